@@ -1,0 +1,28 @@
+namespace Game;
+
+// What is open and what waits.
+public sealed partial class UIWindown
+{
+    public bool IsShowPanel(Node node) => curPanel?.Panel == node || popUpList.Exists(open => open.Panel == node);
+    public bool IsPopPanel(string name) => popUpList.Exists(open => open.Panel.Name == name);
+    public bool HavePanel() => curPanel is not null;
+    public bool HaveUI() => IsHasShowUI() || awaitQueue.Count > 0;
+    public bool IsHasShowUI() => popUpList.Count > 0 || IsHasShowUI_ExcludePop();
+    public bool IsHasShowUI_ExcludePop() => curPanel is not null || showQueue.Count > 0;
+
+    /// <summary>How many full-screen panels wait.</summary>
+    public int PopUpCount() => showQueue.Count;
+
+    public int PopUpListCount() => popUpList.Count;
+    public int UICount() => PopUpCount() + PopUpListCount();
+
+    public string GetCurPanelName() => curPanel?.Panel.Name ?? "";
+
+    /// <summary>The popup that was opened before the one of that name; the resource bar does not count.</summary>
+    public string GetLastPopName(string name)
+    {
+        var names = popUpList.Select(open => open.Panel.Name).Where(open => open != UIName.ResPanel).ToList();
+        int found = names.LastIndexOf(name);
+        return found > 0 ? names[found - 1] : "";
+    }
+}
