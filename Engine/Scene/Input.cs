@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The keys the game knows.</summary>
+public enum Key
+{
+    Space = 32,
+    D0 = 48, D1, D2, D3, D4, D5, D6, D7, D8, D9,
+    A = 65, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    Escape = 256, Enter, Tab, Backspace, Insert, Delete, Right, Left, Down, Up, PageUp, PageDown, Home, End,
+    F1 = 290, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+}
+
+/// <summary>
+/// What the player does with pointer, wheel and keys. Pixels count from the bottom left.
+/// What is called "in this frame" is false again in the next one. Whoever shows the game calls the methods before a frame.
+/// </summary>
+public sealed class Input(ScreenCanvas screen)
+{
+    private readonly HashSet<Key> held = [], pressed = [];
+
+    public Vector2 Pointer { get; private set; }
+
+    /// <summary>The way the pointer went since the last frame.</summary>
+    public Vector2 Way { get; private set; }
+
+    public bool IsDown { get; private set; }
+
+    /// <summary>The pointer was pressed in this frame, on the interface or in the world.</summary>
+    public bool WasPressed { get; private set; }
+
+    /// <summary>The pointer was let go in this frame.</summary>
+    public bool WasReleased { get; private set; }
+
+    /// <summary>The interface has taken the last press: the world takes no notice of it until it is let go.</summary>
+    public bool IsOnInterface { get; private set; }
+
+    /// <summary>Notches of the wheel in this frame, away from the player above 0.</summary>
+    public float Wheel { get; private set; }
+
+    /// <summary>What was typed in this frame.</summary>
+    public string Typed { get; private set; } = "";
+
+    /// <summary>The key went down in this frame, or repeats because it is held.</summary>
+    public bool Pressed(Key key) => pressed.Contains(key);
+
+    public bool Holds(Key key) => held.Contains(key);
+
+    public void Move(Vector2 pixel)
+    {
+        Way += pixel - Pointer;
+        Pointer = pixel;
+        if (IsDown && IsOnInterface) screen.Move(pixel);
+    }
+
+    public void Press()
+    {
+        if (IsDown) return;
+        IsDown = WasPressed = true;
+        IsOnInterface = screen.Press(Pointer);
+    }
+
+    public void Release()
+    {
+        if (!IsDown) return;
+        IsDown = false;
+        WasReleased = true;
+        if (IsOnInterface) screen.Release(Pointer);
+    }
+
+    public void Turn(float notches) => Wheel += notches;
+    public void Type(string text) => Typed += text;
+
+    public void Press(Key key)
+    {
+        held.Add(key);
+        pressed.Add(key);
+    }
+
+    public void Release(Key key) => held.Remove(key);
+
+    internal void EndFrame()
+    {
+        WasPressed = WasReleased = false;
+        Way = default;
+        Wheel = 0;
+        Typed = "";
+        pressed.Clear();
+    }
+}

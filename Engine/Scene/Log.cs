@@ -1,0 +1,48 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>What developers are told. Any thread may write, and none waits for it.</summary>
+public sealed class Log
+{
+    private const int Kept = 1000;
+
+    private readonly ConcurrentQueue<string> lines = new(), unwritten = new();
+    private readonly ConcurrentDictionary<string, bool> told = new();
+    private int isWriting;
+
+    /// <summary>The last lines, oldest first.</summary>
+    public IReadOnlyCollection<string> Lines => lines;
+
+    public void Info(string line) => Add(line);
+
+    /// <summary>Something is not as it should be, and the game goes on. Each is told once, however often it happens.</summary>
+    public void Warn(string line)
+    {
+        if (told.TryAdd(line, true)) Add("Warning: " + line);
+    }
+
+    /// <summary>Something has failed. Each is told once, however often it happens.</summary>
+    public void Error(string line)
+    {
+        if (told.TryAdd(line, true)) Add("Error: " + line);
+    }
+
+    private void Add(string line)
+    {
+        lines.Enqueue(line);
+        if (lines.Count > Kept) lines.TryDequeue(out _);
+        unwritten.Enqueue(line);
+        if (Interlocked.Exchange(ref isWriting, 1) == 0) ThreadPool.UnsafeQueueUserWorkItem(static log => log.Write(), this, preferLocal: false);
+    }
+
+    private void Write()
+    {
+        do
+        {
+            while (unwritten.TryDequeue(out var line)) Console.Error.WriteLine(line);
+            Interlocked.Exchange(ref isWriting, 0);
+        }
+        while (!unwritten.IsEmpty && Interlocked.Exchange(ref isWriting, 1) == 0);
+    }
+}
