@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>How the camera frames a building or a unit, more widely the more there is to see. It is also what the player taps to reach it.</summary>
+public sealed class BuildingTag(int unitId) : Component
+{
+    private const float UsualSize = 20;
+
+    public int UnitId => unitId;
+
+    /// <summary>Whose level and building decide, where that is not the tagged unit itself.</summary>
+    public int TargetUnitId { get; init; } = unitId;
+
+    /// <summary>The building may have a framing of its own.</summary>
+    public bool isUseCodePos { get; init; }
+
+    /// <summary>Framings by level, rising.</summary>
+    public IReadOnlyList<LevelCamera> cameraList { get; init; } = [];
+
+    /// <summary>Those for when the panel has been closed.</summary>
+    public IReadOnlyList<LevelCamera> CloseUICameraList { get; init; } = [];
+
+    /// <summary>Those for the view of what a unit evolves to; without any the view stays.</summary>
+    public IReadOnlyList<LevelCamera> EvovleCamera { get; init; } = [];
+
+    public LevelCamera? LevelUpUICamera { get; init; }
+
+    /// <summary>The framing while the unit is not there yet.</summary>
+    public LevelCamera? lockCamera { get; init; }
+
+    private BuildSceneBase? Building => BuildManager.Instance.GetBuild(TargetUnitId);
+
+    public int GetCameraLevel() => Building?.GetCameraLevel(TargetUnitId) ?? 0;
+
+    /// <summary>Where the camera looks and how wide.</summary>
+    public (Vector3 Pos, float Size) GetCameraPos(CameraPosType type) => type switch
+    {
+        CameraPosType.LevelUp => Frame(LevelUpUICamera),
+        CameraPosType.Close => Frame(Choose(CloseUICameraList)),
+        CameraPosType.Evovle => EvovleCamera.Count > 0 ? Frame(Choose(EvovleCamera)) : (CameraManager.Instance.Position, CameraManager.Instance.GetCameraSize()),
+        _ => GetNormalPos(),
+    };
+
+    private (Vector3 Pos, float Size) GetNormalPos()
+    {
+        if (lockCamera is not null && GetCameraLevel() == 0) return Frame(lockCamera);
+        var (pos, size) = Frame(Choose(cameraList));
+        var own = Vector3.Zero;
+        return isUseCodePos && Building is { } building && building.TryGetUnitCamerPos(TargetUnitId, ref own, ref size) ? (own, size) : (pos, size);
+    }
+
+    private LevelCamera? Choose(IReadOnlyList<LevelCamera> framings)
+    {
+        int level = GetCameraLevel();
+        return framings.LastOrDefault(framing => framing.Level <= level) ?? framings.FirstOrDefault();
+    }
+
+    private (Vector3 Pos, float Size) Frame(LevelCamera? framing) => framing is null
+        ? (Position, UsualSize)
+        : ((framing.Pos ?? Node).Position + framing.Offset, framing.orthoSize);
+}

@@ -1,0 +1,74 @@
+namespace Game;
+
+// What the player does with the camera: the world stays under the pointer, and a quick drag glides on.
+public sealed partial class CameraManager
+{
+    // The glide goes on at the speed of the last moments of the drag and loses half of it every 0.15 s.
+    private const float HandMemory = 0.08f, GlideDecay = 4.6f, SlowestGlide = 0.3f, FastestGlide = 150;
+    private const float SizePerNotch = 1.06f, ZoomRate = 16;
+
+    private Vector3 handSpeed, glideSpeed;
+    private Vector2 zoomPixel;
+    private float wantedSize;
+    private double prohibitedUntil;
+
+    /// <summary>The tutorial allows the player to move the camera.</summary>
+    public bool isCanNoviceControl { get; set; } = true;
+
+    /// <summary>Taps and drags count.</summary>
+    public bool canClick => Stage.Clock.Real.Now >= prohibitedUntil;
+
+    public void ProhibitClick(float time)
+    {
+        prohibitedUntil = Stage.Clock.Real.Now + time;
+        glideSpeed = handSpeed = default;
+    }
+
+    /// <summary>The pointer drags the world along. Holding still counts too: it ends what the camera was doing.</summary>
+    public void CameraMove(Vector2 mouseOffset)
+    {
+        if (!isCanNoviceControl || !canClick) return;
+        isLimit = true;
+        CameraFollowStop();
+        StopCamraMove();
+        var way = -Stage.Camera.AlongGround(mouseOffset);
+        Position += way;
+        if (Passed > 0) handSpeed = Vector3.Lerp(handSpeed, way / Passed, Share(1 / HandMemory));
+    }
+
+    /// <summary>The drag has ended.</summary>
+    public void StartInertialMove()
+    {
+        glideSpeed = handSpeed.Length() <= FastestGlide ? handSpeed : default;
+        handSpeed = default;
+    }
+
+    /// <summary>Widens the view by some notches of the wheel, or narrows it, about the point under <paramref name="pixel"/>.</summary>
+    public void SetCameraSize(float notches, Vector2 pixel)
+    {
+        if (!isCanNoviceControl || !canClick) return;
+        zoom?.Stop();
+        zoomPixel = pixel;
+        wantedSize = Math.Clamp(wantedSize * MathF.Pow(SizePerNotch, notches), minSize, maxSize);
+    }
+
+    private void Zoom()
+    {
+        if (size == wantedSize) return;
+        float next = float.Lerp(size, wantedSize, Share(ZoomRate));
+        if (MathF.Abs(next - wantedSize) < 0.005f) next = wantedSize;
+        Position += Stage.Camera.AlongGround(zoomPixel - Stage.Camera.Screen / 2) * (1 - next / size);
+        size = next;
+    }
+
+    private void Glide()
+    {
+        if (glideSpeed == default) return;
+        Position += glideSpeed * Passed;
+        glideSpeed *= 1 - Share(GlideDecay);
+        if (glideSpeed.Length() < SlowestGlide) glideSpeed = default;
+    }
+
+    /// <summary>How much of the way to a goal is covered in this frame, alike at every frame rate.</summary>
+    private float Share(float rate) => 1 - MathF.Exp(-rate * Passed);
+}

@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>Signs over the world are drawn small when much of it is to be seen.</summary>
+public enum CameraIconType
+{
+    Small = 0,
+    Big = 1,
+}
+
+/// <summary>
+/// Where the player looks. Its own place is the point of the ground in the middle of the view.
+/// It lives in real time, so that it moves alike at every speed of the game.
+/// </summary>
+public sealed partial class CameraManager : SingleInstance<CameraManager>
+{
+    private float size;
+
+    /// <summary>The narrowest and the widest view.</summary>
+    public float minSize { get; set; } = 10;
+
+    /// <inheritdoc cref="minSize"/>
+    public float maxSize { get; set; } = 30;
+
+    public CameraIconType NowIconType => size <= (minSize + maxSize) / 2 ? CameraIconType.Big : CameraIconType.Small;
+
+    private float Passed => Stage.Clock.Real.Delta;
+
+    /// <summary>Half the visible height.</summary>
+    public float GetCameraSize() => size;
+
+    public void SetCameraSizeOnValue(float value)
+    {
+        zoom?.Stop();
+        size = wantedSize = value;
+    }
+
+    /// <summary>Looks at once at another place.</summary>
+    public void SetCameraPos(Vector3 tpos)
+    {
+        StopCamraMove();
+        Position = cameraPoint = tpos with { Y = 0 };
+    }
+
+    public bool GetCameraInNearby(Vector3 targetPosition) => Vector3.Distance(Position, targetPosition) < 1;
+
+    protected override void OnCreate() => SetCameraSizeOnValue(20);
+
+    protected override void OnLateUpdate()
+    {
+        Zoom();
+        Glide();
+        Follow();
+        StayInside();
+        (Stage.Camera.Target, Stage.Camera.Size) = (Position, size);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Game;
+
+// What the registry tells a building: first the saved state, while the registry is not initialised, then what the player buys.
+public abstract partial class BuildSceneBase
+{
+    /// <summary>Runs once, in the start-up of the world.</summary>
+    public virtual void Init() { }
+
+    /// <summary>Opens the building for its own id, else the unit.</summary>
+    public bool Unlock(int id)
+    {
+        if (id == unitId) Unlock();
+        else UnitUnlock(id);
+        return true;
+    }
+
+    /// <summary>The building opens. Only the first call counts.</summary>
+    public virtual void Unlock()
+    {
+        if (unlock) return;
+        unlock = true;
+        level = 1;
+    }
+
+    /// <summary>A unit has been bought while playing.</summary>
+    public virtual void UnitUnlock(int id) { }
+
+    public virtual void BuildUpGrade(int buildLevel)
+    {
+        level = buildLevel;
+        CreateLevelModel(buildLevel);
+        action.Send(this);
+    }
+
+    /// <summary>Applies the level of a unit, which may be 0.</summary>
+    public virtual void UnitUpGrade(int id, int unitLevel)
+    {
+        if (id == unitId) return;
+        if (unitLevel == 1 && BuildManager.Instance.init) UnitUnlock(id);
+        if (GetUnit(id) is { } unit && unit.UnitUpGrade(unitLevel)) LevelUpFx(unit.level0!);
+    }
+
+    /// <summary>Shows the next step of a unit's looks, or of the building's own.</summary>
+    public virtual void UnitEvolve(int id, int value)
+    {
+        if (id == unitId) CreateLevelModel(value);
+        else if (GetUnit(id)?.UnitEvolve(value) is { } model) LevelUpFx(model);
+    }
+
+    /// <summary>Reads its service times anew.</summary>
+    public virtual void UpdateBuildingTime() { }
+
+    /// <summary>Shows where the next level of the selected unit will appear.</summary>
+    public virtual void CreateGreenMode(int id) { }
+
+    /// <summary>The level that the camera and the highlight choose by.</summary>
+    public virtual int GetCameraLevel(int id) => GetUnit(id)?.level ?? level;
+
+    /// <inheritdoc cref="GetCameraLevel"/>
+    public virtual int GetUpgradeFxLevel(int id) => GetCameraLevel(id);
+
+    /// <summary>A framing of the building's own for one of its units.</summary>
+    public virtual bool TryGetUnitCamerPos(int id, ref Vector3 pos, ref float size) => false;
+
+    private void CreateLevelModel(int buildLevel)
+    {
+        if (buildLevel < 1 || buildLevel > models.Count) return;
+        curLevelModel?.Destroy();
+        curLevelModel = models[buildLevel - 1]();
+        Node.Add(curLevelModel);
+        LevelUpFx(curLevelModel);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game;
+
+// How visitors come and go.
+public abstract partial class BuildSceneBase
+{
+    /// <summary>A group has arrived; <paramref name="character"/> leads it.</summary>
+    public virtual void InBuilding(Character character) { }
+
+    /// <summary>Sends a group on to the next building of its tour.</summary>
+    public virtual void OutBuilding(Character character) => NunsPathManager.Instance.GoNextRoom(unitId, character);
+
+    /// <summary>The same; <paramref name="action"/> runs when the group arrives there.</summary>
+    public void OutBuildingNeedAction(Character character, Action action) => NunsPathManager.Instance.GoNextRoom(unitId, character, action);
+
+    /// <summary>Puts families where they would be by now, when a world opens.</summary>
+    public virtual void InitCreateFamily(int number) { }
+
+    /// <summary>The same for groups of guests.</summary>
+    public virtual void InitCreateVIPFamily(int number) { }
+}

@@ -1,0 +1,52 @@
+namespace Game;
+
+/// <summary>
+/// A building of a world. It makes itself and its units known when it comes, shows what its level looks like, and takes visitors in and sends them on.
+/// Who replaces <see cref="Unlock()"/>, <see cref="BuildUpGrade"/> or <see cref="UnitEvolve"/> calls the base.
+/// </summary>
+public abstract partial class BuildSceneBase(int unitId) : Component
+{
+    private readonly Signal<BuildSceneBase> action = new();
+
+    public int unitId => unitId;
+
+    /// <summary>The building level that was applied last.</summary>
+    public int level { get; private set; }
+
+    /// <summary>The building is open.</summary>
+    public bool unlock { get; private set; }
+
+    /// <summary>Its units, in the order in which they stand below it.</summary>
+    public IReadOnlyList<BuildUnit> units { get; private set; } = [];
+
+    /// <summary>Recipes of its looks, one for each level from 1 on.</summary>
+    public IReadOnlyList<Func<Node>> models { get; protected init; } = [];
+
+    /// <summary>The one that is shown.</summary>
+    public Node? curLevelModel { get; private set; }
+
+    /// <summary>Where the visitors of a tour arrive.</summary>
+    public Entrance? Entrance { get; protected init { field = value; if (value is not null) Node.Add(value); } }
+
+    public BuildUnit? GetUnit(int id) => units.FirstOrDefault(unit => unit.unitId == id);
+    public bool IsUnlock() => unlock;
+    public void LockStatus() => unlock = false;
+    public int GetCurBuildLevel() => level;
+
+    public bool IsUnitCanEvolve(int id, int value) => GetUnit(id)?.IsUnitCanEvolve(value) ?? false;
+
+    /// <summary>Calls <paramref name="callback"/> now and after every change of the building's level.</summary>
+    public void AddAction(Action callback)
+    {
+        Listen(action, _ => callback());
+        callback();
+    }
+
+    // Nobody can forget to make a building known: what else there is to do in the beginning belongs in OnStart.
+    protected sealed override void OnCreate()
+    {
+        units = [.. Node.FindAll<BuildUnit>()];
+        BuildManager.Instance.AddBuild(this);
+        foreach (var unit in units) BuildManager.Instance.AddUnit(this, unit);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Game;
+
+/// <summary>
+/// Things that belong together: the places of a unit, the items of a stock, the visible benches. Whoever uses it gives each index its meaning.
+/// </summary>
+public sealed class Seat : Component
+{
+    /// <summary>Groups <paramref name="objects"/>; those that stand nowhere yet stand below it.</summary>
+    public Seat(params Node[] objects)
+    {
+        gameObjects = objects;
+        Node.Add(objects.Where(thing => thing.Parent is null));
+    }
+
+    public IReadOnlyList<Node> gameObjects { get; }
+    public IReadOnlyList<Figure> animators { get; init; } = [];
+    public IReadOnlyList<string> nameStr { get; init; } = [];
+
+    /// <summary>Shows the first <paramref name="count"/> things and hides the others.</summary>
+    public void Show(int count)
+    {
+        for (int i = 0; i < gameObjects.Count; i++) gameObjects[i].Active = i < count;
+    }
+
+    /// <summary>Shows the first thing and hides the second, or the other way round.</summary>
+    public void Light(bool green)
+    {
+        if (gameObjects.Count < 2) return;
+        gameObjects[0].Active = green;
+        gameObjects[1].Active = !green;
+    }
+
+    public void SetAnimatotActive(int index, bool show)
+    {
+        if (index < animators.Count) animators[index].Active = show;
+    }
+}
