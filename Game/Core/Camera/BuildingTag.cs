@@ -5,7 +5,7 @@ public sealed class BuildingTag(int unitId) : Component
 {
     private const float UsualSize = 20;
 
-    public int UnitId => unitId;
+    public int UnitId { get; } = unitId;
 
     /// <summary>Whose level and building decide, where that is not the tagged unit itself.</summary>
     public int TargetUnitId { get; init; } = unitId;

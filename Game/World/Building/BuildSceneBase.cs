@@ -8,7 +8,7 @@ public abstract partial class BuildSceneBase(int unitId) : Component
 {
     private readonly Signal<BuildSceneBase> action = new();
 
-    public int unitId => unitId;
+    public int unitId { get; } = unitId;
 
     /// <summary>The building level that was applied last.</summary>
     public int level { get; private set; }
@@ -26,7 +26,15 @@ public abstract partial class BuildSceneBase(int unitId) : Component
     public Node? curLevelModel { get; private set; }
 
     /// <summary>Where the visitors of a tour arrive.</summary>
-    public Entrance? Entrance { get; protected init { field = value; if (value is not null) Node.Add(value); } }
+    public Entrance? Entrance
+    {
+        get;
+        protected init
+        {
+            field = value;
+            if (value is not null) Node.Add(value);
+        }
+    }
 
     public BuildUnit? GetUnit(int id) => units.FirstOrDefault(unit => unit.unitId == id);
     public bool IsUnlock() => unlock;

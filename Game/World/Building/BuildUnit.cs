@@ -5,7 +5,7 @@ public sealed class BuildUnit(int unitId) : Component
 {
     private readonly Signal<BuildUnit> action = new();
 
-    public int unitId => unitId;
+    public int unitId { get; } = unitId;
 
     /// <summary>The step of its looks, not its level.</summary>
     public int level { get; private set; }
@@ -17,7 +17,15 @@ public sealed class BuildUnit(int unitId) : Component
     public Node? levelHide { get; init => field = Hold(value, isShown: true); }
 
     /// <summary>Its places, in an order that the building gives a meaning.</summary>
-    public Seat? Seat { get; init => field = Hold(value, isShown: true)?.Find<Seat>(); }
+    public Seat? Seat
+    {
+        get;
+        init
+        {
+            field = value;
+            Hold(value?.Node, isShown: true);
+        }
+    }
 
     /// <summary>Recipes of the models that follow one another while it evolves.</summary>
     public IReadOnlyList<Func<Node>> evolveModels { get; init; } = [];
