@@ -56,7 +56,7 @@ public sealed class Device(Saves saves)
         Pause(true);
         isRunning = false;
         Quitting.Send();
-        saves.Write().Wait();
+        saves.Write();
     }
 
     // The program itself runs without a culture, so that numbers read and write the same everywhere.

@@ -1,0 +1,121 @@
+namespace Engine;
+
+/// <summary>What keeps the saved keys from being safe.</summary>
+public enum SavesTrouble
+{
+    None,
+
+    /// <summary>The file was damaged and lies beside the new one; the game goes on from the last good copy.</summary>
+    Damaged,
+
+    /// <summary>Nothing can be written: what happens now is lost when the program ends.</summary>
+    Unwritable,
+}
+
+/// <summary>
+/// Saved keys: integers, floats and texts. Reads and writes hit memory. What has changed is written at the end of a frame, about once
+/// a second and in one transaction: so what belongs together reaches the disk together when it is changed in one frame.
+/// </summary>
+public sealed class Saves : IDisposable
+{
+    private const float Interval = 1;
+
+    private readonly Dictionary<string, object> values = [];
+    private readonly HashSet<string> changed = [];
+    private readonly SavesFile? file;
+    private Dictionary<string, object?> batch = [];
+    private Task<bool> writing = Task.FromResult(true);
+    private float sinceWritten;
+
+    /// <summary>Without a file nothing outlives the process: that is what tests want.</summary>
+    /// <exception cref="SavesInUseException">Another program has the file.</exception>
+    public Saves(string? path = null)
+    {
+        if (path is null) return;
+        file = new SavesFile(path);
+        values = file.Read();
+    }
+
+    public SavesTrouble Trouble => file?.Trouble ?? SavesTrouble.None;
+
+    /// <summary>The place for a program's saved keys on this machine.</summary>
+    public static string PathFor(string program) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program, "saves.db");
+
+    /// <summary>The value, or <paramref name="missing"/> where there is none or one that cannot be read as that kind.</summary>
+    public T Get<T>(string name, T missing) where T : notnull
+    {
+        if (!values.TryGetValue(name, out var value)) return missing;
+        if (value is T known) return known;
+        if (typeof(T) == typeof(bool) && value is int number) return (T)(object)(number != 0);
+        try
+        {
+            return (T)Convert.ChangeType(value, typeof(T));
+        }
+        catch (Exception fault) when (fault is FormatException or InvalidCastException or OverflowException)
+        {
+            return missing;
+        }
+    }
+
+    public void Set<T>(string name, T value) where T : notnull
+    {
+        if (value is bool isOn) Set(name, isOn ? 1 : 0);
+        else if (!values.TryGetValue(name, out var old) || old is not T known || !EqualityComparer<T>.Default.Equals(known, value))
+        {
+            values[name] = value;
+            changed.Add(name);
+        }
+    }
+
+    public bool Has(string name) => values.ContainsKey(name);
+
+    public void Delete(string name)
+    {
+        if (values.Remove(name)) changed.Add(name);
+    }
+
+    public void DeleteAll()
+    {
+        changed.UnionWith(values.Keys);
+        values.Clear();
+    }
+
+    /// <summary>Has everything written when this frame ends.</summary>
+    public void Flush() => sinceWritten = Interval;
+
+    /// <summary>Writes everything now and comes back when it is on the disk. It belongs between two frames, where nothing is half done.</summary>
+    public void Write()
+    {
+        writing.Wait();
+        Begin();
+        writing.Wait();
+    }
+
+    public void Dispose()
+    {
+        Write();
+        file?.Dispose();
+    }
+
+    internal void Tick(float seconds)
+    {
+        sinceWritten += seconds;
+        if (sinceWritten >= Interval && writing.IsCompleted) Begin();
+    }
+
+    private void Begin()
+    {
+        if (file is null) return;
+        sinceWritten = 0;
+        if (!writing.Result) // who knows what the file has now: it gets everything again
+        {
+            changed.UnionWith(batch.Keys);
+            changed.UnionWith(values.Keys);
+        }
+        if (changed.Count == 0) return;
+        batch = changed.ToDictionary(name => name, name => values.GetValueOrDefault(name));
+        changed.Clear();
+        writing = Task.Run(() => file.Store(batch));
+    }
+}
