@@ -1,0 +1,165 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Square cells that are free or not, and the search over them. All free cells can be reached from one another.</summary>
+internal sealed class NavGrid
+{
+    private const float Side = 0.25f;
+    private const int Straight = 10, Diagonal = 14;
+
+    private static readonly (int X, int Z, int Cost)[] Steps =
+        [(1, 0, Straight), (-1, 0, Straight), (0, 1, Straight), (0, -1, Straight), (1, 1, Diagonal), (1, -1, Diagonal), (-1, 1, Diagonal), (-1, -1, Diagonal)];
+
+    private readonly Vector2 corner;
+    private readonly int width, depth;
+    private readonly bool[] free;
+    private readonly int[] cost, from;
+    private readonly PriorityQueue<int, int> open = new();
+
+    public NavGrid(IReadOnlyList<Scenery> scenery)
+    {
+        var outlines = scenery.Select(piece => piece.Outline).Where(outline => outline.High.X > outline.Low.X).ToArray();
+        if (outlines.Length > 0)
+        {
+            corner = outlines.Aggregate(outlines[0].Low, (low, outline) => Vector2.Min(low, outline.Low));
+            var size = (outlines.Aggregate(outlines[0].High, (high, outline) => Vector2.Max(high, outline.High)) - corner) / Side;
+            (width, depth) = ((int)size.X + 1, (int)size.Y + 1);
+        }
+        free = new bool[width * depth];
+        cost = new int[free.Length];
+        from = new int[free.Length];
+        Array.Fill(free, true);
+        foreach (var outline in outlines)
+            foreach (var (a, b) in outline.Edges) Block(a, b);
+        KeepLargestPart();
+    }
+
+    public int CellAt(Vector3 point) => Cell((int)((point.X - corner.X) / Side), (int)((point.Z - corner.Y) / Side));
+
+    /// <summary>The point itself where it is free, else the middle of the closest free cell.</summary>
+    public Vector3? Nearest(Vector3 point)
+    {
+        if (free.Length == 0) return null;
+        int x = Math.Clamp((int)((point.X - corner.X) / Side), 0, width - 1), z = Math.Clamp((int)((point.Z - corner.Y) / Side), 0, depth - 1);
+        if (IsFree(x, z)) return point with { Y = 0 };
+        Vector3? best = null;
+        for (int ring = 1, last = Math.Max(width, depth); ring < last; ring++)
+        {
+            for (int i = -ring; i <= ring; i++)
+                foreach (var (cx, cz) in ((int, int)[])[(x + i, z - ring), (x + i, z + ring), (x - ring, z + i), (x + ring, z + i)])
+                    if (IsFree(cx, cz) && (best is null || Vector3.Distance(Middle(cx, cz), point) < Vector3.Distance(best.Value, point))) best = Middle(cx, cz);
+            if (best is not null) last = Math.Min(last, (int)(ring * 1.42f) + 2); // a corner of this ring may be farther than the next one's side
+        }
+        return best;
+    }
+
+    /// <summary>Both ends are free.</summary>
+    public Vector3[] Path(Vector3 start, Vector3 end)
+    {
+        int goal = CellAt(end), begin = CellAt(start);
+        if (IsClear(begin, goal)) return [end];
+        Search(begin, goal);
+        var turns = new List<int> { goal };
+        for (int cell = goal, heading = 0; cell != begin; cell = from[cell])
+        {
+            int step = from[cell] - cell;
+            if (step != heading && cell != goal) turns.Add(cell);
+            heading = step;
+        }
+        turns.Add(begin);
+
+        var corners = new List<Vector3>();
+        for (int at = turns.Count - 1; at > 0;)
+        {
+            int next = 0;
+            while (next < at - 1 && !IsClear(turns[at], turns[next])) next++;
+            at = next;
+            corners.Add(at == 0 ? end : Middle(turns[at] % width, turns[at] / width));
+        }
+        return [.. corners];
+    }
+
+    private void Search(int begin, int goal)
+    {
+        Array.Fill(cost, int.MaxValue);
+        open.Clear();
+        open.Enqueue(begin, 0);
+        cost[begin] = 0;
+        while (open.TryDequeue(out int cell, out _) && cell != goal)
+            foreach (var (dx, dz, price) in Steps)
+            {
+                int x = cell % width + dx, z = cell / width + dz;
+                if (!IsFree(x, z) || (price == Diagonal && !(IsFree(x - dx, z) && IsFree(x, z - dz)))) continue; // nobody cuts a corner
+                int next = Cell(x, z), sum = cost[cell] + price;
+                if (sum >= cost[next]) continue;
+                (cost[next], from[next]) = (sum, cell);
+                open.Enqueue(next, sum + Estimate(next, goal));
+            }
+    }
+
+    private int Estimate(int cell, int goal)
+    {
+        int x = Math.Abs(cell % width - goal % width), z = Math.Abs(cell / width - goal / width);
+        return Straight * Math.Max(x, z) + (Diagonal - Straight) * Math.Min(x, z);
+    }
+
+    /// <summary>Whether every cell on the straight line is free.</summary>
+    private bool IsClear(int a, int b)
+    {
+        int x = a % width, z = a / width, dx = Math.Abs(b % width - x), dz = Math.Abs(b / width - z);
+        int toX = Math.Sign(b % width - x), toZ = Math.Sign(b / width - z), error = dx - dz;
+        for (int i = dx + dz; i >= 0; i--)
+        {
+            if (!IsFree(x, z)) return false;
+            if (error > 0) (x, error) = (x + toX, error - 2 * dz);
+            else (z, error) = (z + toZ, error + 2 * dx);
+        }
+        return true;
+    }
+
+    /// <summary>Blocks the cells a line crosses and those beside them, since people have shoulders.</summary>
+    private void Block(Vector2 a, Vector2 b)
+    {
+        int steps = (int)(Vector2.Distance(a, b) / Side * 2) + 1;
+        for (int i = 0; i <= steps; i++)
+        {
+            var at = (Vector2.Lerp(a, b, (float)i / steps) - corner) / Side;
+            for (int x = (int)(at.X - 0.8f); x <= (int)(at.X + 0.8f); x++)
+                for (int z = (int)(at.Y - 0.8f); z <= (int)(at.Y + 0.8f); z++)
+                    if (x >= 0 && x < width && z >= 0 && z < depth) free[Cell(x, z)] = false;
+        }
+    }
+
+    /// <summary>What is walled in, the inside of a table too, is no ground.</summary>
+    private void KeepLargestPart()
+    {
+        var parts = new int[free.Length];
+        var (largest, size, part) = (0, 0, 0);
+        var edge = new Stack<int>();
+        for (int i = 0; i < free.Length; i++)
+        {
+            if (!free[i] || parts[i] != 0) continue;
+            int count = 0;
+            parts[i] = ++part;
+            edge.Push(i);
+            while (edge.TryPop(out int cell))
+            {
+                count++;
+                foreach (var (dx, dz, price) in Steps)
+                {
+                    int x = cell % width + dx, z = cell / width + dz;
+                    if (price == Diagonal || !IsFree(x, z) || parts[Cell(x, z)] != 0) continue;
+                    parts[Cell(x, z)] = part;
+                    edge.Push(Cell(x, z));
+                }
+            }
+            if (count > size) (largest, size) = (part, count);
+        }
+        for (int i = 0; i < free.Length; i++) free[i] &= parts[i] == largest;
+    }
+
+    private int Cell(int x, int z) => z * width + x;
+    private bool IsFree(int x, int z) => x >= 0 && x < width && z >= 0 && z < depth && free[Cell(x, z)];
+    private Vector3 Middle(int x, int z) => new(corner.X + (x + 0.5f) * Side, 0, corner.Y + (z + 0.5f) * Side);
+}

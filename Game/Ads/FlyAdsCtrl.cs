@@ -1,7 +1,0 @@
-namespace Game;
-
-/// <summary>Coins that fly by and bring an offer. None fly yet.</summary>
-public sealed class FlyAdsCtrl : SingleInstance<FlyAdsCtrl>
-{
-    public void UnlockAds(string name) { }
-}

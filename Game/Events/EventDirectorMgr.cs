@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>The directors of an event.</summary>
-public sealed class EventDirectorMgr : SingleInstance<EventDirectorMgr>;

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>The slot machine of an event.</summary>
-public sealed class LotteryMgr : SingleInstance<LotteryMgr>;

@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>The HUD of the event worlds.</summary>
-public sealed class EventMainPanel : MainUI;

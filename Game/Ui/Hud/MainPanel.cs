@@ -1,4 +1,0 @@
-namespace Game;
-
-/// <summary>The HUD of the home worlds.</summary>
-public sealed class MainPanel : MainUI;
