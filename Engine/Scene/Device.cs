@@ -27,7 +27,7 @@ public sealed class Device(Saves saves)
     public bool IsSlow { get; set; }
 
     /// <summary>The language the machine is set to, as two letters: en, de.</summary>
-    public string Language { get; init; } = ReadLanguage();
+    public string Language { get; set; } = ReadLanguage();
 
     public string Version => Release.ToString(3);
     public int Build => Release.Revision;

@@ -1,0 +1,45 @@
+namespace Game;
+
+// Every unit by name: its type, then two digits. Where a building has several of a type they are numbered.
+public static partial class BuildUnitId
+{
+    public const int
+        ReceptionNumsNumber = 100101, ReceptionIncome = 100201, ReceptionTime = 100301, ReceptionFrequency = 100401,
+        ReceptionIncomeDecoration = 100501, ReceptionLimit = 100601,
+        ChurchesSeatingNumber = 110101, ChurchesIncome = 110201, ChurchesTime = 110301, ChurchesIncomeDecoration = 110401,
+        CanteenCookIncome = 120101, CanteenSeatingNumber = 120201, CanteenCookNumber = 120301, CanteenWineIncome = 120401,
+        CanteenWineTransporter = 120501, CanteenIncomeDecoration = 120601,
+        LiveHouseSeatingNumber1 = 130101, LiveHouseSeatingNumber2 = 130102, LiveHouseSeatingNumber3 = 130103,
+        LiveHouseSeatingNumber4 = 130104, LiveHouseSeatingNumber5 = 130105, LiveHouseSeatingNumber6 = 130106, LiveHouseShowTime = 130201,
+        LiveHouseWineIncome = 130301, LiveHouseWineTransporter = 130401, LiveHouseIncomeDecoration1 = 130501,
+        LiveHouseIncomeDecoration2 = 130502,
+        DormitoryBedNumber = 140101, DormitoryRestoreTime = 140201, DormitoryIncomeDecoration = 140301,
+        MedicalRoomBedNumber = 150101, MedicalRoomTime = 150201, MedicalRoomIncome = 150301, MedicalRoomDoctor = 150401,
+        MedicalRoomHandcart = 150501, MedicalRoomIncomeDecoration = 150601, MedicalRoomCoinDecoration = 150701,
+        VIPCarriageNumber = 160101, VIPDormitoryNumber1 = 160201, VIPDormitoryNumber2 = 160202, VIPDormitoryNumber3 = 160203,
+        VIPDormitoryNumber4 = 160204, VIPDecorationIncome = 160301, VIPNunNumber = 160401, VIPDecorationTime = 160501,
+        VIPNunIncome = 160601, VIPIncomeDecoration = 160701,
+        LibraryRoom1 = 170101, LibraryRoom2 = 170102, LibraryRoom3 = 170103, LibraryRoom4 = 170104, LibraryRoom5 = 170105,
+        LibraryRoom6 = 170106, LibraryDecorationIncome = 170201, LibraryDecorationTime = 170301, LibraryIncomeDecoration = 170401,
+        LibraryCoinDecoration = 170501,
+        ParkVIPSeatNumber = 180101, ParkVIPIncome = 180201, ParkCivilianSeatNumber = 180301, ParkCivilianIncome = 180401, ParkTime = 180501,
+        ParkDecoration = 180601,
+        FarmFarmlandNumber = 190101, FarmFarmersNumber = 190201, FarmTransportersNumber = 190301, FarmFarmlandIncome = 190401,
+        FarmCropMaturityTime = 190501, FarmWarehouse = 190601, FarmIncomeDecoration = 190701,
+        BrewingHouseIncome1 = 200101, BrewingHouseIncome2 = 200102, BrewingHouseIncome3 = 200103, BrewingHouseIncome4 = 200104,
+        BrewingHouseIncome5 = 200105, BrewingHouseIncome6 = 200106, BrewingHouseTime = 200201, BrewingHouseWinemaker = 200301,
+        BrewingHouseTransporters = 200401, BrewingHouseIncomeDecoration = 200501,
+        ArsenalWeapon1Income1 = 210101, ArsenalWeapon1Income2 = 210102, ArsenalWeapon1Time = 210201, ArsenalWeapon1ShopCapacity = 210301,
+        ArsenalWeapon2Income1 = 210401, ArsenalWeapon2Income2 = 210402, ArsenalWeapon2Time = 210501, ArsenalWeapon2ShopCapacity = 210601,
+        ArsenalWeapon3Income1 = 210701, ArsenalWeapon3Income2 = 210702, ArsenalWeapon3Time = 210801, ArsenalWeapon3ShopCapacity = 210901,
+        ArsenalWeapon4Income1 = 211001, ArsenalWeapon4Income2 = 211002, ArsenalWeapon4Time = 211101, ArsenalWeapon4ShopCapacity = 211201,
+        ArsenalDecoration = 211301, ArsenalWeapon5Income1 = 211401, ArsenalWeapon5Income2 = 211402, ArsenalWeapon5Time = 211501,
+        ArsenalWeapon5ShopCapacity = 211601, ArsenalWeapon6Income1 = 211701, ArsenalWeapon6Income2 = 211702, ArsenalWeapon6Time = 211801,
+        ArsenalWeapon6ShopCapacity = 211901,
+        E_PlantingVineyardIncome = 1010101, E_PlantingVineyardTime = 1010201, E_PlantingWheatIncome = 1020101,
+        E_PlantingWheatTime = 1020201, E_PlantingBeeIncome = 1030101, E_PlantingBeeTime = 1030201, E_WineFactoryIncome = 1040101,
+        E_WineFactoryTime = 1040201, E_WheatBrewingIncome = 1050101, E_WheatBrewingTime = 1050201, E_WineBeeIncome = 1060101,
+        E_WineBeeTime = 1060201, E_WineMixIncome = 1070101, E_WineMixTime = 1070201, E_WarehouseCarNumber = 1080101,
+        E_Dormitory1Seat = 1080101, E_Dormitory2Seat = 1090101, E_Dormitory3Seat = 1100101, E_Dormitory4Seat = 1110101,
+        E_Dormitory5Seat = 1120101, E_Dormitory6Seat = 1130101;
+}

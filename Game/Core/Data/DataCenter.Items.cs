@@ -1,0 +1,79 @@
+namespace Game;
+
+// What the player has, by name. Some of it each world keeps for itself.
+public sealed partial class DataCenter
+{
+    private const int TutorialWorld = 1;
+
+    private static readonly string[] WorldItems =
+        [G.MONEY, G.EVENTMONEY, G.EVENTCOIN, G.EVENTSTAR, "PuzzleExchangePiece", G.ACTIVITY_SUM_MONEY, G.DIRECTOREXPMACHINE, G.VAULTINCOME];
+
+    private readonly Dictionary<(string Item, int World), string> realityKeys = [];
+    private Dictionary<string, Currency> items = [];
+
+    /// <summary>The name under which a world keeps an item; world 0 is the one that runs.</summary>
+    public string RealityKey(string itemKey, int targetWorld = 0)
+    {
+        if (targetWorld == 0) targetWorld = GameManager.Instance.WorldId;
+        if (!realityKeys.TryGetValue((itemKey, targetWorld), out var key)) realityKeys[(itemKey, targetWorld)] = key = MakeKey(itemKey, targetWorld);
+        return key;
+    }
+
+    /// <summary>The balance itself, not a copy: reckon with new amounts.</summary>
+    public Currency GetItems(string itemKey, int targetWorld = 0)
+    {
+        var key = RealityKey(itemKey, targetWorld);
+        if (!items.TryGetValue(key, out var amount)) items[key] = amount = new Currency();
+        return amount;
+    }
+
+    public bool HasEnoughItems(string itemKey, Currency currency, int targetWorld = 0) => GetItems(itemKey, targetWorld).Enough(currency);
+
+    public string GetItemAmountString(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueNumber();
+    public string GetItemAmountTextOmit(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueOmit();
+    public string GetItemAmountIntString(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueIntNumber();
+    public string GetItemAmountText(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueText("");
+    public int GetItemInt(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueInt();
+
+    public void AddItem(string itemKey, Currency currency, int targetWorld = 0)
+    {
+        GetItems(itemKey, targetWorld).Add(currency);
+        Save();
+    }
+
+    /// <summary>Spends the amount, or nothing at all where it is more than there is.</summary>
+    public bool UseItem(string itemKey, Currency currency, int targetWorld = 0)
+    {
+        if (!GetItems(itemKey, targetWorld).Use(currency)) return false;
+        if (itemKey == G.DIAMOND) PlayerPrefsDictionary.SetInt(G.DIAMONDCOST, PlayerPrefsDictionary.GetInt(G.DIAMONDCOST, 0) + currency.GetValueInt());
+        Save();
+        return true;
+    }
+
+    public void CleanItem(string itemKey, int targetWorld = 0)
+    {
+        Find(itemKey, targetWorld).Clean();
+        Save();
+    }
+
+    /// <summary>
+    /// Lets the world of the tutorial begin anew. Whoever has been elsewhere loses only what that world keeps for itself:
+    /// diamonds, coins and stars belong to all worlds.
+    /// </summary>
+    public void CleanAllItem()
+    {
+        bool hasBeenElsewhere = gd.worldConfigs.Any(world => world.id != TutorialWorld && PlayerPrefsDictionary.GetInt($"FirstInToWord_{world.id}", 0) != 0);
+        foreach (var (key, amount) in items)
+            if (!hasBeenElsewhere || WorldItems.Any(item => key == $"{item}_{TutorialWorld}")) amount.Clean();
+        Save();
+    }
+
+    private Currency Find(string itemKey, int targetWorld) => items.GetValueOrDefault(RealityKey(itemKey, targetWorld));
+
+    private string MakeKey(string item, int world)
+    {
+        if (GetSettings(world).isActivityScene && item is (G.MONEY or G.COIN or G.STAR)) item = "Event" + item;
+        if (WorldItems.Contains(item)) return $"{item}_{world}";
+        return item is G.STAREXP or G.OFFLINETIME ? item + "_1" : item; // shared by all worlds in spite of the number
+    }
+}

@@ -1,0 +1,75 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Game;
+
+/// <summary>
+/// Reads the packaged tables. A table is a file, or a folder of files that are read as one, so that every feature keeps its own rows.
+/// Fields have exactly the names of the record's; what a table leaves out keeps the record's own value.
+/// </summary>
+public static class DataManager
+{
+    public static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        Converters = { new JsonStringEnumConverter(allowIntegerValues: false) },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameAxes } },
+    };
+
+    private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "data");
+    private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    public static bool Has(string filename) => Files(filename).Length > 0;
+
+    public static T ReadObject<T>(string filename)
+    {
+        try
+        {
+            return Read(filename).Deserialize<T>(Options) ?? throw new JsonException("it is empty");
+        }
+        catch (JsonException fault)
+        {
+            throw new InvalidDataException($"{filename}: {fault.Message}", fault);
+        }
+    }
+
+    /// <summary>The table as it is written, before it becomes a record.</summary>
+    public static JsonObject Read(string filename)
+    {
+        var files = Files(filename);
+        if (files.Length == 0) throw new FileNotFoundException($"There is no table {filename}.");
+        var table = new JsonObject();
+        foreach (var file in files) Join(table, (JsonObject)JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!);
+        return table;
+    }
+
+    private static string[] Files(string filename)
+    {
+        var path = Path.Combine(Folder, filename);
+        if (File.Exists(path + ".json")) return [path + ".json"];
+        return Directory.Exists(path) ? [.. Directory.GetFiles(path, "*.json").Order(StringComparer.Ordinal)] : [];
+    }
+
+    // Vectors stand in tables as { "x": 1, "y": 2 }.
+    private static void NameAxes(JsonTypeInfo type)
+    {
+        if (type.Type != typeof(Vector2) && type.Type != typeof(Vector4)) return;
+        foreach (var axis in type.Properties) axis.Name = axis.Name.ToLowerInvariant();
+    }
+
+    private static void Join(JsonObject table, JsonObject part)
+    {
+        foreach (var (name, value) in part.ToArray())
+        {
+            part.Remove(name);
+            if (table[name] is null) table[name] = value;
+            else if (table[name] is JsonObject known && value is JsonObject more) Join(known, more);
+            else throw new JsonException($"two files give {name}");
+        }
+    }
+}

@@ -1,0 +1,156 @@
+using System.Text.Json.Serialization;
+
+namespace Game;
+
+/// <summary>The table that all worlds share. Every feature adds the rows that are its own.</summary>
+public sealed partial class GameData
+{
+    public BaseData baseData = new();
+    public EmojiConfig emojiConfig = new();
+    public Url url = new();
+
+    // Worlds and the way to them.
+    public WorldConfig[] worldConfigs = [];
+    public LoadingConfig loadingConfig = new();
+    public EventSceneConfig[] eventSceneConfigs = [];
+    public LoadingConfig[] eventSceneLoadings = [];
+
+    // Buildings and visitors.
+    public BuildData[] buildDatas = [];
+    public CivilianComeData[] CivilianComeDatas = [];
+
+    // What things are called and worth.
+    public ResourcesNameData[] AllResourcesNames = [];
+    public DiamondsValue diamondsValue = new();
+
+    // The player.
+    public UserInfoConfig userConfig = new();
+    public HonorWallData[] honorWalls = [];
+    public HonorData[] honors = [];
+    public DayNotification[] NotificationDatas = [];
+
+    // Ads.
+    public AdsConfig adsConfig = new();
+    public LevelRelationAdsConfig[] levelRelationAdsConfigs = [], levelRelationAdsEventConfigs = [];
+
+    [JsonIgnore] public Dictionary<int, LevelRelationAdsConfig> levelRelationAdsConfigsDict { get; } = [];
+    [JsonIgnore] public Dictionary<string, BuildData> buildDatasDict { get; } = [];
+
+    /// <summary>The language key of what each resource is called.</summary>
+    [JsonIgnore] public Dictionary<ResourcesType, string> ResName { get; } = [];
+
+    public void Init()
+    {
+        foreach (var row in levelRelationAdsConfigs) levelRelationAdsConfigsDict[row.StartLevel] = row;
+        foreach (var row in buildDatas) buildDatasDict[row.id] = row;
+        foreach (var row in AllResourcesNames) ResName[row.Type] = row.LanguageId;
+    }
+
+    public LoadingConfig? GetEventSceneLoading(int worldId) => Array.Find(eventSceneLoadings, row => row.worldId == worldId);
+}
+
+/// <summary>The emoji that people show in each mood, and for how many seconds.</summary>
+public sealed class EmojiConfig
+{
+    public float time = 5;
+    public string[] angry = [], work = [], idle = [], playFinish = [];
+}
+
+public sealed class Url
+{
+    public string Privacy = "", UserTerms = "", ContactUs = "", Social = "";
+}
+
+/// <summary>A card of the world map; a world without stars to reach stays closed.</summary>
+public sealed class WorldConfig
+{
+    public int id, star;
+    public string icon = "", iconBg = "", titleText = "", contentText = "";
+}
+
+/// <summary>What a loading screen says, with a new tip every few seconds.</summary>
+public sealed class LoadingConfig
+{
+    public int worldId;
+    public string worldName = "";
+    public float RefreshTime, MinLoadtime;
+    public string[] LoadingTips = [];
+}
+
+public sealed class EventSceneConfig
+{
+    public int id, worldId, comingSoon, duration, rewardEnd, unlockStar;
+}
+
+public sealed class BuildData
+{
+    public string id = "", name = "";
+}
+
+/// <summary>How often a family of that size comes, against the others.</summary>
+public sealed class CivilianComeData
+{
+    public int Number, Weight;
+}
+
+public sealed class ResourcesNameData
+{
+    public ResourcesType Type;
+    public string LanguageId = "";
+}
+
+/// <summary>What one of each is worth in diamonds.</summary>
+public sealed class DiamondsValue
+{
+    public int coin = 1, rareCard = 20, epicCard = 40;
+}
+
+public sealed class UserInfoConfig
+{
+    public int freeChange = 1;
+    public ResData changeCost = new();
+    public UserHeadData[] userIcons = [];
+}
+
+public sealed class UserHeadData
+{
+    public int id;
+    public string icon = "";
+}
+
+public sealed class HonorWallData
+{
+    public int worldId, comingSoon;
+    public string showName = "";
+
+    /// <summary>What can be won in that world, the highest rank first.</summary>
+    public IEnumerable<HonorData> GetHonors() => G.dc.gd.honors.Where(honor => honor.worldId == worldId).OrderByDescending(honor => honor.rank);
+}
+
+public sealed class HonorData
+{
+    public int id, rank, worldId;
+    public string iconlock = "", iconUnlock = "";
+}
+
+/// <summary>What the device says when the player has been away for that many days; one of the texts is drawn.</summary>
+public sealed class DayNotification
+{
+    public int day;
+    public string[] title = [];
+}
+
+public sealed class AdsConfig
+{
+    public int masterSwitch, retryAdPeriod, noNextLevelAdsDays, nextLevelSafeDuration;
+    public int[] retryAdSeq = [];
+    public float doubleAdsGuideTime, doubleAdsGuideInterval;
+}
+
+/// <summary>What ads pay from a star level on.</summary>
+public sealed class LevelRelationAdsConfig
+{
+    public int StartLevel;
+    public int[] OneSumDiamonds = [], OneSumCoins = [], customer = [], ComeToXCar = [], CandleRewards = [];
+    public float[] PlaneMoneyRatio = [];
+}

@@ -1,0 +1,21 @@
+namespace Game;
+
+/// <summary>What a world has and lacks. A world that says nothing has everything and is no event.</summary>
+public sealed class SceneData
+{
+    public bool isActivityScene;
+    public bool isMunicipalActive = true, isHandbookActive = true, isAchieveActive = true;
+    public bool isShopNoAds = true, isShopAllinone = true, isShopSalesmanager = true, isShopOfflinemanager = true, isShopStarter = true;
+    public bool isShopDiamond = true, isShopTicket = true, isShopChest = true, isShopManagers = true, isShopTimeMachine = true, isShopCoin = true;
+    public bool isShopScene2Gift = true, isShopResPack = true;
+    public bool isGuideShopChest = true, isGuideDirector = true, IsGuideDouble = true;
+
+    /// <summary>The settings of the world that runs.</summary>
+    public static SceneData Instance => G.dc.GetSettings(GameManager.Instance.WorldId);
+
+    internal static SceneData Read(int worldId)
+    {
+        var name = $"GameData/SceneData/SceneData_{worldId}";
+        return DataManager.Has(name) ? DataManager.ReadObject<SceneData>(name) : new SceneData();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Game;
+
+public static partial class Texts
+{
+    public static Phrase Settings() => Say("SettingsUI_Setting_Text");
+    public static Phrase Language() => Say("SettingsUI_Language_Text");
+    public static Phrase PrivacyPolicy() => Say("SettingsUI_PrivacyPolocy_Text");
+    public static Phrase UserTerms() => Say("SettingsUI_UserTerms_Text");
+    public static Phrase ContactUs() => Say("SettingsUI_RESULT");
+    public static Phrase Community() => Say("SettingsUI_Community");
+    public static Phrase Restore() => Say("SettingsUI_Restore");
+    public static Phrase Profile() => Say("SettingsUI_Profile");
+    public static Phrase Honours() => Say("SettingsUI_Honours");
+    public static Phrase Skins() => Say("SettingsUI_Skins");
+    public static Phrase Music() => Say("SettingsUI_Music");
+    public static Phrase Sound() => Say("SettingsUI_Sound");
+    public static Phrase Haptics() => Say("SettingsUI_Haptics");
+    public static Phrase On() => Say("SettingsUI_ON");
+    public static Phrase Off() => Say("SettingsUI_OFF");
+}

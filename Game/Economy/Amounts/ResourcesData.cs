@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>A price or a reward of the upgrade tables: either a number and its unit, or both in one text such as "1.5/K", which goes first.</summary>
+public sealed class ResourcesData
+{
+    public ResourcesType ResourcesType;
+    public float ResourcesValue;
+    public string ResourcesUnit = "0", ResourcesValueUnit = "0";
+    public int cardId;
+
+    private Currency amount;
+
+    public ResourcesData() { }
+
+    public ResourcesData(ResourcesType type, string valueUnit) => (ResourcesType, ResourcesValueUnit) = (type, valueUnit);
+
+    public ResourcesData(ResourcesType type, int value, string unit) =>
+        (ResourcesType, ResourcesValue, ResourcesUnit, ResourcesValueUnit) = (type, value, unit, "");
+
+    public ResourcesData(ResourcesType type, Currency currency) => (ResourcesType, amount) = (type, currency);
+
+    public ResourcesType GetResourcesType() => ResourcesType;
+
+    /// <summary>The amount, made once: never change it in place.</summary>
+    public Currency GetResourcesCurrency()
+    {
+        if (amount.value is null) amount = ResourcesValueUnit.Length > 0 ? new Currency(ResourcesValueUnit, "/") : new Currency(ResourcesValue, ResourcesUnit);
+        return amount;
+    }
+
+    /// <summary>The amount as it is shown beside its icon.</summary>
+    public string GetResourcesCurrencyText() => Texts.Amount(ResourcesType, GetResourcesCurrency()).ToString();
+}
