@@ -69,7 +69,12 @@ public sealed class Input(ScreenCanvas screen)
         if (IsOnInterface) screen.Release(Pointer);
     }
 
-    public void Turn(float notches) => Wheel += notches;
+    /// <summary>Moves a list under the pointer, or else is there for the world.</summary>
+    public void Turn(float notches)
+    {
+        if (notches != 0 && !screen.Turn(Pointer, notches)) Wheel += notches;
+    }
+
     public void Type(string text) => Typed += text;
 
     public void Press(Key key)

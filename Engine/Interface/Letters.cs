@@ -1,0 +1,60 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>One drawn letter and where it stands from the start of its line, for a font size of 1.</summary>
+public readonly record struct Glyph(SKTypeface Face, ushort Id, Vector2 At);
+
+/// <summary>Words as the letters they are drawn with, on one line, for a font size of 1.</summary>
+public sealed class Letters
+{
+    private readonly List<Glyph> glyphs = [];
+
+    public ReadOnlySpan<Glyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
+    public float Width { get; private set; }
+
+    /// <summary>The width without the spaces at the end.</summary>
+    internal float Ink { get; private set; }
+
+    internal void Cut(ReadOnlySpan<char> words, Weight weight)
+    {
+        glyphs.Clear();
+        Width = Ink = 0;
+        while (words.Length > 0)
+        {
+            var face = Fonts.Find(First(words, out int length), weight);
+            while (length < words.Length && Belongs(First(words[length..], out int next), face, weight)) length += next;
+            Shape(words[..length], face);
+            words = words[length..];
+        }
+    }
+
+    private static int First(ReadOnlySpan<char> words, out int length)
+    {
+        System.Text.Rune.DecodeFromUtf16(words, out var rune, out length);
+        return rune.Value;
+    }
+
+    // Spaces and accents stay with the letters before them.
+    private static bool Belongs(int character, Face face, Weight weight) =>
+        Fonts.Find(character, weight) == face || (character is ' ' or (>= 0x300 and < 0x370) && face.Has(character));
+
+    private void Shape(ReadOnlySpan<char> words, Face face)
+    {
+        using var buffer = new HarfBuzzSharp.Buffer();
+        buffer.AddUtf16(words);
+        buffer.GuessSegmentProperties();
+        face.Shape(buffer);
+        var infos = buffer.GetGlyphInfoSpan();
+        var positions = buffer.GetGlyphPositionSpan();
+        for (int i = 0; i < infos.Length; i++)
+        {
+            var at = positions[i];
+            glyphs.Add(new(face.Typeface, (ushort)infos[i].Codepoint, new Vector2(Width + (float)at.XOffset / Face.Precision, (float)at.YOffset / Face.Precision)));
+            Width += (float)at.XAdvance / Face.Precision;
+            if (words[(int)infos[i].Cluster] is not (' ' or '\u3000')) Ink = Width;
+        }
+    }
+}

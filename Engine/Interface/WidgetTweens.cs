@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The changes over time one can ask of a widget.</summary>
+public static class WidgetTweens
+{
+    extension(Widget widget)
+    {
+        /// <summary>Changes the size that its place gives.</summary>
+        public Tween ResizeTo(Vector2 size, float seconds, Func<float, float>? ease = null, float delay = 0)
+        {
+            Vector2 start = default;
+            return widget.Change(seconds, ease, delay, () => start = widget.Place.Size, t => widget.Place = widget.Place with { Size = Vector2.Lerp(start, size, t) });
+        }
+
+        /// <summary>Turns it to the left by as many degrees as it takes, also several times round.</summary>
+        public Tween TurnTo(float degrees, float seconds, Func<float, float>? ease = null, float delay = 0)
+        {
+            float start = 0;
+            return widget.Change(seconds, ease, delay, () => start = widget.Angle, t => widget.Angle = float.Lerp(start, degrees, t));
+        }
+    }
+
+    extension(Graphic graphic)
+    {
+        public Tween TintTo(Colour tint, float seconds, Func<float, float>? ease = null, float delay = 0)
+        {
+            Colour start = default;
+            return graphic.Change(seconds, ease, delay, () => start = graphic.Tint, t => graphic.Tint = Colour.Lerp(start, tint, Math.Clamp(t, 0, 1)));
+        }
+    }
+
+    extension(Scroll scroll)
+    {
+        public Tween ScrollTo(Vector2 shift, float seconds, Func<float, float>? ease = null, float delay = 0)
+        {
+            Vector2 start = default;
+            return scroll.Change(seconds, ease, delay, () => (start, scroll.Velocity) = (scroll.Shift, Vector2.Zero), t => scroll.Shift = Vector2.Lerp(start, shift, t));
+        }
+    }
+}

@@ -1,0 +1,154 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine;
+using Raylib_cs;
+
+namespace Screen;
+
+// The quads themselves: put in place, cut where something is clipped or only partly filled, and handed to the graphics card.
+internal sealed partial class InterfacePainter
+{
+    private const int MostCorners = 12;
+
+    private static void Draw(List<Quad> quads, ref uint texture)
+    {
+        foreach (ref readonly var quad in CollectionsMarshal.AsSpan(quads))
+        {
+            if (quad.Texture != texture)
+            {
+                if (texture != 0) Rlgl.End();
+                Rlgl.SetTexture(texture = quad.Texture);
+                Rlgl.Begin(DrawMode.Quads);
+            }
+            quad.Draw();
+        }
+    }
+
+    private void Add(Region drawn, Vector2 corner, Vector2 size, Colour tint) =>
+        Add(atlas.Texture.Id, new Vector4(drawn.X, drawn.Y, drawn.X + drawn.Width, drawn.Y + drawn.Height) / atlas.Side, corner, size, tint);
+
+    /// <summary>Adds a rectangle that shows a part of a texture: left, top, right and bottom from 0 to 1.</summary>
+    private void Add(uint texture, Vector4 source, Vector2 corner, Vector2 size, Colour tint)
+    {
+        float alpha = tint.A / 255f * opacity;
+        var colour = new Color((byte)(tint.R * alpha), (byte)(tint.G * alpha), (byte)(tint.B * alpha), (byte)(255 * alpha));
+        var high = corner + size;
+        var quad = new Quad(
+            new(Vector2.Transform(new(corner.X, high.Y), toScreen), new(source.X, source.Y)),
+            new(Vector2.Transform(corner, toScreen), new(source.X, source.W)),
+            new(Vector2.Transform(new(high.X, corner.Y), toScreen), new(source.Z, source.W)),
+            new(Vector2.Transform(high, toScreen), new(source.Z, source.Y)),
+            colour, texture, height);
+        if (!isTurned && clip.Holds(quad.B.At) && clip.Holds(quad.D.At))
+        {
+            quads.Add(quad);
+            return;
+        }
+        Span<Corner> shape = stackalloc Corner[MostCorners];
+        int count = quad.CopyTo(shape);
+        count = Cut(shape, count, -Vector2.UnitX, -clip.Low.X);
+        count = Cut(shape, count, Vector2.UnitX, clip.High.X);
+        count = Cut(shape, count, -Vector2.UnitY, -clip.Low.Y);
+        count = Cut(shape, count, Vector2.UnitY, clip.High.Y);
+        Add(shape[..count], quad);
+    }
+
+    /// <summary>Cuts the quads from <paramref name="first"/> on down to what is filled of a picture.</summary>
+    private void Fill(int first, Vector2 size, Filling filling, float share)
+    {
+        var whole = CollectionsMarshal.AsSpan(quads)[first..].ToArray();
+        quads.RemoveRange(first, quads.Count - first);
+        switch (filling)
+        {
+            case Filling.FromLeft: Keep(whole, (Vector2.UnitX, size.X * share)); break;
+            case Filling.FromRight: Keep(whole, (-Vector2.UnitX, size.X * (share - 1))); break;
+            case Filling.FromBottom: Keep(whole, (Vector2.UnitY, size.Y * share)); break;
+            case Filling.FromTop: Keep(whole, (-Vector2.UnitY, size.Y * (share - 1))); break;
+            default:
+                var side = filling == Filling.Clockwise ? Vector2.UnitX : -Vector2.UnitX;
+                var (sin, cos) = MathF.SinCos(MathF.Tau * share);
+                var hand = new Vector2(side.X * cos, -sin); // what the hand has not passed yet lies before it
+                var (start, end) = ((-side, Vector2.Dot(-side, size / 2)), (hand, Vector2.Dot(hand, size / 2)));
+                if (share <= 0.5f) Keep(whole, start, end);
+                else
+                {
+                    Keep(whole, start);
+                    Keep(whole, (side, -start.Item2), end);
+                }
+                break;
+        }
+    }
+
+    private void Keep(Quad[] whole, params ReadOnlySpan<(Vector2 Normal, float Limit)> edges)
+    {
+        Span<Corner> shape = stackalloc Corner[MostCorners];
+        foreach (var quad in whole)
+        {
+            int count = quad.CopyTo(shape);
+            foreach (var (normal, limit) in edges)
+            {
+                // The same edge on the screen, where widgets may be scaled and turned.
+                var outwards = Vector2.Normalize(Vector2.TransformNormal(normal, toScreen));
+                count = Cut(shape, count, outwards, Vector2.Dot(outwards, Vector2.Transform(normal * limit, toScreen)));
+            }
+            Add(shape[..count], quad);
+        }
+    }
+
+    private void Add(ReadOnlySpan<Corner> shape, in Quad look)
+    {
+        for (int i = 1; i + 1 < shape.Length; i += 2)
+            quads.Add(look with { A = shape[0], B = shape[i], C = shape[i + 1], D = shape[Math.Min(i + 2, shape.Length - 1)] });
+    }
+
+    /// <summary>Keeps the part of a shape that lies within an edge, and says how many corners that has.</summary>
+    private static int Cut(Span<Corner> shape, int count, Vector2 normal, float limit)
+    {
+        Span<Corner> kept = stackalloc Corner[MostCorners];
+        int length = 0;
+        for (int i = 0; i < count; i++)
+        {
+            var (from, to) = (shape[i], shape[(i + 1) % count]);
+            float inside = limit - Vector2.Dot(normal, from.At), next = limit - Vector2.Dot(normal, to.At);
+            if (inside >= 0) kept[length++] = from;
+            if (inside * next < 0) kept[length++] = Corner.Between(from, to, inside / (inside - next));
+        }
+        kept[..length].CopyTo(shape);
+        return length;
+    }
+
+    private readonly record struct Box(Vector2 Low, Vector2 High)
+    {
+        public bool Holds(Vector2 point) => point.X >= Low.X && point.Y >= Low.Y && point.X <= High.X && point.Y <= High.Y;
+    }
+
+    /// <summary>A point of the window, and what of the texture is there.</summary>
+    private readonly record struct Corner(Vector2 At, Vector2 Source)
+    {
+        public static Corner Between(Corner a, Corner b, float share) => new(Vector2.Lerp(a.At, b.At, share), Vector2.Lerp(a.Source, b.Source, share));
+    }
+
+    private readonly record struct Quad(Corner A, Corner B, Corner C, Corner D, Color Colour, uint Texture, float Height)
+    {
+        public int CopyTo(Span<Corner> shape)
+        {
+            (shape[0], shape[1], shape[2], shape[3]) = (A, B, C, D);
+            return 4;
+        }
+
+        public void Draw()
+        {
+            Rlgl.Color4ub(Colour.R, Colour.G, Colour.B, Colour.A);
+            Draw(A);
+            Draw(B);
+            Draw(C);
+            Draw(D);
+        }
+
+        private void Draw(Corner corner)
+        {
+            Rlgl.TexCoord2f(corner.Source.X, corner.Source.Y);
+            Rlgl.Vertex2f(corner.At.X, Height - corner.At.Y); // the window counts from the top
+        }
+    }
+}
