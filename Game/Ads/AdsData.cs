@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>The timers of the ad offers of a world.</summary>
+public sealed class AdsData : SingleInstance<AdsData>
+{
+    public void InitData() { }
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+/// <summary>Coins that fly by and bring an offer. None fly yet.</summary>
+public sealed class FlyAdsCtrl : SingleInstance<FlyAdsCtrl>
+{
+    public void UnlockAds(string name) { }
+}

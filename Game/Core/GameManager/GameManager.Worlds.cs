@@ -1,0 +1,13 @@
+namespace Game;
+
+// Going from world to world.
+public sealed partial class GameManager
+{
+    /// <summary>Goes to another world, or starts this one anew.</summary>
+    public void SwitchScene(int level)
+    {
+        if (!IsMainScene()) LoadingManager.Instance.IsEventBack = true;
+        UINoviceGuidance.tempTag = UINoviceFingerTag.None;
+        LoadingManager.Instance.GotoWorldLoading(level);
+    }
+}

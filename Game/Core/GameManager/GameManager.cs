@@ -1,0 +1,51 @@
+namespace Game;
+
+/// <summary>Runs one world: starts its features in their order, raises its ticks, and handles everything the player earns and spends.</summary>
+public sealed partial class GameManager : SingleInstance<GameManager>
+{
+    /// <summary>From here on worlds belong to events.</summary>
+    public const int FirstEventWorld = 1000;
+
+    /// <summary>Home worlds are below 1000.</summary>
+    public int WorldId { get; init; } = LoadingManager.FirstWorld;
+
+    /// <summary>This one starts a whole world. One that is made for a single thing to be tried out does not.</summary>
+    public bool StartsWorld { get; init; }
+
+    /// <summary>How analytics call this world.</summary>
+    public string WorldLog => $"world_{WorldId}";
+
+    /// <summary>What the player owns is there.</summary>
+    public bool isLoadDataComplete { get; private set; }
+
+    /// <summary>All units are set up, and what needs them has started.</summary>
+    public bool isInitComplete { get; private set; }
+
+    /// <summary>An event world has started to the very end.</summary>
+    public bool AllInit { get; private set; }
+
+    /// <summary>The world has just been entered: popups that greet the player wait.</summary>
+    public bool isFreshEnter { get; private set; }
+
+    /// <summary>The home screen has shown everything the player has unlocked.</summary>
+    public bool IsFinishUnlock { get; set; }
+
+    /// <summary>No panel keeps touches from the world.</summary>
+    public bool isCanControl { get; set; } = true;
+
+    /// <summary>Gestures in the world are read.</summary>
+    public bool isUserInput { get; set; } = true;
+
+    /// <summary>Told of every press, wherever it is.</summary>
+    public Action? ClickCallBack { get; set; }
+
+    public static bool IsMainScene() => Instance.WorldId <= FirstEventWorld;
+
+    /// <summary>What the world earns may have changed.</summary>
+    public Signal IncomeCallback { get; } = new();
+
+    /// <summary>Raised once in the middle of the start-up, when all units are set up.</summary>
+    public static Signal InitFinishAction => Instance.finished;
+
+    private readonly Signal finished = new();
+}

@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>Things of a world that features reach from anywhere. What a world does not have is left out.</summary>
+public sealed class GameSceneManager : SingleInstance<GameSceneManager>
+{
+    // A layer that keeps what is on it.
+    private const int KeptLayer = 21;
+
+    public DropCtrl? dropCtrl { get; init; }
+
+    // What the lessons of world 2 point at.
+    public Node? door { get; init; }
+    public Node? doorGuide { get; init; }
+    public Node? doorGuideParent { get; init; }
+    public Node? world2Target { get; init; }
+
+    // What two features of an event move.
+    public Node? IncentiveRaffleActivityCarriage { get; init; }
+    public Node? EventProgressRewardBalloon { get; init; }
+
+    /// <summary>The scenery around the world.</summary>
+    public IReadOnlyList<Node> surroundingScenes { get; init; } = [];
+
+    public static void SetLayerRecursively(Node obj, int newLayer)
+    {
+        if (obj.Layer == KeptLayer) return;
+        obj.Layer = newLayer;
+        foreach (var child in obj.Children) SetLayerRecursively(child, newLayer);
+    }
+
+    public void HideSurroundingScenes()
+    {
+        foreach (var scene in surroundingScenes) scene.Active = !scene.IsLive;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The skills of an event.</summary>
+public sealed class EventSkillMgr : SingleInstance<EventSkillMgr>;

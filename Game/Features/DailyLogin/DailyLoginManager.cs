@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>Rewards for coming back every day. There are none yet.</summary>
+public sealed class DailyLoginManager : SingleInstance<DailyLoginManager>
+{
+    /// <summary>Days have three rewards each instead of one.</summary>
+    public static bool isUseBTest => AbTest.IsBTest(AbData.daily_Login);
+
+    public static bool TodayShouldShow() => false;
+}

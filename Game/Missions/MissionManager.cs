@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>The tasks of a world. As long as it has none, nothing is asked and nothing is rewarded.</summary>
+public sealed partial class MissionManager : SingleInstance<MissionManager>
+{
+    /// <summary>Stands for every object a task may be about.</summary>
+    public const int AnyId = -999;
+
+    public void InitMissions(int worldId) { }
+    public void InitMissionTips() { }
+
+    public bool IsRewardMission(int missionid) => false;
+    public int GetMissionFinishNumber(int world) => 0;
+
+    /// <summary>Leads the player to what a task is about.</summary>
+    public void MissionTipGuide(int msiionId) { }
+
+    // What the house reports: levels gained, buildings opened, things counted.
+    public void UpdateMision(int unitid) { }
+    public void UpdateMissionBuild(int buildid) { }
+    public void UpdateMissionUnlockBuild(int buildid) { }
+    public void UpdateMissionProgress(MissionConditionType conditionType, int value, int id = AnyId) { }
+}
