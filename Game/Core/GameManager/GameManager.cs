@@ -27,6 +27,9 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>The world has just been entered: popups that greet the player wait.</summary>
     public bool isFreshEnter { get; private set; }
 
+    /// <summary>What lies over the world.</summary>
+    public MainUI? mainUI { get; set; }
+
     /// <summary>The home screen has shown everything the player has unlocked.</summary>
     public bool IsFinishUnlock { get; set; }
 

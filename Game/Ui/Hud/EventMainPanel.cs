@@ -1,0 +1,4 @@
+namespace Game;
+
+/// <summary>The HUD of the event worlds.</summary>
+public sealed class EventMainPanel : MainUI;

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>An element of the HUD, found by its name. One that is locked is never shown.</summary>
+public class MainUITag : Widget
+{
+    public MainUITag(string name) => Node.Name = name;
+
+    public bool IsUnlock { get; set; } = true;
+
+    /// <summary>Runs after it was shown or hidden.</summary>
+    public Action? OnDisableCallback { get; set; }
+
+    public void ChangeText(string text)
+    {
+        if (Node.Find<Text>() is { } words) words.Words = text;
+    }
+
+    public void ChangeImage(Picture picture)
+    {
+        if (Node.Find<Image>() is { } image) image.Picture = picture;
+    }
+
+    /// <summary>Says what a click on it does.</summary>
+    public void SetButton(Action call)
+    {
+        if (Node.Find<Button>() is { } button) button.Clicked = call;
+    }
+
+    public virtual void SetMainObjActive(bool isActive)
+    {
+        Active = isActive && IsUnlock;
+        OnDisableCallback?.Invoke();
+    }
+
+    public virtual void Unlock()
+    {
+        IsUnlock = true;
+        SetMainObjActive(true);
+    }
+}

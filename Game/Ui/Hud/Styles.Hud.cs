@@ -1,0 +1,12 @@
+namespace Game;
+
+// Words over the world.
+public static partial class Styles
+{
+    public static readonly TextStyle
+        Counter = new(27, Colour.White),
+        StarLevel = new(34, Colour.White) { Outline = Palette.Ink, Thickness = 7 },
+        Income = new(20, Colour.White) { Outline = Palette.Ink, Thickness = 5 },
+        Mark = new(19, Colour.White),
+        Times = new(40, 0xFFB05C) { Outline = Palette.Ink, Thickness = 12 };
+}
