@@ -16,12 +16,19 @@ public sealed partial class UIManager
     /// <summary>Shows a popup now, or in its turn while the world starts.</summary>
     public void TryShowPopup(string panelName, Action show)
     {
-        if (IsStarting() && _cachedRequests.ContainsKey(panelName)) _cachedRequests[panelName] = show;
-        else show();
+        if (!GameManager.Instance.isFreshEnter) show();
+        else if (_cachedRequests.ContainsKey(panelName)) _cachedRequests[panelName] = show;
+        else
+        {
+            Stage.Log.Error($"{panelName} is no greeting and is shown while the world still starts.");
+            show();
+        }
     }
 
     /// <summary>Waits for the world to have started and lets the greetings in.</summary>
     public void InitStartShow() => Run(WaitForStart());
+
+    protected override void OnStart() => InitStartShow();
 
     public void StartDispatch()
     {
@@ -36,11 +43,9 @@ public sealed partial class UIManager
         if (_map.Remove(popupId, out var closed)) closed();
     }
 
-    private static bool IsStarting() => false;
-
     private async Routine WaitForStart()
     {
-        await Until(() => !IsStarting());
+        await Until(() => !GameManager.Instance.isFreshEnter);
         StartDispatch();
     }
 
