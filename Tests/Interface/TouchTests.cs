@@ -1,0 +1,143 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class TouchTests
+{
+    private readonly Stage stage = new();
+    private readonly List<string> log = [];
+
+    [Fact]
+    public void A_list_is_pulled_by_its_buttons_and_only_a_tap_clicks_them()
+    {
+        var list = AddList(rows: 20);
+        var third = list.Children[2].Find<Button>()!;
+
+        stage.Screen.Tap(third.ScreenPoint);
+        Drag(third.ScreenPoint, new(0, 250), seconds: 0.2f);
+        float thrown = list.Shift.Y;
+        stage.Play(seconds: 2);
+
+        Assert.Equal(["press 3", "release 3", "click 3", "press 3", "release 3"], log);
+        Assert.Equal(250, thrown, 0.1f);
+        Assert.InRange(list.Shift.Y, 300, list.FullSize.Y - list.Size.Y); // it glides on
+        Assert.False(Seen(list, 0));
+    }
+
+    [Theory]
+    [InlineData(0, -200, 1)]
+    [InlineData(3000, 200, 0)]
+    public void What_is_pulled_too_far_springs_back(float from, float way, float end)
+    {
+        var list = AddList(rows: 20);
+        var news = new List<float>();
+        list.Hear(moved => news.Add(moved.Y));
+        list.Shift = new(0, MathF.Min(from, list.FullSize.Y - list.Size.Y));
+
+        Drag(list.ScreenPoint, new(0, way), seconds: 0.2f);
+        Assert.NotInRange(list.Portion.Y, 0, 1);
+        stage.Play(seconds: 2);
+
+        Assert.Equal(end, list.Portion.Y, 0.001f);
+        Assert.Equal(end, news[^1], 0.001f);
+    }
+
+    [Fact]
+    public void The_wheel_moves_a_list_and_else_belongs_to_the_world()
+    {
+        var list = AddList(rows: 20);
+
+        Assert.True(stage.Screen.Turn(list.ScreenPoint, -1));
+        Assert.InRange(list.Portion.Y, 0.5f, 0.99f);
+        Assert.False(stage.Screen.Turn(new(1, 1), -1));
+    }
+
+    [Theory]
+    [InlineData("nothing", "press 1,release 1,click 1")]
+    [InlineData("locked", "")]
+    [InlineData("a veil", "")]
+    [InlineData("a ghost", "press 1,release 1,click 1")]
+    [InlineData("gone meanwhile", "press 1,release 1")]
+    public void Only_what_can_be_reached_answers(string cause, string heard)
+    {
+        var group = stage.Screen.Node.Add(new Widget { Place = Place.Fill(), IsLocked = cause == "locked", Children = [Row(1)] });
+        if (cause is "a veil" or "a ghost") stage.Screen.Node.Add(new Image(Skins.Shade) { Place = Place.Fill(), IsGhost = cause == "a ghost" });
+        var point = group.Node.Find<Button>()!.ScreenPoint;
+
+        bool isTaken = stage.Screen.Press(point);
+        if (cause == "gone meanwhile") group.Active = false;
+        stage.Screen.Release(point);
+
+        Assert.True(isTaken);
+        Assert.Equal(heard, string.Join(',', log));
+    }
+
+    [Fact]
+    public void What_is_typed_goes_where_the_caret_is_and_ends_with_a_touch_elsewhere()
+    {
+        var name = stage.Screen.Node.Add(new TextInput(Skins.Row, Skins.Tile, Styles.Plain) { OwnSize = new(300, 64), MaxLength = 6, Deselected = () => log.Add("done") });
+        stage.Screen.Tap(name.ScreenPoint);
+
+        Type("Ana", Key.Left, Key.Backspace);
+        Type("😀d");
+        Type("longer");
+        Assert.Equal("A😀da", name.Words);
+        Type("", Key.Left, Key.Left, Key.Delete);
+        Assert.Equal("Ada", name.Words);
+
+        stage.Screen.Tap(new(1, 1));
+        Type("more");
+        Assert.Equal("Ada", name.Words);
+        Assert.Equal(["done"], log);
+
+        void Type(string words, params Key[] keys)
+        {
+            stage.Input.Type(words);
+            stage.Frame(0.02f);
+            foreach (var key in keys)
+            {
+                stage.Input.Press(key);
+                stage.Frame(0.02f);
+            }
+        }
+    }
+
+    private Ear AddList(int rows) => stage.Screen.Node.Add(new Ear { Place = Place.Top(20, 400, 600), Children = [.. Enumerable.Range(1, rows).Select(Row)] });
+
+    private Widget Row(int number) => new()
+    {
+        OwnSize = new(400, 120),
+        Children =
+        [
+            new Button(Skins.Green)
+            {
+                Place = Place.Fill(10),
+                Pressed = () => log.Add($"press {number}"),
+                Released = () => log.Add($"release {number}"),
+                Clicked = () => log.Add($"click {number}"),
+            },
+        ],
+    };
+
+    private bool Seen(Widget list, int row) => stage.Screen.Hover(list.Children[row].Find<Button>()!.ScreenPoint) is not null;
+
+    private void Drag(Vector2 from, Vector2 way, float seconds)
+    {
+        stage.Screen.Press(from);
+        int steps = (int)(seconds * 60);
+        for (int i = 1; i <= steps; i++)
+        {
+            stage.Screen.Move(from + way * i / steps);
+            stage.Frame(1 / 60f);
+        }
+        stage.Screen.Release(from + way);
+    }
+
+    /// <summary>A list that can be listened to.</summary>
+    private sealed class Ear() : Scroll(Layout.Column())
+    {
+        public void Hear(Action<Vector2> hear) => Listen(Moved, hear);
+    }
+}
