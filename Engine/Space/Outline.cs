@@ -9,12 +9,12 @@ internal sealed class Outline
 
     public readonly List<(Vector2 A, Vector2 B)> Edges = [];
 
-    public Outline(MeshBuilder mesh)
+    public Outline(MeshBuilder mesh, Matrix4x4 place)
     {
         var points = mesh.Positions;
         for (int i = 0; i < points.Count; i++)
         {
-            var (a, b) = (points[i], points[i % 3 == 2 ? i - 2 : i + 1]);
+            var (a, b) = (Vector3.Transform(points[i], place), Vector3.Transform(points[i % 3 == 2 ? i - 2 : i + 1], place));
             Low = Vector2.Min(Low, Flat(a));
             High = Vector2.Max(High, Flat(a));
             if (MathF.Max(a.Y, b.Y) > Knee && MathF.Min(a.Y, b.Y) < Head) Edges.Add((Flat(a), Flat(b)));

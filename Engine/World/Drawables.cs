@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>What is to be seen in the world right now.</summary>
+public sealed class Drawables
+{
+    private readonly List<Scenery> scenery = [];
+
+    public List<Model> Models { get; } = [];
+    public List<Figure> Figures { get; } = [];
+    public List<Sign> Signs { get; } = [];
+    public Particles Particles { get; } = new();
+    public Light Light { get; } = new();
+    public IReadOnlyList<Scenery> Scenery => scenery;
+
+    /// <summary>Grows whenever a piece of scenery comes or goes.</summary>
+    public int SceneryVersion { get; private set; }
+
+    internal void Change(Action<List<Scenery>> change)
+    {
+        change(scenery);
+        SceneryVersion++;
+    }
+}

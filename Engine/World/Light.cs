@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>The light of a world. By day it is as it was made; dusk and night change these colours and nothing else.</summary>
+public sealed class Light
+{
+    /// <summary>Warm and from the side; it throws the shadows.</summary>
+    public Colour Sun { get; set; } = 0xFFDBA3;
+
+    /// <summary>Falls on everything from above, shadows too.</summary>
+    public Colour Sky { get; set; } = 0x8CA8FF;
+
+    /// <summary>Thrown back by the ground.</summary>
+    public Colour Ground { get; set; } = 0xD98C6B;
+
+    /// <summary>Behind and beyond everything.</summary>
+    public Colour Backdrop { get; set; } = 0xBFE3EE;
+
+    /// <summary>From 0 by day to 1 by night: how far lamps and windows shine by themselves.</summary>
+    public float Night { get; set; }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+using Engine;
+using Raylib_cs;
+
+namespace Screen;
+
+/// <summary>
+/// Merges scenery by where it stands, so that a change builds only the surroundings anew. A piece that moves, or that is tinted
+/// or faded, is drawn by itself until it has been at rest for a while.
+/// </summary>
+internal sealed class SceneryPainter
+{
+    private const float Side = 16;
+    private const int FramesToRest = 30;
+
+    private static readonly Matrix4x4[] Once = [Matrix4x4.Identity];
+
+    private readonly Dictionary<Scenery, Piece> pieces = [];
+    private readonly Dictionary<(int, int), Plot> plots = [];
+    private int version = -1;
+
+    /// <summary>Follows what has changed; what is not at rest goes to <paramref name="loose"/>.</summary>
+    public void Gather(Drawables drawables, Batches loose)
+    {
+        if (version != drawables.SceneryVersion) TakeStock(drawables);
+        foreach (var piece in pieces.Values)
+        {
+            var place = piece.Scenery.Node.World;
+            if (piece.Plot is not null && (!piece.Scenery.IsPlain || place != piece.Place))
+            {
+                piece.Plot.Remove(piece);
+                piece.Plot = null;
+                piece.Restless = FramesToRest;
+            }
+            if (piece.Plot is not null) continue;
+            if (!piece.Scenery.IsPlain || (piece.Restless > 0 && place != piece.Place)) piece.Restless = FramesToRest;
+            piece.Place = place;
+            if (piece.Restless-- > 0) loose.Add(piece.Scenery.Shape, place, piece.Scenery);
+            else Settle(piece);
+        }
+        foreach (var plot in plots.Values) plot.Build();
+    }
+
+    public void Draw(Material material, Matrix4x4 toClip)
+    {
+        var reach = Meshes.Reach(toClip);
+        foreach (var plot in plots.Values)
+        {
+            if (plot.Mesh.VertexCount == 0) continue;
+            var at = Vector3.Transform(plot.Middle, toClip);
+            if (MathF.Abs(at.X) < 1 + reach.X * plot.Radius && MathF.Abs(at.Y) < 1 + reach.Y * plot.Radius) Raylib.DrawMeshInstanced(plot.Mesh, material, Once, 1);
+        }
+    }
+
+    private void TakeStock(Drawables drawables)
+    {
+        version = drawables.SceneryVersion;
+        var gone = new HashSet<Scenery>(pieces.Keys);
+        foreach (var scenery in drawables.Scenery)
+            if (!gone.Remove(scenery)) pieces[scenery] = new Piece(scenery);
+        foreach (var scenery in gone)
+        {
+            pieces[scenery].Plot?.Remove(pieces[scenery]);
+            pieces.Remove(scenery);
+        }
+    }
+
+    private void Settle(Piece piece)
+    {
+        var key = ((int)MathF.Floor(piece.Place.M41 / Side), (int)MathF.Floor(piece.Place.M43 / Side));
+        if (!plots.TryGetValue(key, out var plot)) plots[key] = plot = new Plot();
+        piece.Plot = plot;
+        plot.Add(piece);
+    }
+
+    private sealed class Piece(Scenery scenery)
+    {
+        public Scenery Scenery => scenery;
+        public Matrix4x4 Place { get; set; }
+        public int Restless { get; set; }
+        public Plot? Plot { get; set; }
+    }
+
+    /// <summary>A square of the ground and one mesh of everything that stands there.</summary>
+    private sealed class Plot
+    {
+        private readonly List<Piece> pieces = [];
+        private bool isStale;
+
+        public Mesh Mesh { get; private set; }
+        public Vector3 Middle { get; private set; }
+        public float Radius { get; private set; }
+
+        public void Add(Piece piece)
+        {
+            pieces.Add(piece);
+            isStale = true;
+        }
+
+        public void Remove(Piece piece)
+        {
+            pieces.Remove(piece);
+            isStale = true;
+        }
+
+        public void Build()
+        {
+            if (!isStale) return;
+            isStale = false;
+            if (Mesh.VertexCount > 0) Raylib.UnloadMesh(Mesh);
+            var merged = new MeshBuilder();
+            foreach (var piece in pieces) merged.Add(piece.Scenery.Shape.Mesh, piece.Place);
+            Mesh = merged.Positions.Count > 0 ? Meshes.Upload(merged) : default;
+            var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            foreach (var point in merged.Positions) (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
+            (Middle, Radius) = ((low + high) / 2, (high - low).Length() / 2);
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+using Raylib_cs;
+
+namespace Screen;
+
+/// <summary>What the sun sees of the part of the world that a camera shows, however near or far that is.</summary>
+internal sealed class ShadowMap
+{
+    private const float Depth = 160, Tallest = 6, Softness = 0.035f, Step = 4;
+
+    private readonly int side;
+    private readonly uint buffer;
+
+    public ShadowMap(int side)
+    {
+        this.side = side;
+        buffer = Rlgl.LoadFramebuffer();
+        Texture = Rlgl.LoadTextureDepth(side, side, false);
+        Rlgl.FramebufferAttach(buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+    }
+
+    public uint Texture { get; }
+    public Matrix4x4 View { get; private set; }
+    public Matrix4x4 Projection { get; private set; }
+
+    /// <summary>From one tap of the soft edge to the next, as a share of the map.</summary>
+    public Vector2 Taps { get; private set; }
+
+    /// <summary>How far a surface is lifted off itself before it asks for its shadow, in world units.</summary>
+    public float Offset { get; private set; }
+
+    public void Fit(Engine.Camera camera, Vector3 sun)
+    {
+        var ahead = camera.AlongGround(Vector2.UnitY);
+        var toLight = Matrix4x4.CreateLookAtLeftHanded(Vector3.Zero, sun, ahead); // so that the long side of the picture is one of the map
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var corner in (Vector2[])[Vector2.Zero, camera.Screen, camera.Screen with { X = 0 }, camera.Screen with { Y = 0 }])
+        {
+            var (origin, direction) = camera.Ray(corner);
+            foreach (float height in (float[])[0, Tallest])
+            {
+                var seen = Vector3.Transform(origin + direction * ((height - origin.Y) / direction.Y), toLight);
+                (low, high) = (Vector2.Min(low, new(seen.X, seen.Y)), Vector2.Max(high, new(seen.X, seen.Y)));
+            }
+        }
+        // It grows in steps and moves by whole texels, so that still things keep still shadows.
+        var size = new Vector2(MathF.Ceiling((high.X - low.X) / Step + 1), MathF.Ceiling((high.Y - low.Y) / Step + 1)) * Step;
+        var texel = size / side;
+        var middle = (low + high) / 2 / texel;
+        middle = new Vector2(MathF.Round(middle.X), MathF.Round(middle.Y)) * texel;
+        float depth = Vector3.Transform(camera.Target, toLight).Z;
+        View = toLight * Matrix4x4.CreateTranslation(-middle.X, -middle.Y, Depth / 2 - depth);
+        Projection = Engine.Camera.Box(size.X, size.Y, Depth);
+        Taps = Vector2.Max(new Vector2(Softness), texel) / size;
+        Offset = 1.5f * MathF.Max(texel.X, texel.Y);
+    }
+
+    public void Draw(Action draw)
+    {
+        uint last = Rlgl.GetActiveFramebuffer();
+        Rlgl.EnableFramebuffer(buffer);
+        Rlgl.Viewport(0, 0, side, side);
+        Rlgl.ClearScreenBuffers();
+        draw();
+        Rlgl.EnableFramebuffer(last);
+        if (last == 0) Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        else Rlgl.Viewport(0, 0, Rlgl.GetFramebufferWidth(), Rlgl.GetFramebufferHeight());
+    }
+}
