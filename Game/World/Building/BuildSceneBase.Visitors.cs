@@ -9,8 +9,10 @@ public abstract partial class BuildSceneBase
     /// <summary>Sends a group on to the next building of its tour.</summary>
     public virtual void OutBuilding(Character character) => NunsPathManager.Instance.GoNextRoom(unitId, character);
 
-    /// <summary>The same; <paramref name="action"/> runs when the group arrives there.</summary>
-    public void OutBuildingNeedAction(Character character, Action action) => NunsPathManager.Instance.GoNextRoom(unitId, character, action);
+    /// <summary>The same; what is returned is over when the group has arrived there.</summary>
+    public Wait OutBuildingNeedAction(Character character) => NunsPathManager.Instance.GoNextRoom(unitId, character);
+
+    internal Vector3 GetEntrance(Character character) => Entrance?.For(character) ?? Position;
 
     /// <summary>Puts families where they would be by now, when a world opens.</summary>
     public virtual void InitCreateFamily(int number) { }

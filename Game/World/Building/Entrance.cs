@@ -12,6 +12,21 @@ public sealed class Entrance : Component
     /// <summary>Patients.</summary>
     public Vector3? Point2 { get; init; }
 
-    /// <summary>Families that a full building has turned away.</summary>
+    /// <summary>Families that another building has turned away.</summary>
     public Vector3? PointMax { get; init; }
+
+    /// <summary>All there are, in the world.</summary>
+    public IEnumerable<Vector3> Points => ((Vector3?[])[Point, Point1, Point2, PointMax]).OfType<Vector3>().Select(ToWorld);
+
+    /// <summary>Where somebody arrives.</summary>
+    public Vector3 For(Character character) => ToWorld((character.GoGiftMax ? PointMax : null) ?? PointOf(character.Type) ?? Vector3.Zero);
+
+    internal Vector3? PointOf(CharacterType type) => type switch
+    {
+        CharacterType.patient => Point2,
+        CharacterType.VIP or CharacterType.VIPNun => Point1,
+        _ => Point,
+    };
+
+    private Vector3 ToWorld(Vector3 point) => Vector3.Transform(point, Node.World);
 }

@@ -14,6 +14,17 @@ public sealed partial class CQueue
     /// <summary>The same by way of <paramref name="tpos"/>.</summary>
     public Node Enqueue(Node user, Action<Vector3[]> move, Vector3 tpos) => Join(user, move, Book(queueSeats.Count - 1), [tpos]);
 
+    /// <summary>The same for somebody who finds his way to <paramref name="tpos"/> first, round whatever stands there.</summary>
+    public Node EnqueueNavTpos(Character character, Action<Vector3[]> move, Vector3 tpos)
+    {
+        var booked = Book(queueSeats.Count - 1);
+        if (Vector3.Distance(character.Position, tpos) <= arraiveDistanceRange) return Join(character, move, booked, []);
+        Register(character, move, booked.Index);
+        character.Clean();
+        character.NavMove(tpos).Then(() => move(GetWay(booked)));
+        return queueSeats[booked.Index].seat;
+    }
+
     /// <summary>At a desk newcomers come in from the side, over the front of their place.</summary>
     public Node EnqueueReception(Node user, Action<Vector3[]> move, Vector3 tpos)
     {
@@ -54,24 +65,29 @@ public sealed partial class CQueue
         var user = queueSeats[index].user!;
         queueSeats[index].Free();
         for (int i = index + 1; i < queueSeats.Count; i++) MoveUp(i);
-        Forget(user);
+        guests.Remove(user);
         return user;
     }
 
     private Node Join(Node user, Action<Vector3[]> move, (int Start, int Index) booked, ReadOnlySpan<Vector3> before)
     {
         Register(user, move, booked.Index);
+        move([.. before, .. GetWay(booked)]);
+        return queueSeats[booked.Index].seat;
+    }
+
+    /// <summary>Up the line from where the search began.</summary>
+    private Vector3[] GetWay((int Start, int Index) booked)
+    {
         var line = queueSeats[booked.Index..((backToFront ? booked.Start : booked.Index) + 1)];
         line.Reverse();
-        move([.. before, .. line.Select(place => place.seat.Position)]);
-        return queueSeats[booked.Index].seat;
+        return [.. line.Select(place => place.seat.Position)];
     }
 
     private void Register(Node user, Action<Vector3[]> move, int index)
     {
-        cQueueMoves[user] = move;
+        guests[user] = new Guest(move);
         queueSeats[index].AddUser(user);
-        if (NeedEmoji) cQueueTimeDic[user] = 0;
     }
 
     /// <summary>Looks for the place behind the last user, from <paramref name="start"/> towards the head.</summary>

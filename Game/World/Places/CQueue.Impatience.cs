@@ -1,12 +1,41 @@
 namespace Game;
 
-// Who waits long shows it.
+/// <summary>How somebody feels who has waited so many seconds. A group stands for one of its signs.</summary>
+public sealed record CQueueEmojiData(float Time, EmojiGroupType groupType)
+{
+    /// <summary>Always this sign instead of one of the group.</summary>
+    public EmojiType? emojiType { get; init; }
+}
+
+// Who waits long shows it, one at a time.
 public sealed partial class CQueue
 {
-    private readonly Dictionary<Node, float> cQueueTimeDic = [];
+    private const int EmojiShowUpdateTime = 4;
+    private const float LongestHesitation = 1.5f;
+
+    private int showtime;
 
     /// <summary>People here grow impatient. Vehicles do not.</summary>
     public bool NeedEmoji { get; set; }
 
-    private void Complain() { }
+    /// <summary>From patient to angry.</summary>
+    public IReadOnlyList<CQueueEmojiData> EmojiDatas { get; init; } = [];
+
+    private void Complain()
+    {
+        if (!NeedEmoji || ++showtime < EmojiShowUpdateTime) return;
+        foreach (var guest in guests.Values) guest.Waited += showtime;
+        showtime = 0;
+        var annoyed = guests.Where(guest => guest.Value.Waited > EmojiDatas[0].Time).Select(guest => (Character: guest.Key.Find<Character>(), guest.Value.Waited))
+            .Where(guest => guest.Character is { emoji: null }).ToArray();
+        if (annoyed.Length == 0) return;
+        var (character, waited) = annoyed[Stage.Random.Next(annoyed.Length)];
+        var mood = EmojiDatas.Last(data => data.Time < waited);
+        Delay(LongestHesitation * Stage.Random.NextSingle(), () =>
+        {
+            if (!character.Exists()) return;
+            if (mood.emojiType is { } own) character.ShowEmoji(own);
+            else character.ShowEmoji(mood.groupType);
+        });
+    }
 }

@@ -1,17 +1,85 @@
 namespace Game;
 
-/// <summary>Knows which building follows on which for every kind of visitor, and takes groups there and out of the world.</summary>
+/// <summary>Takes groups from one building of their tour to the next, and out of the world at its end.</summary>
 public sealed partial class NunsPathManager : SingleInstance<NunsPathManager>
 {
     /// <summary>The way out at the end of a tour.</summary>
-    public LinePath? CivilianOutPath { get; init; }
+    public LinePath CivilianOutPath { get; init => field = Hold(value); } = new();
 
     /// <summary>A way out for each line of the reception.</summary>
-    public IReadOnlyList<LinePath> CivilianReceptionOut { get; init; } = [];
+    public IReadOnlyList<LinePath> CivilianReceptionOut { get; init => field = [.. value.Select(Hold)]; } = [];
 
     /// <summary>The way out for those whom a full reception turns away.</summary>
-    public LinePath? CivilianReceptionMaxOut { get; init; }
+    public LinePath CivilianReceptionMaxOut { get; init => field = Hold(value); } = new();
 
-    /// <summary>Takes a group from one building to the next; <paramref name="action"/> runs when it arrives.</summary>
-    public void GoNextRoom(int nowBuildingId, Character character, Action? action = null) { }
+    /// <summary>
+    /// Sends a group on from a building. What is returned is over when it has arrived at the next one, just before that takes it in.
+    /// </summary>
+    public Wait GoNextRoom(int nowBuildingId, Character character)
+    {
+        var arrival = new Wait(this);
+        Run(Go(nowBuildingId, character, arrival));
+        return arrival;
+    }
+
+    /// <summary>A tired nun goes to bed.</summary>
+    public Wait NunGoToDormitory(Character character)
+    {
+        character.ShowEmoji(EmojiGroupType.Sleepy, NeedHide: false);
+        return Run(Enter(BuildUnitId.Dormitory, character, building => building.InBuilding(character)));
+    }
+
+    /// <summary>A nun goes back to work, each kind to its own building.</summary>
+    public Wait NunGoToReception(Character character)
+    {
+        int id = character.Type == CharacterType.VIPNun ? BuildUnitId.VIPDormitory : BuildUnitId.Reception;
+        return Run(Enter(id, character, building => (building as INunWork)?.NunIntoBuilding(character)));
+    }
+
+    /// <summary>A family has waited too long at line <paramref name="index"/> of the reception.</summary>
+    public Wait WaitLongTimeGetOut(Character character, int index) => Run(GetOut(character, CivilianReceptionOut[index]));
+
+    /// <summary>A family was turned away.</summary>
+    public Wait MaxGetOut(Character character) => Run(GetOut(character, CivilianReceptionMaxOut));
+
+    private async Routine Go(int from, Character character, Wait arrival)
+    {
+        if (FindNext(from, character) is not { } next)
+        {
+            if (LeavesAtTheEnd(character)) await Leave(character);
+            return;
+        }
+        // A nun from the church is handed over where she stands: the canteen has let her in already.
+        if (from != BuildUnitId.Churches || character.Type != CharacterType.Nun) await character.NavMoveWithCList(next.GetEntrance(character));
+        arrival.Complete();
+        next.InBuilding(character);
+    }
+
+    private async Routine Enter(int id, Character character, Action<BuildSceneBase> arrive)
+    {
+        character.Clean();
+        if (BuildManager.Instance.GetBuild(id) is not { } building) return;
+        await character.NavMove(building.GetEntrance(character));
+        arrive(building);
+    }
+
+    private async Routine Leave(Character character)
+    {
+        if (GameManager.Instance.WorldId != 3) await character.NavMoveWithCList(CivilianOutPath.GetFirstPoint().Position);
+        await character.LineMoveWithCList(CivilianOutPath.GetPath());
+        character.DisPlayCharacter();
+    }
+
+    // Out of the line sideways first, then along the first point of the way out.
+    private static async Routine GetOut(Character character, LinePath path)
+    {
+        character.Clean();
+        var (start, first) = (character.Position, path.GetFirstPoint());
+        var aside = start - Vector3.UnitX;
+        var corner = first.Position + first.Right * Vector3.Dot(aside - first.Position, first.Right);
+        await character.LineMoveWithCList([start, aside, corner, .. path.GetPath()]);
+        character.DisPlayCharacter();
+    }
+
+    private LinePath Hold(LinePath path) => Node.Add(path);
 }

@@ -1,0 +1,11 @@
+namespace Game;
+
+/// <summary>Something in the world that answers a tap. It shares its node with a collider.</summary>
+public interface ITappable
+{
+    /// <summary>Above 0 it is reached through all that stands in front of it, the greatest first.</summary>
+    int TapPriority => 0;
+
+    /// <summary>False when there was nothing to do, so that the tap goes on to what is behind.</summary>
+    bool Tap();
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>What the player does in the world with pointer and wheel: a drag moves the view, a short press is a tap.</summary>
+public sealed class UserInput : SingleInstance<UserInput>
+{
+    // Pixels that a finger may slip.
+    private const float TapReach = 20;
+
+    private bool isDragging;
+    private Vector2 mouseDownPos;
+
+    protected override void OnUpdate()
+    {
+        var input = Stage.Input;
+        if (input.WasPressed) GameManager.Instance.ClickCallBack?.Invoke();
+        if (!GameManager.Instance.isUserInput)
+        {
+            isDragging = false; // what is pressed from now on is a gesture of its own
+            return;
+        }
+        if (input.Wheel != 0 && GameManager.Instance.isCanControl) CameraManager.Instance.SetCameraSize(-input.Wheel, input.Pointer);
+        if (input.WasPressed && !input.IsOnInterface) ControlStart(input.Pointer);
+        if (!isDragging) return;
+        CameraManager.Instance.CameraMove(input.Way);
+        if (!input.IsDown) ControlEnd(input.Pointer);
+    }
+
+    private void ControlStart(Vector2 pos)
+    {
+        isDragging = true;
+        mouseDownPos = pos;
+    }
+
+    private void ControlEnd(Vector2 pos)
+    {
+        isDragging = false;
+        CameraManager.Instance.StartInertialMove();
+        if (Vector2.Distance(mouseDownPos, pos) < TapReach) GameManager.Instance.OnClick(pos);
+    }
+}

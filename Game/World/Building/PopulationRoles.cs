@@ -1,0 +1,22 @@
+namespace Game;
+
+// What some buildings do besides taking families in, when a world opens in the middle of its day.
+
+/// <summary>Has nuns who are tired by now.</summary>
+public interface ITiredNuns
+{
+    void InitNunGoToSleep(int Number);
+}
+
+/// <summary>Has guests who are just arriving.</summary>
+public interface IArrivingGuests
+{
+    void CreatVIPCarriage();
+}
+
+/// <summary>Has patients in its beds and before its door.</summary>
+public interface IPatients
+{
+    void InitOfflinePutDownPatient();
+    void InitOfflinePatient();
+}

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>Walks a world that has been built and names everything in it that is not as the code relies on, a sentence each.</summary>
+public static class SceneCheck
+{
+    private static readonly SceneRule[] Rules =
+    [
+        new EntrancesFitTheTours(), new EntrancesAreOpenGround(), new QueuesHaveAHead(), new ImpatienceRises(), new RoutesHaveTheirOwnIds(), new WaysLeadOut(),
+
+        .. SceneNeeds.Reception, .. SceneNeeds.Churches, .. SceneNeeds.Canteen, .. SceneNeeds.Dormitory, .. SceneNeeds.Farm, .. SceneNeeds.GiftReception,
+    ];
+
+    public static IReadOnlyList<string> FindFaults(Node scene)
+    {
+        var built = new BuiltScene(scene);
+        return [.. Rules.SelectMany(rule => rule.FindFaults(built))];
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests.Places;
+
+public sealed class VisitTests
+{
+    [Theory]
+    [InlineData(60)]
+    [InlineData(10)]
+    public void Families_walk_in_queue_are_served_and_leave_alike_at_every_frame_rate(int framesPerSecond)
+    {
+        var stage = new Stage();
+        var (reception, gifts) = (new Kiosk(BuildUnitId.Reception), new Kiosk(BuildUnitId.GiftReception) { At = new(20, 0, 0) });
+        stage.Root.Add([reception, gifts, new NunsPathManager { CivilianOutPath = new LinePath(new(30, 0, -9), new(40, 0, -9)) }]);
+        foreach (int id in (int[])[BuildUnitId.Reception, BuildUnitId.GiftReception]) BuildManager.Instance.UnlockBuild(id);
+
+        for (int second = 0; second < 200; second++)
+        {
+            if (second % 8 == 0 && second < 160) NunsPathManager.Instance.GoNextRoom(0, CharacterManager.Instance.CreateCivilian(new(-10, 0, -9), second / 8 % 4));
+            for (int frame = 0; frame < framesPerSecond; frame++) stage.Frame(1f / framesPerSecond);
+            if (second == 100) Assert.Equal((12, 9), (reception.Served, gifts.Served));
+        }
+
+        Assert.Equal((20, 20), (reception.Served, gifts.Served));
+        Assert.Empty(CharacterManager.Instance.characters);
+        Assert.Empty(stage.Faults);
+    }
+}
