@@ -36,7 +36,7 @@ public sealed partial class Figure
         {
             var shift = Vector3.Lerp(old[i].Shift, now[i].Shift, blend);
             var turn = Vector3.Lerp(old[i].Turn, now[i].Turn, blend) * (MathF.PI / 180);
-            places[i] = Matrix4x4.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z) * Matrix4x4.CreateTranslation(Limbs[i].Hinge + shift)
+            places[i] = Limbs[i].Rest * Matrix4x4.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z) * Matrix4x4.CreateTranslation(Limbs[i].Hinge + shift)
                 * (Limbs[i].On < 0 ? whole : places[Limbs[i].On]);
         }
         foreach (var (limb, bone) in bones) (bone.At, bone.Turn) = (places[limb].Translation, Quaternion.CreateFromRotationMatrix(places[limb]));

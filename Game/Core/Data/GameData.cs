@@ -3,7 +3,6 @@ using System.Text.Json.Serialization;
 namespace Game;
 
 /// <summary>The table that all worlds share. Every feature adds the rows that are its own.</summary>
-[Table(DataCenter.gdPath)]
 public sealed partial class GameData
 {
     public BaseData baseData = new();
@@ -65,44 +64,39 @@ public sealed class Url
 /// <summary>A card of the world map; a world without stars to reach stays closed.</summary>
 public sealed class WorldConfig
 {
-    [RowKey] public int id;
-    public int star;
-    public string icon = "", iconBg = "";
-    [LanguageKey] public string titleText = "", contentText = "";
+    public int id, star;
+    public string icon = "", iconBg = "", titleText = "", contentText = "";
 }
 
 /// <summary>What a loading screen says, with a new tip every few seconds.</summary>
 public sealed class LoadingConfig
 {
-    [RowKey] public int worldId;
+    public int worldId;
+    public string worldName = "";
     public float RefreshTime, MinLoadtime;
-    [LanguageKey] public string worldName = "";
-    [LanguageKey] public string[] LoadingTips = [];
+    public string[] LoadingTips = [];
 }
 
 public sealed class EventSceneConfig
 {
-    [RowKey] public int id;
-    public int worldId, comingSoon, duration, rewardEnd, unlockStar;
+    public int id, worldId, comingSoon, duration, rewardEnd, unlockStar;
 }
 
 public sealed class BuildData
 {
-    [RowKey] public string id = "";
-    [LanguageKey] public string name = "";
+    public string id = "", name = "";
 }
 
 /// <summary>How often a family of that size comes, against the others.</summary>
 public sealed class CivilianComeData
 {
-    [RowKey] public int Number;
-    public int Weight;
+    public int Number, Weight;
 }
 
 public sealed class ResourcesNameData
 {
-    [RowKey] public ResourcesType Type;
-    [LanguageKey] public string LanguageId = "";
+    public ResourcesType Type;
+    public string LanguageId = "";
 }
 
 /// <summary>What one of each is worth in diamonds.</summary>
@@ -120,15 +114,14 @@ public sealed class UserInfoConfig
 
 public sealed class UserHeadData
 {
-    [RowKey] public int id;
+    public int id;
     public string icon = "";
 }
 
 public sealed class HonorWallData
 {
-    [RowKey] public int worldId;
-    public int comingSoon;
-    [LanguageKey] public string showName = "";
+    public int worldId, comingSoon;
+    public string showName = "";
 
     /// <summary>What can be won in that world, the highest rank first.</summary>
     public IEnumerable<HonorData> GetHonors() => G.dc.gd.honors.Where(honor => honor.worldId == worldId).OrderByDescending(honor => honor.rank);
@@ -136,16 +129,15 @@ public sealed class HonorWallData
 
 public sealed class HonorData
 {
-    [RowKey] public int id;
-    public int rank, worldId;
+    public int id, rank, worldId;
     public string iconlock = "", iconUnlock = "";
 }
 
 /// <summary>What the device says when the player has been away for that many days; one of the texts is drawn.</summary>
 public sealed class DayNotification
 {
-    [RowKey] public int day;
-    [LanguageKey] public string[] title = [];
+    public int day;
+    public string[] title = [];
 }
 
 public sealed class AdsConfig
@@ -158,7 +150,7 @@ public sealed class AdsConfig
 /// <summary>What ads pay from a star level on.</summary>
 public sealed class LevelRelationAdsConfig
 {
-    [RowKey] public int StartLevel;
+    public int StartLevel;
     public int[] OneSumDiamonds = [], OneSumCoins = [], customer = [], ComeToXCar = [], CandleRewards = [];
     public float[] PlaneMoneyRatio = [];
 }

@@ -38,8 +38,7 @@ public sealed class RepairTable
 
 public sealed class RepairPointData
 {
-    [RowKey] public int id;
-    public int buildingId;
+    public int id, buildingId;
     public string name = "", des = "";
     public int[] repairEventsId = [];
 }
@@ -61,8 +60,7 @@ public sealed class RepairEventTable
 
 public sealed class RepairEvent
 {
-    [RowKey] public int id;
-    public int limitValue;
+    public int id, limitValue;
     [JsonPropertyName("limitType")] public RepairLimitType m_limitType;
     public ResourcesUsed repairUsed = new();
     public ResourcesReward[] repairRewards = [];

@@ -5,9 +5,8 @@ namespace Game;
 /// <summary>A building: what opens it, and what each of its levels costs and needs.</summary>
 public sealed class BuildModleData : IJsonOnDeserialized
 {
-    [RowKey] public int BuildingId;
-    [LanguageKey] public string LanguageId = "", UnlockDesId = "";
-    public string IconName = "";
+    public int BuildingId;
+    public string LanguageId = "", UnlockDesId = "NULL", IconName = "";
 
     public int UnlockStarNumber;
     public ResourcesType UnlockCostType = ResourcesType.Money;
@@ -36,8 +35,7 @@ public sealed class BuildModleData : IJsonOnDeserialized
 /// <summary>A level of a building, and what leads to the next.</summary>
 public sealed class BuildUpgradeData : IJsonOnDeserialized
 {
-    [RowKey] public int level;
-    public int UnlockStarNumber;
+    public int level, UnlockStarNumber;
     public ResourcesType UpgradeCostType = ResourcesType.Coin;
     public string UpgradeCostValue = "0";
 

@@ -9,8 +9,7 @@ public sealed partial class GameData
 /// <summary>A star level: the experience that leads out of it, and what reaching the next one brings.</summary>
 public sealed class StarLevelData
 {
-    [RowKey] public int Level;
-    public int LvUpExp;
+    public int Level, LvUpExp;
     public ResData[] resDatas = [];
     public string[] FunctionDatas = [];
 }
@@ -18,6 +17,6 @@ public sealed class StarLevelData
 /// <summary>The directors of a world; world -1 lists those of all.</summary>
 public sealed class DirectorSceneSetting
 {
-    [RowKey] public int sceneId;
+    public int sceneId;
     public int[] directorIds = [];
 }

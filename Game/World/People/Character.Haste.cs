@@ -3,8 +3,9 @@ namespace Game;
 // Patience that ends, and the hurry a tap puts people in.
 public partial class Character
 {
-    private const float ClickSpeed = 3, ClickSeconds = 3;
+    private static readonly Vector3 TapSize = new(0.8f, 1.7f, 0.8f);
 
+    private readonly Node tapBox;
     private Wait? patience;
     private double waitsSince, hurriesUntil;
 
@@ -28,6 +29,9 @@ public partial class Character
     /// <summary>Whoever awaited the end of the patience ends.</summary>
     public void EndToAddWaitTime() => patience?.Stop();
 
+    /// <summary>Whether taps find this person.</summary>
+    public void OpenCollider(bool open) => tapBox.Active = open;
+
     public bool IsCanClickAddSpeed() => figure.Motion.Name is "Walk" or "DressShiverWalk";
 
     /// <summary>A tap: visitors hurry with their whole group, unless its leader does already, and a nun with those behind her.</summary>
@@ -46,7 +50,7 @@ public partial class Character
         }
     }
 
-    public void AddSpeedByClick(float offsetDuration = 0) => hurriesUntil = Stage.Clock.World.Now + (offsetDuration == 0 ? ClickSeconds : offsetDuration);
+    public void AddSpeedByClick(float offsetDuration = 0) => hurriesUntil = Stage.Clock.World.Now + (offsetDuration == 0 ? G.dc.gd.baseData.clickAddSpeedDuration : offsetDuration);
 
     private async Routine Endure(float seconds) => await Seconds(seconds);
 }

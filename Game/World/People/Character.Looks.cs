@@ -1,62 +1,117 @@
 namespace Game;
 
-// How people move their limbs. Which walk and which idle it is follows from what they carry and how they feel.
+// What people look like, wear and hold.
 public partial class Character
 {
-    private readonly Figure figure;
-    private string lastAnimationName = "";
+    private Look? look;
 
-    /// <summary>Prays on the way.</summary>
-    public bool IsOnPrayer { get; set; }
-    public bool IsFinishEat { get; set; }
+    /// <summary>Which family's colours a visitor wears.</summary>
+    private int family;
 
-    /// <summary>Wears the clothes of the house.</summary>
-    public bool IsDress { get; set; } = true;
-    public bool IsTakeSoup { get; set; }
-    public bool IsHappy { get; set; }
-    public bool IsTakeWheat { get; set; }
-    public bool IsTakeBeer { get; set; }
-    public bool IsTakeIron { get; set; }
-    public bool IsTakeWeapon { get; set; }
+    /// <summary>What it holds.</summary>
+    public CProp cProp { get; }
 
-    // For the buildings alone.
-    public bool GoGiftMax { get; set; }
-    public bool HaveDrink { get; set; }
-    public bool isSleep { get; set; }
+    /// <summary>Where things hang on it.</summary>
+    public CharacterBody characterBody { get; }
 
-    /// <summary>Fades to a motion, beginning <paramref name="Offset"/> seconds into it, unless it was asked for last.</summary>
-    public void PlayAnimation(string name, float Offset = 0)
+    /// <summary>What the cold does to it, and the clothes that help.</summary>
+    public CharacterTrigger characterTrigger { get; }
+
+    /// <summary>The strength of a nun.</summary>
+    public NunLife? M_NunLife { get; private set; }
+
+    public Outfit Outfit { get; set { field = value; Dress(); } }
+
+    /// <summary>How much its skin shows of the cold.</summary>
+    public Cold Cold
     {
-        if (name == lastAnimationName) return;
-        lastAnimationName = name;
-        figure.Play(Motions.Find(name), Offset);
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Dress();
+        }
     }
 
-    public void PlayAnimationWithClist(string name, float Offset = 0)
+    /// <summary>Something a building has given it, which motions show and hide.</summary>
+    public Node? AnimationThing { get; set; }
+
+    /// <summary>Leaves footprints.</summary>
+    public bool footprint { get; set; }
+
+    /// <summary>A nun takes her lantern, or puts it away.</summary>
+    public void NunTakeLantern(bool IsTake)
     {
-        foreach (var member in GetClistIncludeMyself()) member.PlayAnimation(name, Offset);
+        if (IsTake) cProp.ShowProp(PropName.Lantern);
+        else cProp.HideProp(PropName.Lantern);
+        figure.Over = IsTake ? Motions.HoldLantern : null;
     }
 
-    /// <summary>Shows a motion without fading.</summary>
-    public void PlayAnimationNow(string name)
+    /// <summary>A cured patient goes on as a visitor.</summary>
+    public void ChangeCivilianModel()
     {
-        lastAnimationName = name;
-        figure.Show(Motions.Find(name));
+        Type = CharacterType.Civilian;
+        ChangeMode();
     }
 
-    public void SetAnimationBool(string name, bool value) => SetAnimationInt(name, value ? 1 : 0);
-    public void SetAnimationInt(string name, int value) => figure.Set(name, value);
+    /// <summary>Shows one more sheaf in the arms.</summary>
+    public void AddPlantingNumber() => ShowCarried(characterBody.Soup.Children.Count(piece => piece.Active) + 1);
 
-    public string GetNowAnimationName() => lastAnimationName;
+    public void ResetPlantingNumber() => ShowCarried(0);
 
-    /// <summary>Seconds that the present motion takes.</summary>
-    public float GetCurAnimationDuration() => figure.Motion.Seconds;
+    /// <summary>Shows the first <paramref name="count"/> things that it can carry.</summary>
+    public void ShowCarried(int count)
+    {
+        var pieces = characterBody.Soup.Children;
+        for (int i = 0; i < pieces.Count; i++) pieces[i].Active = i < count;
+    }
 
-    /// <summary>Seconds until it ends or begins anew.</summary>
-    public float GetCurAnimationResidue() => figure.Left;
+    /// <summary>Gets its body, and what everybody of its type has.</summary>
+    protected virtual void ChangeMode()
+    {
+        var people = CharacterManager.Instance;
+        family = FollowCharacter?.family ?? people.NextFamily();
+        look = people.GetModel(Type, family);
+        Dress();
+        if (IsOnPrayer) cProp.ShowProp(PropName.Cross);
+        if (GameManager.Instance.WorldId == 2)
+        {
+            cProp.ShowProp(PropName.AngelHeadRing);
+            if (!IsVisitor) cProp.ShowProp(PropName.Wings);
+        }
+        if (IsNun && M_NunLife is null) SceneCanvas.Instance.Bars.Add(M_NunLife = new NunLife(this));
+        Inspire(people.IsInspired(this));
+    }
 
-    private void PlayWalk() => PlayAnimation("Walk", Stage.Random.NextSingle());
-    private void PlayIdle() => PlayAnimation("Idle", Stage.Random.NextSingle());
+    /// <summary>Somebody who travels: to the first world they come without warm clothes.</summary>
+    internal void ComeFromOutside()
+    {
+        characterTrigger.OpenTriggerDo();
+        IsDress = GameManager.Instance.WorldId != 1;
+        IsFinishEat = IsDress;
+    }
 
-    private void OnClipEvent(string name) { }
+    private void Dress()
+    {
+        if (look is not null) figure.Limbs = look.Dress(Outfit, Cold);
+    }
+
+    /// <summary>What a motion makes happen at its marked moments.</summary>
+    private void OnClipEvent(string name)
+    {
+        switch (name)
+        {
+            case "ShowGift": cProp.ShowProp(PropName.Gif); break;
+            case "ShowWings": cProp.ShowProp(PropName.Wings); break;
+            case "HideBear": cProp.HideProp(PropName.Gif); break;
+            case "ReapingPlanting": AddPlantingNumber(); break;
+            case "ShowCharacterAnimationThing": AnimationThing?.Active = true; break;
+            case "HideCharacterAnimationThing": AnimationThing?.Active = false; break;
+            case "Clothes":
+                cProp.ResetProp(PropName.Cloth);
+                characterTrigger.DressReset();
+                break;
+        }
+    }
 }

@@ -3,14 +3,75 @@ namespace Game;
 // What people show over their heads.
 public partial class Character
 {
-    /// <summary>The sign it holds, seen or not.</summary>
+    private const float UsualTime = -1, LatestSign = 1.5f;
+
+    private Wait? hiding, repeating;
+
+    /// <summary>The sign it shows.</summary>
     public EmojiSign? emoji { get; private set; }
 
-    /// <summary>Shows a sign, for <paramref name="time"/> seconds when <paramref name="NeedHide"/>; -1 is the usual time.</summary>
-    public void ShowEmoji(EmojiType emojiType, bool NeedHide = true, float time = -1) { }
+    /// <summary>Shows a sign, for <paramref name="time"/> seconds when <paramref name="NeedHide"/>, else until somebody hides it.</summary>
+    public void ShowEmoji(EmojiType emojiType, bool NeedHide = true, float time = UsualTime)
+    {
+        if (isReleased) return;
+        if (emoji is null) emoji = Emoji.Instance.GetEmoji(this, emojiType);
+        else emoji.Type = emojiType;
+        if (!NeedHide) return;
+        hiding?.Stop();
+        hiding = Run(HideLater(time == UsualTime ? G.dc.gd.emojiConfig.time : time));
+    }
 
-    /// <summary>Shows one sign of a group by chance.</summary>
-    public void ShowEmoji(EmojiGroupType emojiType, bool NeedHide = true, float time = -1) => ShowEmoji(Emoji.GetRandomEmoji(emojiType), NeedHide, time);
+    /// <summary>Shows one sign of a group.</summary>
+    public void ShowEmoji(EmojiGroupType emojiType, bool NeedHide = true, float time = UsualTime) => ShowEmoji(Emoji.GetRandomEmoji(emojiType), NeedHide, time);
 
-    public void HideEmoji() { }
+    /// <summary>The same a moment later, so that a family does not do it all at once.</summary>
+    public void QueueShowEmoji(EmojiType emojiType, bool NeedHide = true, float time = UsualTime) =>
+        Delay(LatestSign * Stage.Random.NextSingle(), () => ShowEmoji(emojiType, NeedHide, time));
+
+    /// <inheritdoc cref="QueueShowEmoji(EmojiType, bool, float)"/>
+    public void QueueShowEmoji(EmojiGroupType emojiType, bool NeedHide = true, float time = UsualTime) => QueueShowEmoji(Emoji.GetRandomEmoji(emojiType), NeedHide, time);
+
+    /// <summary>All followers show the same sign of a group, and this person too when <paramref name="NeedM"/>.</summary>
+    public void ClistShowEmoji(EmojiGroupType emojiType, float HideTime, bool NeedM)
+    {
+        var sign = Emoji.GetRandomEmoji(emojiType);
+        foreach (var member in NeedM ? GetClistIncludeMyself() : CList) member.ShowEmoji(sign, true, HideTime);
+    }
+
+    /// <summary>Does so again and again, <paramref name="minS"/> to <paramref name="maxS"/> seconds apart.</summary>
+    public void StarRepeatShowEmoji(EmojiGroupType emojiType, float HideTime, float minS, float maxS, bool NeedM)
+    {
+        repeating?.Stop();
+        repeating = Run(Repeat());
+
+        async Routine Repeat()
+        {
+            while (true)
+            {
+                ClistShowEmoji(emojiType, HideTime, NeedM);
+                await Seconds(float.Lerp(minS, maxS, Stage.Random.NextSingle()));
+            }
+        }
+    }
+
+    public void StopRepeatShowEmoji()
+    {
+        if (repeating is not { IsOver: false }) return;
+        repeating.Stop();
+        foreach (var follower in CList) follower.HideEmoji();
+    }
+
+    public void HideEmoji()
+    {
+        hiding?.Stop();
+        if (emoji is null) return;
+        Emoji.Instance.HideEmoji(emoji);
+        emoji = null;
+    }
+
+    private async Routine HideLater(float seconds)
+    {
+        await Seconds(seconds);
+        HideEmoji();
+    }
 }

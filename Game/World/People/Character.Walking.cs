@@ -13,7 +13,10 @@ public partial class Character
     public float AddSpeed { get; set; }
 
     /// <summary>Units a second.</summary>
-    public float Speed => speed + AddSpeed + (isAddSpeed ? ClickSpeed : 0);
+    public float Speed => (speed + AddSpeed + (isAddSpeed ? G.dc.gd.baseData.clickCharacterAddSpeed : 0)) * NoviceGuidance.Instance.guideSpeedMul * SetIsFollowSpeed();
+
+    /// <summary>What ads add to the speed of nuns, and of visitors who lead.</summary>
+    public float SetIsFollowSpeed() => IsNun || (isLead && Type is CharacterType.Civilian or CharacterType.VIP or CharacterType.Soldier) ? AdsEfficient.speedAd : 1;
 
     public bool IsWalking => !actor.isArrive;
 

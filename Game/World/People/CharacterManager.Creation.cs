@@ -3,23 +3,28 @@ namespace Game;
 // How people come into the world.
 public sealed partial class CharacterManager
 {
-    private const float FamilyDistance = 0.8f;
+    private const int Arsenal = 21;
+    private const float FamilyDistance = 0.8f, Certain = 10_000;
 
-    private int lastCivilianIndex;
-
-    public Character CreateCharacter(Vector3 StartPos, CharacterType type) => Node.Add(new Character(type) { At = StartPos });
-
-    /// <summary>A visitor with a family of chance size.</summary>
-    public Character CreateCivilian(Vector3 Startpos) => CreateCivilian(Startpos, GetCreateCivilianNumber());
-
-    /// <summary>A visitor with <paramref name="cnumber"/> followers.</summary>
-    public Character CreateCivilian(Vector3 Startpos, int cnumber)
+    public Character CreateCharacter(Vector3 StartPos, CharacterType type)
     {
-        var leader = CreateCharacter(Startpos, CharacterType.Civilian);
-        CreateFamily(leader, Startpos, cnumber);
-        return leader;
+        var character = Node.Add(new Character(type) { At = StartPos });
+        if (type is CharacterType.Civilian or CharacterType.Soldier) character.ComeFromOutside();
+        return character;
     }
 
+    /// <summary>A visitor with a family of chance size. Where the arsenal is open, some are soldiers.</summary>
+    public Character CreateCivilian(Vector3 Startpos)
+    {
+        var type = BuildManager.Instance.IsUnlock(Arsenal) && Stage.Random.Next((int)Certain) < G.dc.gd.baseData.SoldierCreateProbability ? CharacterType.Soldier : CharacterType.Civilian;
+        int followers = NoviceGuidance.Instance.hasNunCreated ? GetCreateCivilianNumber() : G.dc.gd.baseData.NoviceGuidanceInitCivilianNumb - 1;
+        return CreateFamily(Startpos, type, followers);
+    }
+
+    /// <summary>A visitor with <paramref name="cnumber"/> followers.</summary>
+    public Character CreateCivilian(Vector3 Startpos, int cnumber) => CreateFamily(Startpos, CharacterType.Civilian, cnumber);
+
+    /// <summary>Gives <paramref name="character"/> more followers, of its own type.</summary>
     public void CreateFamily(Character character, Vector3 CreatePos, int number)
     {
         for (int i = 0; i < number; i++)
@@ -31,13 +36,30 @@ public sealed partial class CharacterManager
     }
 
     /// <summary>A nun or a VIP nun with all her strength, standing nowhere yet.</summary>
-    public Character CreateNuns(CharacterType type) => CreateCharacter(default, type);
+    public Character CreateNuns(CharacterType type)
+    {
+        var made = CreateCharacter(default, type);
+        made.PhysicalStrength = type == CharacterType.VIPNun ? G.dc.gd.baseData.VipNunPhysicalStrength : G.dc.gd.baseData.NunPhysicalStrength;
+        return made;
+    }
 
-    /// <summary>What somebody of that type looks like; visitors take turns.</summary>
-    public Limb[] GetModel(CharacterType type) => type is CharacterType.Nun or CharacterType.VIPNun
-        ? Bodies.Nun
-        : Bodies.Visitors[lastCivilianIndex++ % Bodies.Visitors.Length];
+    /// <summary>The strength of a nun who is there when the world opens.</summary>
+    public int GetInitPhysicalStrength() => Draw(G.dc.gd.baseData.NunInitPhysicalStrength.Select(entry => entry.Split(':')).Select(entry => (int.Parse(entry[0]), int.Parse(entry[1]))));
 
     /// <summary>How many follow the next visitor.</summary>
-    public int GetCreateCivilianNumber() => Stage.Random.Next(4);
+    public int GetCreateCivilianNumber() => Draw(G.dc.gd.CivilianComeDatas.Select(row => (row.Number, row.Weight))) - 1;
+
+    private Character CreateFamily(Vector3 at, CharacterType type, int followers)
+    {
+        var leader = CreateCharacter(at, type);
+        CreateFamily(leader, at, followers);
+        return leader;
+    }
+
+    /// <summary>One value by chance, each as likely as its weight says.</summary>
+    private int Draw(IEnumerable<(int Value, int Weight)> rows)
+    {
+        int left = Stage.Random.Next(rows.Sum(row => row.Weight));
+        return rows.First(row => (left -= row.Weight) < 0).Value;
+    }
 }

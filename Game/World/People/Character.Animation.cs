@@ -1,0 +1,80 @@
+namespace Game;
+
+// How people move their limbs. Which walk and which rest it is follows from what they carry and how they feel.
+public partial class Character
+{
+    private readonly Figure figure;
+    private string lastAnimationName = "";
+
+    /// <summary>Prays on the way.</summary>
+    public bool IsOnPrayer { get; set; }
+    public bool IsFinishEat { get; set; }
+
+    /// <summary>Wears what the house gives.</summary>
+    public bool IsDress { get; set; } = true;
+    public bool IsTakeSoup { get; set; }
+    public bool IsHappy { get; set; }
+    public bool IsTakeWheat { get; set; }
+    public bool IsTakeBeer { get; set; }
+    public bool IsTakeIron { get; set; }
+    public bool IsTakeWeapon { get; set; }
+
+    // For the buildings alone.
+    public bool GoGiftMax { get; set; }
+    public bool HaveDrink { get; set; }
+    public bool isSleep { get; set; }
+
+    private bool IsCold => !IsFinishEat && !characterTrigger.IsInRoom;
+
+    /// <summary>Fades to a motion, beginning <paramref name="Offset"/> seconds into it, unless it was asked for last.</summary>
+    public void PlayAnimation(string name, float Offset = 0)
+    {
+        if (name == lastAnimationName) return;
+        lastAnimationName = name;
+        figure.Play(Motions.Find(name), Offset);
+    }
+
+    public void PlayAnimationWithClist(string name, float Offset = 0)
+    {
+        foreach (var member in GetClistIncludeMyself()) member.PlayAnimation(name, Offset);
+    }
+
+    /// <summary>Shows a motion without fading.</summary>
+    public void PlayAnimationNow(string name)
+    {
+        lastAnimationName = name;
+        figure.Show(Motions.Find(name));
+    }
+
+    public void SetAnimationBool(string name, bool value) => SetAnimationInt(name, value ? 1 : 0);
+    public void SetAnimationInt(string name, int value) => figure.Set(name, value);
+
+    public string GetNowAnimationName() => lastAnimationName;
+
+    /// <summary>Seconds that the present motion takes.</summary>
+    public float GetCurAnimationDuration() => figure.Motion.Seconds;
+
+    /// <summary>Seconds until it ends or begins anew.</summary>
+    public float GetCurAnimationResidue() => figure.Left;
+
+    private void PlayWalk() => PlayAnimation(ChooseWalk(), Stage.Random.NextSingle());
+    private void PlayIdle() => PlayAnimation(ChooseIdle(), Stage.Random.NextSingle());
+
+    private string ChooseWalk() => Type switch
+    {
+        CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier =>
+            IsHappy ? "HappyWalk" : IsTakeSoup ? "TakeWalk" : IsOnPrayer ? "PrayerWalk" : !IsCold ? "Walk" : IsDress ? "DressShiverWalk" : $"ShiverWalk{shiver}",
+        CharacterType.FarmerTransporter or CharacterType.NormalTransporter or CharacterType.Winemaker =>
+            IsTakeWheat ? "TakeWalk" : IsTakeBeer ? "TakeDrinkWalk" : "Walk",
+        CharacterType.ArsenalMaker => IsTakeIron ? "WalkIron" : IsTakeWeapon ? "ArsenalWalk" : "Walk",
+        _ => IsTakeSoup ? "TakeWalk" : "Walk",
+    };
+
+    private string ChooseIdle() => Type switch
+    {
+        CharacterType.FarmerTransporter or CharacterType.NormalTransporter or CharacterType.Winemaker when IsTakeBeer => "TakeDrinkIdle",
+        CharacterType.Civilian or CharacterType.Soldier when IsOnPrayer => IsCold ? "Prayer_ShiverIdle" : "PrayerIdle",
+        CharacterType.Civilian or CharacterType.Soldier when IsCold => IsDress ? "DressShiverIdle" : "ShiverIdle",
+        _ => "Idle",
+    };
+}

@@ -1,0 +1,50 @@
+namespace Game;
+
+/// <summary>Where on a body things hang.</summary>
+public enum BodyType
+{
+    Head = 0,
+    Body = 1,
+    LeftHand = 2,
+    RightHand = 3,
+    LeftFoot = 4,
+    RightFoot = 5,
+}
+
+/// <summary>The places of a body that things hang on, and what it wears and carries there.</summary>
+public sealed class CharacterBody(Character character, Figure figure)
+{
+    private static readonly int[] Limbs = [Bodies.Head, Bodies.Trunk, Bodies.LeftArm, Bodies.RightArm, Bodies.LeftFoot, Bodies.RightFoot];
+
+    private readonly Dictionary<BodyType, Node> hands = [];
+    private readonly Dictionary<string, Node> weapons = [];
+
+    /// <summary>What is carried in both arms. Its children are shown one by one: bowls, sheaves, casks or weapons.</summary>
+    public Node Soup => field ??= Hang(BodyType.Body, Carried.For(character.Type));
+
+    /// <summary>What people of the dark world wear, hidden at first: shackles, handcuffs, a symbol, horns, a tail and wings.</summary>
+    public IReadOnlyList<Node> CharPropMeshList => field ??= [.. Carried.Devilish.Select(piece => Hang(piece.On, new Node { Active = false, Components = [new Model(piece.Shape)] }))];
+
+    /// <summary>A node that moves with that part of the body.</summary>
+    public Node GetObj(BodyType bodyType)
+    {
+        var bone = figure.Bone(Limbs[(int)bodyType]);
+        if (bodyType is not (BodyType.LeftHand or BodyType.RightHand)) return bone;
+        if (!hands.TryGetValue(bodyType, out var hand)) bone.Add(hands[bodyType] = hand = new Node($"{bodyType}") { At = Bodies.Hand });
+        return hand;
+    }
+
+    /// <summary>Puts on the weapon or the armour of that name; the better it is, the more gold there is on it.</summary>
+    public void ShowWeapon(string Name, int level)
+    {
+        if (Weapons.Find(Name, level) is not { } piece) return;
+        if (weapons.Remove(Name, out var last)) last.Destroy();
+        weapons[Name] = Hang(piece.On, new Model(piece.Shape));
+    }
+
+    private Node Hang(BodyType on, Node thing)
+    {
+        GetObj(on).Add(thing);
+        return thing;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Game;
+
+// What ads do to people: they walk faster, and nuns or cooks are inspired for a while.
+public sealed partial class CharacterManager
+{
+    private readonly HashSet<Character> eating = [];
+
+    /// <summary>Nuns work hard.</summary>
+    public bool IsHardBuff { get; private set; }
+
+    /// <summary>So do cooks, and those who eat are glad of it.</summary>
+    public bool IsCanteenBuff { get; private set; }
+
+    /// <summary>Hurries everybody whom ads hurry, again with every call.</summary>
+    public void SetWalkSpeedRatio(float value) => AdsEfficient.speedAd *= 1 + value;
+
+    public void ResetWalkSpeedRatio() => AdsEfficient.speedAd = 1;
+
+    public void NunWorkHard() => WhenReady(() => IsHardBuff = true);
+    public void NunWorkNormal() => Inspire(() => IsHardBuff = false);
+    public void CanteenWorkHard() => WhenReady(() => IsCanteenBuff = true);
+    public void CanteenWorkNormal() => Inspire(() => IsCanteenBuff = false);
+
+    /// <summary>Somebody begins to eat in the canteen, or has finished.</summary>
+    public void SetEating(Character guest, bool isEating)
+    {
+        if (isEating) eating.Add(guest);
+        else eating.Remove(guest);
+        guest.Inspire(IsInspired(guest));
+    }
+
+    internal bool IsInspired(Character person) => person.Type switch
+    {
+        CharacterType.Nun or CharacterType.VIPNun => IsHardBuff,
+        CharacterType.CanteenCooker => IsCanteenBuff,
+        _ => IsCanteenBuff && eating.Contains(person),
+    };
+
+    private void Inspire(Action change)
+    {
+        change();
+        foreach (var person in people) person.Inspire(IsInspired(person));
+    }
+
+    private void WhenReady(Action change)
+    {
+        if (BuildManager.Instance.init) Inspire(change);
+        else Listen(BuildManager.Instance.initCompletedAction, () => Inspire(change));
+    }
+}

@@ -1,0 +1,106 @@
+namespace Game;
+
+/// <summary>A robe with what is on it, and the sleeves and shoes that go with it.</summary>
+public sealed class Clothes
+{
+    private const float Slim = 0.25f, Wide = 0.36f;
+
+    private Clothes(Colour cloth, float hem, Action<MeshBuilder> trim, Colour? sleeve = null, Colour? hand = null, Colour? shoe = null)
+    {
+        Robe = new(mesh =>
+        {
+            mesh.Lathe(new(0, 0.08f, 0), [(0, 0), (hem, 0), (hem < 0.3f ? 0.27f : 0.3f, 0.35f), (0.25f, 0.72f), (0.16f, 0.86f), (0, 0.88f)], cloth);
+            trim(mesh);
+        });
+        Sleeve = new((mesh, skin) =>
+        {
+            mesh.Lathe(new(0, -0.42f, 0), [(0, 0), (0.09f, 0.02f), (0.075f, 0.4f), (0, 0.42f)], sleeve ?? cloth, 8);
+            mesh.Ball(Bodies.Hand, 0.075f, hand ?? skin, 1, 8);
+        });
+        Shoe = new(mesh => mesh.Box(new(0, 0, 0.04f), new(0.17f, 0.12f, 0.26f), shoe ?? 0x4B3527, 0.03f));
+    }
+
+    public Shape Robe { get; }
+    public Skinned Sleeve { get; }
+    public Shape Shoe { get; }
+
+    /// <summary>The habit of a nun, with a small cross on it.</summary>
+    public static Clothes Habit(Colour cloth, Colour cross) => new(cloth, Wide, mesh =>
+    {
+        mesh.Box(new(0, 0.62f, 0.27f), new(0.04f, 0.18f, 0.03f), cross, 0.01f);
+        mesh.Box(new(0, 0.7f, 0.27f), new(0.12f, 0.04f, 0.03f), cross, 0.01f);
+    });
+
+    /// <summary>What families travel in.</summary>
+    public static Clothes Plain(Colour cloth, Colour belt) => new(cloth, Slim, mesh => Belt(mesh, belt));
+
+    /// <summary>A coat with fur at collar and hem, and a scarf.</summary>
+    public static Clothes Warm(Colour cloth, Colour scarf) => new(cloth.Lighter(0.8f), Wide - 0.04f, mesh =>
+    {
+        Ring(mesh, 0.08f, 0.34f, 0.09f, Palette.Cloth);
+        Ring(mesh, 0.82f, 0.23f, 0.09f, scarf);
+        mesh.Box(new(0.1f, 0.55f, 0.25f), new(0.1f, 0.3f, 0.05f), scarf, 0.02f);
+        Buttons(mesh, Palette.Cloth);
+    }, hand: scarf);
+
+    /// <summary>White with a sash in the colour one came in.</summary>
+    public static Clothes Heavenly(Colour sash) => new(0xFBF5E6, Wide - 0.04f, mesh =>
+    {
+        Ring(mesh, 0.09f, 0.325f, 0.05f, Palette.Gold);
+        Belt(mesh, sash);
+        mesh.Box(new(0.09f, 0.2f, 0.285f), new(0.08f, 0.32f, 0.03f), sash, 0.01f);
+    });
+
+    /// <summary>A robe with a cape of fur and a chain.</summary>
+    public static Clothes Noble(Colour cloth, Colour trim) => new(cloth, Wide, mesh =>
+    {
+        Ring(mesh, 0.08f, 0.37f, 0.07f, trim);
+        mesh.Lathe(new(0, 0.66f, 0), [(0.3f, 0), (0.28f, 0.1f), (0.2f, 0.22f), (0.12f, 0.24f)], Palette.Cloth);
+        foreach (int side in (int[])[-2, -1, 0, 1, 2]) mesh.Ball(new(side * 0.08f, 0.66f - 0.02f * (2 - Math.Abs(side)), 0.28f), 0.025f, Palette.Gold, 1, 6);
+    }, shoe: Palette.Gold);
+
+    public static Clothes Bathrobe(Colour cloth) => new(cloth, Slim + 0.02f, mesh =>
+    {
+        Belt(mesh, cloth.Lighter(0.85f));
+        Ring(mesh, 0.8f, 0.21f, 0.08f, Colour.White);
+    }, shoe: Colour.White);
+
+    /// <summary>What one works in, under an apron.</summary>
+    public static Clothes Work(Colour cloth, Colour apron, Colour? sleeve = null) => new(cloth, Slim, mesh =>
+    {
+        mesh.Box(new(0, 0.16f, 0.245f), new(0.34f, 0.5f, 0.05f), apron, 0.02f);
+        mesh.Box(new(0, 0.6f, 0.225f), new(0.22f, 0.2f, 0.05f), apron, 0.02f);
+        Belt(mesh, apron);
+    }, sleeve);
+
+    /// <summary>A long coat of white cloth over a coloured shirt.</summary>
+    public static Clothes Smock(Colour shirt) => new(Colour.White, Slim + 0.03f, mesh =>
+    {
+        mesh.Box(new(0, 0.66f, 0.215f), new(0.14f, 0.2f, 0.05f), shirt, 0.02f);
+        mesh.Box(new(0.13f, 0.36f, 0.265f), new(0.1f, 0.1f, 0.02f), 0xDDE6EA, 0.01f);
+        mesh.Box(new(0.13f, 0.7f, 0.22f), new(0.05f, 0.05f, 0.03f), Palette.Red, 0.01f);
+    });
+
+    public static Clothes Nightshirt(Colour cloth) => new(cloth, Slim + 0.02f, mesh =>
+    {
+        for (int i = 0; i < 3; i++) Ring(mesh, 0.18f + i * 0.17f, 0.275f - i * 0.008f, 0.05f, Colour.White);
+    }, hand: 0xDFD9AE, shoe: cloth.Lighter(0.85f));
+
+    /// <summary>A quilted tunic with a breastplate of leather.</summary>
+    public static Clothes Armed(Colour cloth, Colour leather) => new(cloth, Slim, mesh =>
+    {
+        mesh.Lathe(new(0, 0.46f, 0), [(0.285f, 0), (0.275f, 0.2f), (0.2f, 0.36f)], leather);
+        Belt(mesh, Palette.Iron);
+        mesh.Box(new(0, 0.49f, 0.27f), new(0.09f, 0.09f, 0.03f), Palette.Gold, 0.01f);
+    });
+
+    private static void Belt(MeshBuilder mesh, Colour colour) => Ring(mesh, 0.5f, 0.275f, 0.07f, colour);
+
+    private static void Ring(MeshBuilder mesh, float height, float radius, float width, Colour colour) =>
+        mesh.Lathe(new(0, height, 0), [(radius - 0.02f, 0), (radius, width * 0.3f), (radius, width * 0.7f), (radius - 0.03f, width)], colour);
+
+    private static void Buttons(MeshBuilder mesh, Colour colour)
+    {
+        for (int i = 0; i < 3; i++) mesh.Ball(new(0, 0.3f + i * 0.16f, 0.3f - i * 0.012f), 0.028f, colour, 1, 6);
+    }
+}

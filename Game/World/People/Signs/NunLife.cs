@@ -1,0 +1,92 @@
+namespace Game;
+
+/// <summary>How much strength a nun has left. It is to be seen only while that changes.</summary>
+public sealed class NunLife : Sign
+{
+    private const float Height = 2.15f, ChangeSeconds = 1, ShownSeconds = 2, FullSeconds = 0.5f;
+
+    // From much to little: up to that share the bar has that colour and icon.
+    private static readonly (float Share, Colour Colour, EmojiType Mood)[] Moods =
+        [(1, 0x8FD65C, EmojiType.Smiling), (0.6f, 0xFFC93C, EmojiType.Slightly), (0.3f, 0xE8543F, EmojiType.Yawning)];
+
+    private readonly Character nun;
+    private readonly Image slider, mood;
+    private Wait? hiding;
+
+    public NunLife(Character nun)
+    {
+        this.nun = nun;
+        Active = false;
+        Children =
+        [
+            new Image(Skins.BarGroove)
+            {
+                OwnSize = new(92, 24),
+                Children =
+                [
+                    slider = new Image(Skins.BarFill) { Place = Fill(5) },
+                    mood = new Image(Icons.Of(EmojiType.Smiling)) { OwnSize = new(40, 40), Place = Left(-14) },
+                ],
+            },
+        ];
+        InitLife(1);
+    }
+
+    public void InitLife(float value)
+    {
+        slider.Filled = value;
+        Colour(value);
+    }
+
+    /// <summary>Shows the change from one share of her strength to another, and hides it later when <paramref name="IsHide"/>.</summary>
+    public void ShowLife(float OldValue, float value, bool IsHide)
+    {
+        if (GM.isHideNunsPhysicalBar) return;
+        Active = true;
+        hiding?.Stop();
+        slider.Filled = OldValue;
+        slider.FillTo(value, ChangeSeconds).Then(() => Colour(value));
+        if (IsHide) HideLife(ShownSeconds);
+    }
+
+    /// <summary>Fills it while she sleeps. Done when she is rested.</summary>
+    public Wait ShowLifeTween(float time)
+    {
+        Active = !GM.isHideNunsPhysicalBar;
+        hiding?.Stop();
+        return slider.FillTo(1, time, Ease.Linear).Then(() =>
+        {
+            Colour(1);
+            HideLife(FullSeconds);
+        });
+    }
+
+    public void HideLife()
+    {
+        if (!GM.isShowNunsPhysicalBar) Active = false;
+    }
+
+    public void HideLife(float time)
+    {
+        hiding?.Stop();
+        hiding = Run(HideLater(time));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        Position = nun.Position + Height * Vector3.UnitY;
+        Colour(slider.Filled);
+    }
+
+    private void Colour(float value)
+    {
+        var (_, colour, face) = Array.FindLast(Moods, entry => entry.Share >= value) is { Share: > 0 } found ? found : Moods[0];
+        (slider.Tint, mood.Picture) = (colour, Icons.Of(face));
+    }
+
+    private async Routine HideLater(float seconds)
+    {
+        await Seconds(seconds);
+        HideLife();
+    }
+}

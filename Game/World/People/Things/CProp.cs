@@ -1,0 +1,37 @@
+namespace Game;
+
+/// <summary>What somebody holds or wears for a while. Something hidden stays his until he gives it back.</summary>
+public sealed class CProp(CharacterBody body)
+{
+    private const float PopSeconds = 0.25f;
+
+    private readonly Dictionary<PropName, Model> held = [];
+
+    /// <summary>Takes it, or shows again what he holds.</summary>
+    public void ShowProp(PropName Name) => GetProp(Name);
+
+    /// <inheritdoc cref="ShowProp"/>
+    public Node GetProp(PropName Name)
+    {
+        if (!held.TryGetValue(Name, out var prop))
+        {
+            var kind = Props.Find(Name);
+            held[Name] = prop = new Model(kind.Shape);
+            body.GetObj(kind.On).Add(prop);
+            prop.Node.Scale = 0;
+            prop.ScaleTo(1, PopSeconds, Ease.OutBack);
+        }
+        prop.Active = true;
+        return prop;
+    }
+
+    public void HideProp(PropName Name)
+    {
+        if (held.TryGetValue(Name, out var prop)) prop.Active = false;
+    }
+
+    public void ResetProp(PropName Name)
+    {
+        if (held.Remove(Name, out var prop)) prop.Destroy();
+    }
+}
