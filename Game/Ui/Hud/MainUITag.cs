@@ -21,7 +21,7 @@ public class MainUITag : Widget
     }
 
     /// <summary>Says what a click on it does.</summary>
-    public void SetButton(Action call)
+    public virtual void SetButton(Action call)
     {
         if (Node.Find<Button>() is { } button) button.Clicked = call;
     }
