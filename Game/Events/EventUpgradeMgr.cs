@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Buildings and units of an event. There are none yet, so they are ready at once.</summary>
-public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>
+public sealed class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>
 {
     public int SelectBuildingId { get; set; } = -1;
     public int SelectUnitId { get; set; } = -1;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The tasks of a world. As long as it has none, nothing is asked and nothing is rewarded.</summary>
-public sealed partial class MissionManager : SingleInstance<MissionManager>
+public sealed class MissionManager : SingleInstance<MissionManager>
 {
     /// <summary>Stands for every object a task may be about.</summary>
     public const int AnyId = -999;
@@ -20,4 +20,8 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
     public void UpdateMissionBuild(int buildid) { }
     public void UpdateMissionUnlockBuild(int buildid) { }
     public void UpdateMissionProgress(MissionConditionType conditionType, int value, int id = AnyId) { }
+    public void UpdateMissionProgress(MissionConditionType conditionType, Currency value, int id = AnyId) { }
+    public void UpgradeBuildingMission(MissionConditionType conditionType, int id, Currency value) { }
+    public void GetResourceMission(ResourcesType item, Currency currency) { }
+    public void UseResourceMission(ResourcesType item, Currency currency) { }
 }

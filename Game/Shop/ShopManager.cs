@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What is for sale. As long as the shelves are empty, it only knows what was bought for good.</summary>
-public sealed partial class ShopManager : SingleInstance<ShopManager>
+public sealed class ShopManager : SingleInstance<ShopManager>
 {
     private static readonly Saved<int>
         incomeManager = new("product_income_manager", 0),
@@ -17,4 +17,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
     public bool IsNoAds() => noAds.Value == 1;
 
     public void ShowMonthlyCard() { }
+
+    /// <summary>The machine behind a kind of resource, if it is for sale.</summary>
+    public ProductTimeMachine? GetTimeMachine(ResourcesType type) => null;
 }

@@ -3,14 +3,49 @@ namespace Game;
 /// <summary>What belongs to the program and not to a world. It lives from the start to the end.</summary>
 public sealed partial class AppMgr : SingleInstance<AppMgr>
 {
+    private static readonly Saved<int> nowWorld = new("Now_World", 1);
+
     public AppMgr() => Node.Survives = true;
 
     public static bool isFocus => Stage.Current.Device.HasFocus;
     public static bool isPause => Stage.Current.Device.IsPaused;
+
+    /// <summary>The last second in which the game ran; so it tells on return when the player left.</summary>
+    public long NowTimeStamp { get; private set; }
 
     public static string GetAppVersion() => Stage.Current.Device.Version;
     public static int GetAppVersionCode() => SDKManager.GetAppVersionCode();
 
     /// <summary>Seconds on the clock on the wall.</summary>
     public static long GetNowTimeStamp() => (long)Math.Round((Stage.Current.Clock.Local - DateTime.UnixEpoch).TotalSeconds);
+
+    protected override void OnCreate()
+    {
+        IsFirstLogin(); // before anything counts this day as the first one
+        Run(FollowTime());
+        Listen(Stage.Device.Focused, ChangeFocus);
+        Listen(Stage.Device.Paused, ChangePause);
+    }
+
+    private async Routine FollowTime()
+    {
+        while (true)
+        {
+            NowTimeStamp = GetNowTimeStamp();
+            await RealSeconds(1);
+        }
+    }
+
+    private void ChangeFocus(bool focus)
+    {
+        if (focus) OnlineLoginMark();
+    }
+
+    /// <summary>Who comes back after a long time finds the house as it has become meanwhile, and no event lasts that long.</summary>
+    private void ChangePause(bool pause)
+    {
+        if (pause || GameManager.IsNull() || GetNowTimeStamp() - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;
+        NowTimeStamp = GetNowTimeStamp();
+        GameManager.Instance.SwitchScene(GameManager.IsMainScene() ? nowWorld.Value : EventSceneEnterManager.Instance.GetEnterSceneId());
+    }
 }

@@ -5,7 +5,7 @@ public sealed partial class GameManager
 {
     private const int StepsInSecond = 50, FirstStep = 48;
 
-    private readonly Signal second = new(), halfSecond = new(), fifthOfSecond = new();
+    private readonly Signal second = new(), halfSecond = new(), fifthOfSecond = new(), initFinished = new();
     private int fixedUpdataCount = FirstStep;
 
     public static Signal perSecondUpdataAction => Instance.second;
@@ -13,6 +13,9 @@ public sealed partial class GameManager
 
     /// <summary>Five times a second.</summary>
     public static Signal halfhalfSecondUpdataAction => Instance.fifthOfSecond;
+
+    /// <summary>Told once, when all units are set up and the features that need them have started.</summary>
+    public static Signal InitFinishAction => Instance.initFinished;
 
     /// <summary>For code that is no component. The end of the world prevents it.</summary>
     public void DelayAction(float time, Action action) => Delay(time, action);

@@ -6,6 +6,8 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>From here on worlds belong to events.</summary>
     public const int FirstEventWorld = 1000;
 
+    private static readonly Saved<int> star = new("Star", 1);
+
     /// <summary>Home worlds are below 1000.</summary>
     public int WorldId { get; init; } = LoadingManager.FirstWorld;
 
@@ -14,6 +16,9 @@ public sealed partial class GameManager : SingleInstance<GameManager>
 
     /// <summary>How analytics call this world.</summary>
     public string WorldLog => $"world_{WorldId}";
+
+    /// <summary>What lies over the world.</summary>
+    public MainUI? mainUI { get; private set; }
 
     /// <summary>What the player owns is there.</summary>
     public bool isLoadDataComplete { get; private set; }
@@ -27,9 +32,6 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>The world has just been entered: popups that greet the player wait.</summary>
     public bool isFreshEnter { get; private set; }
 
-    /// <summary>What lies over the world.</summary>
-    public MainUI? mainUI { get; set; }
-
     /// <summary>The home screen has shown everything the player has unlocked.</summary>
     public bool IsFinishUnlock { get; set; }
 
@@ -42,13 +44,22 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>Told of every press, wherever it is.</summary>
     public Action? ClickCallBack { get; set; }
 
-    public static bool IsMainScene() => Instance.WorldId <= FirstEventWorld;
-
     /// <summary>What the world earns may have changed.</summary>
     public Signal IncomeCallback { get; } = new();
 
-    /// <summary>Raised once in the middle of the start-up, when all units are set up.</summary>
-    public static Signal InitFinishAction => Instance.finished;
+    public static bool IsMainScene() => Instance.WorldId <= FirstEventWorld;
 
-    private readonly Signal finished = new();
+    /// <summary>The star level as it was saved.</summary>
+    public int GetSceneLevel() => star.Value;
+
+    protected override void OnCreate()
+    {
+        isFreshEnter = StartsWorld;
+        LoadData();
+    }
+
+    protected override void OnStart()
+    {
+        if (StartsWorld) EnterWorld();
+    }
 }

@@ -6,9 +6,20 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
     /// <summary>Where a new player begins.</summary>
     public const int FirstWorld = 2;
 
+    private const float SecondsBefore = 1, SwitchSeconds = 0.2f;
+
+    private static readonly Saved<int> nowWorld = new("Now_World", FirstWorld), enterEventWorld = new("Enter_Event_World", FirstWorld);
+
     private bool hasFinished = true, isSceneReady;
 
+    private readonly Splash? splash;
+    private readonly LoadingBase? mainLoading;
+
+    /// <summary>Loads nothing by itself, which is how a single room is tried out.</summary>
     public LoadingManager() => Node.Survives = true;
+
+    /// <summary>Begins the game with a splash, and a screen that covers the way into the first world.</summary>
+    public LoadingManager(Splash splash, LoadingBase mainLoading) : this() => Children = [this.mainLoading = mainLoading, this.splash = splash];
 
     /// <summary>No loading screen covers the world.</summary>
     public static ref bool isLoadingFinish => ref Instance.hasFinished;
@@ -21,5 +32,64 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
 
     protected override Node Home => Stage.Current.Screen;
 
-    public void GotoWorldLoading(int worldId) { }
+    /// <summary>Goes to another world. Asked for a second one on the way, it stays with the first.</summary>
+    public void GotoWorldLoading(int worldId)
+    {
+        if (!hasFinished) return;
+        if (!Scenes.Exists(worldId))
+        {
+            Toast.Show(Texts.ComeBackLater());
+            return;
+        }
+        nowWorld.Value = worldId;
+        hasFinished = false;
+        Run(Switch(worldId));
+    }
+
+    protected override void OnStart()
+    {
+        if (splash is not null && mainLoading is not null) Run(ColdStart(splash, mainLoading));
+    }
+
+    // Whatever a world opens while it starts stays below the loading screen.
+    protected override void OnLateUpdate()
+    {
+        if (Node.Index < Node.Parent!.Children.Count - 1) Node.Index = int.MaxValue;
+    }
+
+    private async Routine ColdStart(Splash logo, LoadingBase screen)
+    {
+        hasFinished = false;
+        await logo.Show();
+        screen.StartLoading();
+        await Load(screen, WorldAtStart);
+    }
+
+    private async Routine Switch(int worldId)
+    {
+        var screen = Node.Add(new SwitchWorldLoading(worldId));
+        screen.StartLoading();
+        await Seconds(SwitchSeconds);
+        await Load(screen, () => worldId);
+    }
+
+    private async Routine Load(LoadingBase screen, Func<int> choose)
+    {
+        await Until(() => SDKGAAnalytics.isLoadAbFinish);
+        isSceneReady = false;
+        await Seconds(SecondsBefore);
+        int world = choose();
+        await Stage.Load(() => Scenes.Open(world));
+        await WaitForOpenAd();
+        AppMgr.Instance.Loading();
+        await Creep(screen);
+        screen.EndLoading();
+    }
+
+    /// <summary>Nobody starts in an event, nor in a world that is not there any more.</summary>
+    private static int WorldAtStart()
+    {
+        if (nowWorld.Value >= GameManager.FirstEventWorld) nowWorld.Value = enterEventWorld.Value;
+        return Scenes.Exists(nowWorld.Value) ? nowWorld.Value : FirstWorld;
+    }
 }

@@ -1,4 +1,7 @@
 namespace Game;
 
 /// <summary>Opens chests. There is nothing in them yet.</summary>
-public sealed partial class ChestManager : SingleInstance<ChestManager>;
+public sealed class ChestManager : SingleInstance<ChestManager>
+{
+    public void OpenChest(ResourcesType resourcesType, string channel, int number) { }
+}

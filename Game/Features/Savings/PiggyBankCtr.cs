@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Saves diamonds while the player builds. Nothing goes in yet.</summary>
-public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCtr>
+public sealed class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCtr>
 {
     /// <summary>Tells what is in the bank.</summary>
     public Signal<int> piggyBankValueAction { get; } = new();
@@ -10,6 +10,7 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
     public float GetCurActivityValueRatio() => 0;
     public void PiggyBankActivityValueUpdate() { }
 
+    public void UpgradeBuild(Currency currency) { }
     public void BuildMakeAccelerate(int count) { }
     public void EvolveUnit(int count) { }
     public void UpgradeDirector(int count) { }

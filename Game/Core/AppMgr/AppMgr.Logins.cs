@@ -1,0 +1,39 @@
+namespace Game;
+
+// When the player was there.
+public sealed partial class AppMgr
+{
+    private static readonly Saved<int> firstLoginMark = new("is_first_login_time", 0), loginSession = new("login_session", 0);
+    private static readonly Saved<string> loginTime = new("login_time", ""), onlineLoginTime = new("online_login_time", "");
+
+    private bool isLogin, firstLogin;
+
+    /// <summary>Whether this is the first run ever. It stays true for the whole run.</summary>
+    public static bool IsFirstLogin() => Instance.firstLogin |= !PlayerPrefsDictionary.HasKey("first_login_time");
+
+    /// <summary>Whether the player was already there when this was first asked.</summary>
+    public static bool IsCustom(string dimension)
+    {
+        string key = "Custom_" + dimension;
+        if (IsFirstLogin()) PlayerPrefsDictionary.SetInt(key, 1);
+        return PlayerPrefsDictionary.GetInt(key, 0) == 1;
+    }
+
+    /// <summary>Marks the run as one that has reached a world.</summary>
+    public void Loading()
+    {
+        if (isLogin) return;
+        isLogin = true;
+        if (firstLoginMark.Value == 0)
+        {
+            firstLoginMark.Value = 1;
+            SDKLog.FirstLogin();
+        }
+        loginTime.Value = Now();
+        loginSession.Value++;
+        OnlineLoginMark();
+    }
+
+    private static void OnlineLoginMark() => onlineLoginTime.Value = Now();
+    private static string Now() => $"{Stage.Current.Clock.Local.ToBinary()}";
+}

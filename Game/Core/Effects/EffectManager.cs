@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>Everything that bursts, puffs and glows in the world.</summary>
+public sealed partial class EffectManager : SingleInstance<EffectManager>
+{
+    private const float MoneyScale = 5, CashSeconds = 3, FootprintSeconds = 5, DressSeconds = 2, PrayerOverSeconds = 3;
+
+    private GameObjectPool cashPool = null!, footprintLeftPool = null!, footprintRightPool = null!, PrayerPool = null!, PrayerOverPool = null!, DressPool = null!;
+
+    public EffectManager() => InitEffect();
+
+    public void InitEffect()
+    {
+        (cashPool, DressPool) = (new(Cash), new(Sparkles));
+        (footprintLeftPool, footprintRightPool) = (new(() => Footprint(-1)), new(() => Footprint(1)));
+        (PrayerPool, PrayerOverPool) = (new(PrayerLight), new(Blessing));
+    }
+
+    public Node GetCashExp() => Show(cashPool, Stage.Root, CashSeconds);
+
+    public void GetLevelUpExp(Vector3 pos) => buildLevelUp.Emit(pos);
+    public void GetRecycleSmoke(Vector3 pos) => recycleSmoke.Emit(pos);
+    public void GetSmoke(Vector3 pos, float scale = 1) => smoke.Emit(pos, scale: scale == 0 ? 1 : scale);
+
+    public void GetBuildMoneyExp(Vector3 pos)
+    {
+        if (GM.isShowMoneyRes) buildMoney.Emit(pos, scale: MoneyScale);
+    }
+
+    public void GetBuildCoinExp(Vector3 pos)
+    {
+        if (GM.isShowMoneyRes) buildCoin.Emit(pos, scale: MoneyScale);
+    }
+
+    public Node GetFootprintLeft(Vector3 pos, Quaternion rotation) => Show(footprintLeftPool, pos, rotation, FootprintSeconds);
+    public Node GetFootprintRight(Vector3 pos, Quaternion rotation) => Show(footprintRightPool, pos, rotation, FootprintSeconds);
+    public Node GetDressFx(Vector3 pos, Quaternion rotation) => Show(DressPool, pos, rotation, DressSeconds);
+    public Node GetPrayerOverFx(Vector3 pos, Quaternion rotation) => Show(PrayerOverPool, pos, rotation, PrayerOverSeconds);
+
+    /// <summary>Shines until <see cref="HidePrayerFx"/> puts it out.</summary>
+    public Node GetPrayerFx(Vector3 pos, Quaternion rotation) => Place(PrayerPool.GetGameObject(Node), pos, rotation);
+
+    public void HidePrayerFx(Node light) => PrayerPool.RemoveGameObject(light);
+
+    private static Node Place(Node effect, Vector3 pos, Quaternion rotation)
+    {
+        (effect.Position, effect.Turn) = (pos, rotation);
+        return effect;
+    }
+
+    private Node Show(GameObjectPool pool, Vector3 pos, Quaternion rotation, float seconds) => Place(Show(pool, Node, seconds), pos, rotation);
+
+    private Node Show(GameObjectPool pool, Node parent, float seconds)
+    {
+        var effect = pool.GetGameObject(parent);
+        Delay(seconds, () => pool.RemoveGameObject(effect));
+        return effect;
+    }
+}

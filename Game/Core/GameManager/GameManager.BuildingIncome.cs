@@ -1,0 +1,27 @@
+namespace Game;
+
+// What buildings earn goes into the wallet at once and floats up over the place where it was earned.
+public sealed partial class GameManager
+{
+    public void BuildAddMoney(Currency currency, Vector3 pos, string channel)
+    {
+        AddResource(ResourcesType.Money, currency, channel, isScene: true);
+        EffectManager.Instance.GetBuildMoneyExp(pos);
+        SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueText(""));
+    }
+
+    public void BuildAddCoin(Currency currency, Vector3 pos, string channel)
+    {
+        AddResource(ResourcesType.Coin, currency, channel, isScene: true);
+        EffectManager.Instance.GetBuildCoinExp(pos);
+        SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueText(""), isShowCoin: true);
+    }
+
+    /// <summary>The same in an event, whose bought building doubles what the others earn.</summary>
+    public void ActivityBuildAddMoney(Currency currency, Vector3 pos, string channel)
+    {
+        AddResource(ResourcesType.Money, currency, channel, isScene: true);
+        EffectManager.Instance.GetBuildMoneyExp(pos);
+        SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueText(""), EventIAPBuildMgr.Instance.IsDouble ? 2 : 1);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Game;
+
+// What happens before the features of a world start.
+public sealed partial class GameManager
+{
+    private const float FreshSeconds = 3;
+
+    private static readonly Saved<int> nowWorld = new("Now_World", LoadingManager.FirstWorld);
+
+    private void LoadData()
+    {
+        if (StartsWorld) SDKManager.Instance.Init();
+        if (AbData.GetABValue(AbData.handbook) == 0) CollectionManager.Instance.dataPath = AbData.GetPath(1) + "collection_data";
+        G.dc.Load();
+        AdsData.Instance.InitData();
+        GetStarRelationData();
+        Listen(Stage.Device.Paused, _ => PayAll());
+        isLoadDataComplete = true;
+    }
+
+    private void EnterWorld()
+    {
+        UIName.MainPanel = WorldId >= FirstEventWorld ? "EventMainPanel" : "MainPanel";
+        mainUI = UIManager.Instance.GetPanel<MainUI>(UIName.MainPanel);
+        if (mainUI is not null) UIManager.Instance.ShowButtomUI(mainUI, mainUI.ShowPanel, mainUI.HidePanel);
+        Run(IsMainScene() ? InitGame() : InitEventGame());
+        if (!IsMainScene()) Run(EventWaitPlaneOver());
+        MainUIDataInit();
+        nowWorld.Value = WorldId;
+        Delay(FreshSeconds, () => isFreshEnter = false);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Game;
+
+// How an event world starts.
+public sealed partial class GameManager
+{
+    private const float OpeningSeconds = 2;
+
+    private async Routine InitEventGame()
+    {
+        Begin(
+            SDKLog.InitActiveStarTime,
+            () => EventSkillMgr.Instance.Init(),
+            () => ShopManager.Instance.Init(),
+            () => EffectManager.Instance.InitEffect(),
+            () => NoviceGuidance.Instance.Init(),
+            () => EventUpgradeMgr.Instance.Init(),
+            () => EventUpgradeMgr.Instance.InitUnit(),
+            () => BuildManager.Instance.BuildAllInit(),
+            () => EventWarehouseMgr.Instance.Init(),
+            () => AppMgr.Instance.Init(),
+            () => MissionManager.Instance.InitMissions(WorldId),
+            () => ChestManager.Instance.Init(),
+            () => PuzzleMgr.Instance.Init(),
+            () => EventDirectorMgr.Instance.Init(),
+            () => EventSceneEnterManager.Instance.Init(),
+            () => ActMissionRewardManager.Instance.Init(),
+            () => LotteryMgr.Instance.Init(),
+            () => EventIAPBuildMgr.Instance.Init());
+        await Until(() => isLoadDataComplete);
+        isInitComplete = true;
+        await NextFrame();
+        Begin(
+            () => GM.Instance.Init(),
+            () => AudioManager.Instance.PlayBgm(),
+            FirstInitGame,
+            LogFirstEntry,
+            InitFinishAction.Send);
+        await Until(() => LoadingManager.isLoadingFinish);
+        Begin(
+            SDKLog.FirstEnterScenes,
+            () => IncentiveRaffleActivity.Instance.Init(),
+            () => EventProgressReward.Instance.Init());
+        await Until(() => NoviceGuidance.Instance.isFinishGuide);
+        FinishFirstVisit();
+        await Seconds(1);
+        Begin(
+            () => EventUpgradeMgr.Instance.InitDispatchNuns(),
+            () => IncentiveRaffleActivity.Instance.InitActivity());
+        AllInit = true;
+    }
+
+    /// <summary>Shows the event from afar as soon as nothing covers it.</summary>
+    private async Routine EventWaitPlaneOver()
+    {
+        await Until(() => AllInit);
+        await Until(() => !UIWindown.Instance.IsHasShowUI());
+    }
+}

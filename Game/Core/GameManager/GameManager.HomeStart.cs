@@ -1,0 +1,82 @@
+namespace Game;
+
+// How a home world starts. The order is what the features rely on: whoever comes later finds the earlier ones ready.
+public sealed partial class GameManager
+{
+    private async Routine InitGame()
+    {
+        Begin(
+            () => ShopManager.Instance.Init(),
+            GetStarRelationData,
+            () => EffectManager.Instance.InitEffect(),
+            () => NoviceGuidance.Instance.Init(),
+            () => BuildManager.Instance.Init(),
+            () => BuildManager.Instance.BuildAllInit(),
+            () => MissionManager.Instance.InitMissions(WorldId),
+            () => AppMgr.Instance.Init(),
+            () => MunicipalManager.Instance.Init(),
+            () => CollectionManager.Instance.Init(),
+            () => ChestManager.Instance.Init(),
+            () => MissionManager.Instance.InitMissionTips(),
+            () => PuzzleMgr.Instance.Init(),
+            () => PuzzleMgr.Instance.InitPanel(),
+            () => EventSceneEnterManager.Instance.Init(),
+            () => RouletteManager.Instance.DataInit());
+        LoadingManager.isLoadSceneFinish = true;
+        await Until(() => isLoadDataComplete);
+        Begin(
+            () => DailyLoginManager.Instance.Init(),
+            () => CompositePairingMgr.Instance.Init());
+        isInitComplete = true;
+        await NextFrame();
+        Begin(
+            () => GM.Instance.Init(),
+            () => AudioManager.Instance.PlayBgm(),
+            FirstInitGame,
+            LogFirstEntry,
+            RememberHighestWorld,
+            InitFinishAction.Send);
+        await Until(() => LoadingManager.isLoadingFinish);
+        SDKLog.FirstEnterScenes();
+        await Until(() => NoviceGuidance.Instance.isFinishGuide);
+        Begin(
+            () => GameSceneManager.Instance.dropCtrl?.InitItemDrop(),
+            FinishFirstVisit,
+            GreetWithDailyLogin);
+        if (AbTest.IsBTest(AbData.piggy_bank)) Begin(() => PiggyBankCtr.Instance.Init());
+        if (AbTest.IsBTest(AbData.growth_fund)) Begin(() => GrowthFundManager.Instance.Init());
+        Begin(
+            ShowAdAfterEvent,
+            () => RouletteManager.Instance.Init());
+    }
+
+    /// <summary>A feature that cannot start must not keep the others from starting.</summary>
+    private void Begin(params ReadOnlySpan<Action> features)
+    {
+        foreach (var feature in features)
+        {
+            try
+            {
+                feature();
+            }
+            catch (Exception fault)
+            {
+                Stage.Report(fault);
+            }
+        }
+    }
+
+    private static void GreetWithDailyLogin()
+    {
+        if (!DailyLoginManager.TodayShouldShow()) return;
+        var panel = DailyLoginManager.isUseBTest ? UIName.DailyLoginPanel : UIName.DailyLogin;
+        UIManager.Instance.TryShowPopup(panel, () => UIManager.Instance.ShowUI(panel));
+    }
+
+    private static void ShowAdAfterEvent()
+    {
+        if (!LoadingManager.Instance.IsEventBack) return;
+        LoadingManager.Instance.IsEventBack = false;
+        if (!AbTest.IsDefaultOrATest(AbData.new_inter)) AdsManager.ShowInsertAdPanel("inter_back_home", true);
+    }
+}

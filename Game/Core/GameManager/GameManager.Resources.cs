@@ -1,0 +1,48 @@
+namespace Game;
+
+// Everything the player earns and spends goes through here. The channel says where it comes from or what it is for.
+public sealed partial class GameManager
+{
+    /// <summary>Heard as <c>Listen(GameManager.Instance.dicAddRes[ResourcesType.Star], amount => ...)</c>.</summary>
+    public ResourceNews dicAddRes { get; } = new();
+
+    /// <summary>The same for what is spent.</summary>
+    public ResourceNews dicUseRes { get; } = new();
+
+    /// <summary>Adds to the wallet of a world; 0 is this one. What buildings earn makes no sound.</summary>
+    public void AddResource(ResourcesType item, Currency currency, string channel, bool isScene = false, int world = 0)
+    {
+        G.dc.AddItem(item.ToString(), currency, world);
+        Tell(item, currency, channel);
+        if (!isScene) PlayGain(item);
+    }
+
+    /// <summary>The same by name, which may be one that only this event knows.</summary>
+    public void AddResource(string item, Currency currency, string channel, bool isScene = false, int world = 0) =>
+        AddResource(GetResource(item), currency, channel, isScene, world);
+
+    /// <summary>Spends the amount. False when there is not as much, and then nothing has happened.</summary>
+    public bool UseResource(ResourcesType item, Currency currency, string channel)
+    {
+        if (!G.dc.UseItem(item.ToString(), currency)) return false;
+        MissionManager.Instance.UseResourceMission(item, currency);
+        if (item == ResourcesType.Diamond && !IsMainScene()) EventProgressReward.Instance.CostCoinAddProgress(currency.GetValueInt());
+        SDKLog.DeleteResourcesEvent(item, currency, channel);
+        PlayCost(item);
+        dicUseRes.Send(item, currency);
+        return true;
+    }
+
+    public bool UseResource(ResourcesData resources, string channel) => UseResource(resources.GetResourcesType(), resources.GetResourcesCurrency(), channel);
+    public bool UseResource(string item, Currency currency, string channel) => UseResource(GetResource(item), currency, channel);
+
+    private void Tell(ResourcesType item, Currency currency, string channel)
+    {
+        MissionManager.Instance.GetResourceMission(item, currency);
+        SDKLog.AddResourcesEvent(item, currency, channel);
+        dicAddRes.Send(item, currency);
+    }
+
+    private static void PlayGain(ResourcesType item) { }
+    private static void PlayCost(ResourcesType item) { }
+}

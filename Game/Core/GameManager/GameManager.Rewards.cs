@@ -1,0 +1,63 @@
+namespace Game;
+
+// Every reward is given here: each kind goes to whom it belongs to.
+public sealed partial class GameManager
+{
+    private static readonly Saved<int> maxWorld = new("MaxWord", 1), rouletteDirector = new("Roulette_Income_Director", 0);
+
+    /// <summary>Gives a reward and shows it, as icons on their way to the counter or as a rising text.</summary>
+    public void GetReward(ResourcesType rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons)
+    {
+        switch (rewardType)
+        {
+            case ResourcesType.ADirectorExpMinute:
+                Give(ResourcesType.ActivityDirectorExp, GetA_DirectorExpIncome() * currency.GetValueFloat());
+                break;
+            case ResourcesType.RoulettePoint:
+                RouletteManager.Instance.RewardAddAccumulate(currency.GetValueInt());
+                break;
+            case ResourcesType.MaxSceneMoney:
+                AddResource(ResourcesType.Money, currency, channel, world: maxWorld.Value);
+                break;
+            case ResourcesType.RouletteDirector:
+                rouletteDirector.Value = 1;
+                break;
+            case ResourcesType.FreeChest or ResourcesType.RareChest or ResourcesType.EpicChest or ResourcesType.ResourceChest:
+                ChestManager.Instance.OpenChest(rewardType, channel, currency.GetValueInt());
+                AddResource(rewardType, currency, channel);
+                break;
+            case >= ResourcesType.PuzzleBag1 and <= ResourcesType.PuzzleBag5:
+                PuzzleMgr.Instance.OpenPuzzleBag(rewardType, currency.GetValueInt(), channel);
+                break;
+            case >= ResourcesType.TimeMachine1 and <= ResourcesType.TimeMachine3 when ShopManager.Instance.GetTimeMachine(rewardType) is { } machine:
+                Give(ResourcesType.Money, machine.GetRewards() * currency.GetValueInt());
+                break;
+            default:
+                Give(rewardType, currency);
+                break;
+        }
+
+        void Give(ResourcesType type, Currency amount)
+        {
+            AddResource(type, amount, channel);
+        }
+    }
+
+    public void GetReward(string rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons) =>
+        GetReward(GetResource(rewardType), currency, channel, effect);
+
+    /// <summary>Gives what a table says, <paramref name="times"/> over.</summary>
+    public void GetReward(ResourcesData resData, string channel, float times = 1, RewardEffect effect = RewardEffect.Icons) =>
+        GetReward(resData.GetResourcesType(), resData.GetResourcesCurrency() * times, channel, effect);
+
+    public void GetReward(ResData resData, string channel, RewardEffect effect = RewardEffect.Icons) =>
+        GetReward(resData.eType, resData.GetCurrency(), channel, effect);
+}
+
+/// <summary>How a reward is shown.</summary>
+public enum RewardEffect
+{
+    None,
+    Icons,
+    Text,
+}
