@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class CameraManager
 {
     // The glide goes on at the speed of the last moments of the drag and loses half of it every 0.15 s.
-    private const float HandMemory = 0.08f, GlideDecay = 4.6f, SlowestGlide = 0.3f, FastestGlide = 150;
+    private const float HandMemory = 0.05f, GlideDecay = 4.6f, SlowestGlide = 0.3f, FastestGlide = 150;
     private const float SizePerNotch = 1.06f, ZoomRate = 16;
 
     private Vector3 handSpeed, glideSpeed;
@@ -63,10 +63,9 @@ public sealed partial class CameraManager
 
     private void Glide()
     {
-        if (glideSpeed == default) return;
+        if (glideSpeed.Length() < SlowestGlide) return;
         Position += glideSpeed * Passed;
         glideSpeed *= 1 - Share(GlideDecay);
-        if (glideSpeed.Length() < SlowestGlide) glideSpeed = default;
     }
 
     /// <summary>How much of the way to a goal is covered in this frame, alike at every frame rate.</summary>

@@ -7,7 +7,7 @@ public sealed class UserInput : SingleInstance<UserInput>
     private const float TapReach = 20;
 
     private bool isDragging;
-    private Vector2 mouseDownPos;
+    private Vector2 mouseDownPos, mouseLastPos;
 
     protected override void OnUpdate()
     {
@@ -21,14 +21,15 @@ public sealed class UserInput : SingleInstance<UserInput>
         if (input.Wheel != 0 && GameManager.Instance.isCanControl) CameraManager.Instance.SetCameraSize(-input.Wheel, input.Pointer);
         if (input.WasPressed && !input.IsOnInterface) ControlStart(input.Pointer);
         if (!isDragging) return;
-        CameraManager.Instance.CameraMove(input.Way);
+        CameraManager.Instance.CameraMove(input.Pointer - mouseLastPos);
+        mouseLastPos = input.Pointer;
         if (!input.IsDown) ControlEnd(input.Pointer);
     }
 
     private void ControlStart(Vector2 pos)
     {
         isDragging = true;
-        mouseDownPos = pos;
+        mouseDownPos = mouseLastPos = pos;
     }
 
     private void ControlEnd(Vector2 pos)

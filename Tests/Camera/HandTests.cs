@@ -1,0 +1,132 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests.Camera;
+
+public sealed class HandTests
+{
+    private static readonly Vector2 Middle = new(375, 667);
+
+    private readonly Stage stage = new();
+    private readonly CameraManager camera;
+
+    public HandTests()
+    {
+        stage.Root.Add(new UserInput());
+        camera = CameraManager.Instance;
+        (camera.minBoundary, camera.maxBoundary) = (new(-20, 20, -20, 20), new(-30, 30, -30, 30));
+        stage.Play(seconds: 0.1f);
+    }
+
+    [Fact]
+    public void The_world_stays_under_the_pointer_while_it_is_dragged_and_zoomed()
+    {
+        var pointer = Middle + new Vector2(-150, 220);
+        stage.Input.Move(pointer);
+        var held = Under(pointer);
+
+        Press();
+        for (int i = 0; i < 20; i++)
+        {
+            pointer += new Vector2(9, -13);
+            stage.Input.Move(pointer);
+            stage.Frame(1 / 60f);
+            Assert.InRange(Vector3.Distance(held, Under(pointer)), 0, 0.01f);
+        }
+        for (int i = 0; i < 20; i++) stage.Frame(1 / 60f); // held still: nothing glides on
+        stage.Input.Release();
+        stage.Frame(1 / 60f);
+
+        stage.Input.Turn(5);
+        float wide = camera.GetCameraSize();
+        for (int i = 0; i < 60; i++)
+        {
+            stage.Frame(1 / 60f);
+            Assert.InRange(Vector3.Distance(held, Under(pointer)), 0, 0.02f);
+        }
+        Assert.InRange(camera.GetCameraSize(), 0.7f * wide, 0.8f * wide);
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(10)]
+    public void A_quick_drag_glides_on_and_the_view_comes_to_rest_within_its_bounds(int framesPerSecond)
+    {
+        stage.Input.Move(Middle);
+        Press();
+        for (int i = 0; i < framesPerSecond / 2; i++) Drag(new(-1200f / framesPerSecond, 0));
+        stage.Input.Release();
+        var last = camera.Position;
+        float fastest = 0;
+        for (int i = 0; i < 3 * framesPerSecond; i++)
+        {
+            stage.Frame(1f / framesPerSecond);
+            fastest = MathF.Max(fastest, Vector3.Distance(last, camera.Position) * framesPerSecond);
+            last = camera.Position;
+        }
+
+        Assert.InRange(fastest, 20, 45); // it goes on, and never jumps
+        Assert.InRange(camera.Position.X, 12, 30.1f);
+        Assert.InRange(camera.Position.Z, 12, 30.1f);
+    }
+
+    [Fact]
+    public void A_press_is_a_tap_only_where_it_began_and_while_the_world_listens()
+    {
+        var bell = new Bell();
+        bell.Node.Attach(new Collider(new(3, 3, 3)));
+        stage.Root.Add(bell);
+        stage.Frame(1 / 60f);
+
+        Gesture(new(0, 19));
+        Gesture(new(0, 21)); // a drag
+        GameManager.Instance.isUserInput = false;
+        Gesture(default);
+        GameManager.Instance.isUserInput = true;
+        Gesture(default);
+
+        Assert.Equal(2, bell.Rung);
+        Assert.Empty(stage.Faults);
+    }
+
+    private void Gesture(Vector2 way)
+    {
+        camera.SetCameraPos(default);
+        stage.Frame(1 / 60f);
+        stage.Input.Move(Middle);
+        Press();
+        Drag(way);
+        stage.Input.Release();
+        stage.Frame(1 / 60f);
+    }
+
+    private void Press()
+    {
+        stage.Input.Press();
+        stage.Frame(1 / 60f);
+    }
+
+    private void Drag(Vector2 way)
+    {
+        stage.Input.Move(stage.Input.Pointer + way);
+        stage.Frame(1 / 60f);
+    }
+
+    private Vector3 Under(Vector2 pixel)
+    {
+        var (origin, direction) = stage.Camera.Ray(pixel);
+        return origin - direction * (origin.Y / direction.Y);
+    }
+
+    private sealed class Bell : Component, ITappable
+    {
+        public int Rung { get; private set; }
+
+        public bool Tap()
+        {
+            Rung++;
+            return true;
+        }
+    }
+}
