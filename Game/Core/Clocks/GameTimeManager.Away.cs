@@ -1,0 +1,81 @@
+namespace Game;
+
+// The time away from a world and from all of them. Event worlds measure it on the server's clock.
+public sealed partial class GameTimeManager
+{
+    private const string AllStamp = "all_last_update_time_stamp", WorldStamp = "last_update_time_stamp";
+    private const int ShortestAway = 60;
+    private const float PanelRetrySeconds = 0.5f;
+
+    /// <summary>The player has been told of a time away and has not taken what he earned in it.</summary>
+    public bool IsShowOffinePanel { get; private set; }
+
+    private static long WorldNow => GameManager.IsMainScene() ? GetNowTimeStamp() : GetServerNowTimeStamp();
+    private static string WorldKey => WorldStamp + GameManager.Instance.WorldId;
+
+    public static int GetWorldOfflineTime(int world) => (int)Math.Min(WorldNow - ReadStamp(WorldStamp + world, WorldNow), int.MaxValue);
+
+    /// <summary>The time away has been settled: it counts from now.</summary>
+    public void ChangeOfflineTime()
+    {
+        PlayerPrefsDictionary.SetString(WorldKey, $"{WorldNow}");
+        IsShowOffinePanel = false;
+    }
+
+    /// <summary>Opens the panel as soon as no other is open.</summary>
+    public void ShowOfflinePanel(float time)
+    {
+        if (UIWindown.Instance.HaveUI())
+        {
+            GameManager.Instance.DelayAction(PanelRetrySeconds, () => ShowOfflinePanel(time));
+            return;
+        }
+        var panel = GameManager.IsMainScene() ? UIName.OfflinePanel : UIName.EventOfflinePanel;
+        UIManager.Instance.ShowPopUI(panel, (int)time, G.dc.GetItems(G.OFFLINETIME).GetValueFloat());
+    }
+
+    private static void MoveOldStamp()
+    {
+        if (!long.TryParse(PlayerPrefsDictionary.GetString(WorldStamp, ""), out long stamp)) return;
+        PlayerPrefsDictionary.RemoveInt(WorldStamp);
+        PlayerPrefsDictionary.SetString(WorldKey, $"{stamp}");
+    }
+
+    private void RefreshTimeAway()
+    {
+        if (!NoviceGuidance.Instance.isFinishGuide) PlayerPrefsDictionary.SetString(WorldKey, $"{WorldNow}");
+
+        if (Measure(AllStamp, GetNowTimeStamp()) is { } allAway && allOffline.IsHeard)
+        {
+            allOffline.Send(allAway);
+            PlayerPrefsDictionary.SetString(AllStamp, $"{GetNowTimeStamp()}");
+        }
+        if (IsShowOffinePanel || Measure(WorldKey, WorldNow) is not { } away) return;
+        IsShowOffinePanel = true;
+        offline.Send(away);
+        Offer(away);
+    }
+
+    /// <summary>The seconds since the stamp if they are many; few only move it on. A clock that was set back waits until it gets there again.</summary>
+    private static float? Measure(string key, long now)
+    {
+        long away = now - ReadStamp(key, now);
+        if (away >= ShortestAway) return away;
+        if (away >= 0) PlayerPrefsDictionary.SetString(key, $"{now}");
+        return null;
+    }
+
+    private void Offer(float away)
+    {
+        if (away <= G.dc.gd.baseData.OfflineMinSec)
+        {
+            ChangeOfflineTime();
+            return;
+        }
+        UIManager.Instance.TryShowPopup(UIName.OfflinePanel, () =>
+        {
+            if (GameManager.IsMainScene()) ShopManager.Instance.ShowMonthlyCard();
+            ShowOfflinePanel(away);
+        });
+    }
+}

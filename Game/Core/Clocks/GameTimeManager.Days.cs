@@ -1,0 +1,66 @@
+namespace Game;
+
+// Days are counted from the first login, weeks begin on Monday.
+public sealed partial class GameTimeManager
+{
+    private const string RefreshedDay = "game_login_day", RefreshedWeek = "next_week_update_time_stamp";
+
+    /// <summary>Event worlds refresh by themselves.</summary>
+    private static string Ending => GameManager.IsMainScene() ? "" : "_Act";
+
+    /// <summary>The number of the day, 1 for the first. Asking for it begins the count.</summary>
+    public static int GetTodayIndex()
+    {
+        if (PlayerPrefsDictionary.HasKey(G.FIRST_LOGIN_TIME)) return (int)(BrixTime.Now - ReadDate(G.FIRST_LOGIN_TIME)).TotalDays + GM.GmDay + 1;
+        PlayerPrefsDictionary.SetString(G.FIRST_LOGIN_TIME, $"{GetNowDayTimeStamp()}");
+        Instance.JudgeWeek();
+        return 1;
+    }
+
+    /// <summary>On how many days the game was played. It also keeps the number of days in a row.</summary>
+    public static int GetActualDay()
+    {
+        int days = PlayerPrefsDictionary.GetInt(G.ACTUAL_LOGIN_DAY, 1);
+        if (PlayerPrefsDictionary.HasKey(G.MAX_LOGIN_TIME))
+        {
+            int since = (int)(BrixTime.Now - ReadDate(G.MAX_LOGIN_TIME).Date).TotalDays;
+            if (since <= 0) return days;
+            PlayerPrefsDictionary.SetInt(G.CONSECUTIVEDAYS, since == 1 ? PlayerPrefsDictionary.GetInt(G.CONSECUTIVEDAYS, 1) + 1 : 1);
+            days++;
+        }
+        PlayerPrefsDictionary.SetString(G.MAX_LOGIN_TIME, $"{GetNowTimeStamp()}");
+        PlayerPrefsDictionary.SetInt(G.ACTUAL_LOGIN_DAY, days);
+        return days;
+    }
+
+    public static int GetToNextDayDistanceTime() => (int)(BrixTime.Today.AddDays(1) - BrixTime.Now).TotalSeconds;
+    public static TimeSpan GetToNextWeekTimeSpan() => WeekStart().AddDays(7) - BrixTime.Now;
+
+    /// <summary>Hours, minutes and seconds until then, or with <paramref name="ReturnDay"/> days, hours and minutes while it is more than a day.</summary>
+    public static Phrase GetToNextWeekWithDay(bool ReturnDay)
+    {
+        var left = GetToNextWeekTimeSpan();
+        if (!ReturnDay) return GetTimeWithHours((float)left.TotalSeconds);
+        return left.Days > 0 ? $"{left.Days:00}:{left.Hours:00}:{left.Minutes:00}" : $"{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}";
+    }
+
+    private static DateTime WeekStart() => PlayerPrefsDictionary.HasKey(RefreshedWeek + Ending) ? ReadDate(RefreshedWeek + Ending) : GetWeekenTime();
+
+    private void RefreshDay()
+    {
+        int today = GetTodayIndex();
+        if (PlayerPrefsDictionary.GetInt(RefreshedDay + Ending, 0) >= today) return;
+        PlayerPrefsDictionary.SetInt(RefreshedDay + Ending, today);
+        onlineIntradayTime = 0;
+        SaveTimePlayed();
+        daily.Send();
+        JudgeWeek();
+    }
+
+    private void JudgeWeek()
+    {
+        if (PlayerPrefsDictionary.HasKey(RefreshedWeek + Ending) && (BrixTime.Now - WeekStart()).TotalDays < 7) return;
+        PlayerPrefsDictionary.SetString(RefreshedWeek + Ending, $"{GetWeekenTimeStamp()}");
+        weekly.Send();
+    }
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>
+/// The time on the server. Between its answers it goes on with the seconds that really pass, so nobody gains anything by setting the
+/// device's clock while playing. While the program is closed there is only that clock.
+/// </summary>
+public sealed class ServerTime : SingleInstance<ServerTime>
+{
+    private const string KeyServerUtc = "ST_ServerUtc", KeyLastUtc = "ST_LastUtc";
+
+    private DateTime? serverTimeUtc;
+    private double savedRealtime;
+
+    public ServerTime() => Node.Survives = true;
+
+    public DateTime NowUtc => serverTimeUtc?.AddSeconds(Clock.Elapsed - savedRealtime) ?? Clock.Utc;
+    public DateTime NowLocal => NowUtc.ToLocalTime();
+
+    private static Clock Clock => Stage.Current.Clock;
+
+    /// <summary>Goes on from the last known time. A device clock that was set back in the meantime counts as no time at all.</summary>
+    public override void Init()
+    {
+        if (!PlayerPrefsDictionary.HasKey(KeyServerUtc)) return;
+        var away = Clock.Utc - Read(KeyLastUtc);
+        Anchor(Read(KeyServerUtc) + (away > TimeSpan.Zero ? away : TimeSpan.Zero));
+    }
+
+    /// <summary>Takes over the time of an answer.</summary>
+    public void SyncServerTime(DateTime serverUtc)
+    {
+        Anchor(serverUtc);
+        PlayerPrefsDictionary.Save();
+    }
+
+    /// <summary>Remembers both clocks before the program may end.</summary>
+    public void Save()
+    {
+        Write(NowUtc);
+        PlayerPrefsDictionary.Save();
+    }
+
+    public bool IsCrossDay(DateTime last, int n) => (NowLocal.Date - last.Date).Days >= n;
+    public bool IsCrossDayUTC(DateTime lastUTC, int n) => (NowUtc.Date - lastUTC.Date).Days >= n;
+    public TimeSpan TimeUntilNextMidnight() => NowLocal.Date.AddDays(1) - NowLocal;
+    public TimeSpan TimeUntilNextMidnightUTC() => NowUtc.Date.AddDays(1) - NowUtc;
+
+    private void Anchor(DateTime utc)
+    {
+        (serverTimeUtc, savedRealtime) = (utc, Clock.Elapsed);
+        Write(utc);
+    }
+
+    // Always both: the one says nothing without the other.
+    private static void Write(DateTime utc)
+    {
+        PlayerPrefsDictionary.SetString(KeyServerUtc, utc.Ticks.ToString(CultureInfo.InvariantCulture));
+        PlayerPrefsDictionary.SetString(KeyLastUtc, Clock.Utc.Ticks.ToString(CultureInfo.InvariantCulture));
+    }
+
+    private static DateTime Read(string key)
+    {
+        var saved = PlayerPrefsDictionary.GetString(key, "");
+        return saved.Length > 0 ? new DateTime(long.Parse(saved, CultureInfo.InvariantCulture), DateTimeKind.Utc) : Clock.Utc;
+    }
+}
