@@ -21,7 +21,7 @@ public static class DataManager
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { NameAxes } },
     };
 
-    private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "data");
+    public static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "data");
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     public static bool Has(string filename) => Files(filename).Length > 0;

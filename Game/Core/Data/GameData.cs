@@ -3,6 +3,7 @@ using System.Text.Json.Serialization;
 namespace Game;
 
 /// <summary>The table that all worlds share. Every feature adds the rows that are its own.</summary>
+[Table(DataCenter.gdPath)]
 public sealed partial class GameData
 {
     public BaseData baseData = new();
@@ -64,39 +65,44 @@ public sealed class Url
 /// <summary>A card of the world map; a world without stars to reach stays closed.</summary>
 public sealed class WorldConfig
 {
-    public int id, star;
-    public string icon = "", iconBg = "", titleText = "", contentText = "";
+    [RowKey] public int id;
+    public int star;
+    public string icon = "", iconBg = "";
+    [LanguageKey] public string titleText = "", contentText = "";
 }
 
 /// <summary>What a loading screen says, with a new tip every few seconds.</summary>
 public sealed class LoadingConfig
 {
-    public int worldId;
-    public string worldName = "";
+    [RowKey] public int worldId;
     public float RefreshTime, MinLoadtime;
-    public string[] LoadingTips = [];
+    [LanguageKey] public string worldName = "";
+    [LanguageKey] public string[] LoadingTips = [];
 }
 
 public sealed class EventSceneConfig
 {
-    public int id, worldId, comingSoon, duration, rewardEnd, unlockStar;
+    [RowKey] public int id;
+    public int worldId, comingSoon, duration, rewardEnd, unlockStar;
 }
 
 public sealed class BuildData
 {
-    public string id = "", name = "";
+    [RowKey] public string id = "";
+    [LanguageKey] public string name = "";
 }
 
 /// <summary>How often a family of that size comes, against the others.</summary>
 public sealed class CivilianComeData
 {
-    public int Number, Weight;
+    [RowKey] public int Number;
+    public int Weight;
 }
 
 public sealed class ResourcesNameData
 {
-    public ResourcesType Type;
-    public string LanguageId = "";
+    [RowKey] public ResourcesType Type;
+    [LanguageKey] public string LanguageId = "";
 }
 
 /// <summary>What one of each is worth in diamonds.</summary>
@@ -114,14 +120,15 @@ public sealed class UserInfoConfig
 
 public sealed class UserHeadData
 {
-    public int id;
+    [RowKey] public int id;
     public string icon = "";
 }
 
 public sealed class HonorWallData
 {
-    public int worldId, comingSoon;
-    public string showName = "";
+    [RowKey] public int worldId;
+    public int comingSoon;
+    [LanguageKey] public string showName = "";
 
     /// <summary>What can be won in that world, the highest rank first.</summary>
     public IEnumerable<HonorData> GetHonors() => G.dc.gd.honors.Where(honor => honor.worldId == worldId).OrderByDescending(honor => honor.rank);
@@ -129,15 +136,16 @@ public sealed class HonorWallData
 
 public sealed class HonorData
 {
-    public int id, rank, worldId;
+    [RowKey] public int id;
+    public int rank, worldId;
     public string iconlock = "", iconUnlock = "";
 }
 
 /// <summary>What the device says when the player has been away for that many days; one of the texts is drawn.</summary>
 public sealed class DayNotification
 {
-    public int day;
-    public string[] title = [];
+    [RowKey] public int day;
+    [LanguageKey] public string[] title = [];
 }
 
 public sealed class AdsConfig
@@ -150,7 +158,7 @@ public sealed class AdsConfig
 /// <summary>What ads pay from a star level on.</summary>
 public sealed class LevelRelationAdsConfig
 {
-    public int StartLevel;
+    [RowKey] public int StartLevel;
     public int[] OneSumDiamonds = [], OneSumCoins = [], customer = [], ComeToXCar = [], CandleRewards = [];
     public float[] PlaneMoneyRatio = [];
 }

@@ -3,6 +3,7 @@ using System.Text.Json.Serialization;
 namespace Game;
 
 /// <summary>The table of one world. Every feature adds the rows that are its own.</summary>
+[Table("GameData/SceneData/game_scene_*"), Table("ActivityData/*/game_scene")]
 public sealed partial class GameSceneData
 {
     public SceneBaseData sceneBase = new();
@@ -57,7 +58,7 @@ public sealed class CameraBoundary
 /// <summary>What a star level changes: the share of each building in the estimated income, and how much can be found.</summary>
 public sealed class StarLevelRelationConfig
 {
-    public int Level;
+    [RowKey] public int Level;
     public float CivilianNumberRatio, VipNumberRatio, ReceptionRatio, ChurchesRatio, CanteenRatio, LiveHouseRatio, DormitoryRatio, MedicalRoomRatio;
     public float VIPDormitoryRatio, VIPDormitoryReceptionRatio, LibraryRatio, FarmRatio, BreweryRatio, ParkRatio, ArsenalRatio;
     public int ItemDayMaxNumber, OfflineTripeDiamonds;
@@ -89,14 +90,15 @@ public sealed class PropMsg
 
 public sealed class PropRewardStarConfig
 {
-    public int starLevel;
+    [RowKey] public int starLevel;
     public float[] rewardRatio = [];
 }
 
 /// <summary>One line that somebody says, as language keys, and for how many seconds.</summary>
 public sealed class GuideTall
 {
-    public int id, spriteIndex, waitDuration = 1;
-    public string NameId = "", languageId = "";
+    [RowKey] public int id;
+    public int spriteIndex, waitDuration = 1;
+    [LanguageKey] public string NameId = "", languageId = "";
     public bool isAutoNextStep = true;
 }

@@ -38,7 +38,8 @@ public sealed class RepairTable
 
 public sealed class RepairPointData
 {
-    public int id, buildingId;
+    [RowKey] public int id;
+    public int buildingId;
     public string name = "", des = "";
     public int[] repairEventsId = [];
 }
@@ -60,7 +61,8 @@ public sealed class RepairEventTable
 
 public sealed class RepairEvent
 {
-    public int id, limitValue;
+    [RowKey] public int id;
+    public int limitValue;
     [JsonPropertyName("limitType")] public RepairLimitType m_limitType;
     public ResourcesUsed repairUsed = new();
     public ResourcesReward[] repairRewards = [];

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>What a world has and lacks. A world that says nothing has everything and is no event.</summary>
+[Table("GameData/SceneData/SceneData_*")]
 public sealed class SceneData
 {
     public bool isActivityScene;

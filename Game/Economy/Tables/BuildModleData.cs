@@ -5,8 +5,9 @@ namespace Game;
 /// <summary>A building: what opens it, and what each of its levels costs and needs.</summary>
 public sealed class BuildModleData : IJsonOnDeserialized
 {
-    public int BuildingId;
-    public string LanguageId = "", UnlockDesId = "NULL", IconName = "";
+    [RowKey] public int BuildingId;
+    [LanguageKey] public string LanguageId = "", UnlockDesId = "";
+    public string IconName = "";
 
     public int UnlockStarNumber;
     public ResourcesType UnlockCostType = ResourcesType.Money;
@@ -35,7 +36,8 @@ public sealed class BuildModleData : IJsonOnDeserialized
 /// <summary>A level of a building, and what leads to the next.</summary>
 public sealed class BuildUpgradeData : IJsonOnDeserialized
 {
-    public int level, UnlockStarNumber;
+    [RowKey] public int level;
+    public int UnlockStarNumber;
     public ResourcesType UpgradeCostType = ResourcesType.Coin;
     public string UpgradeCostValue = "0";
 

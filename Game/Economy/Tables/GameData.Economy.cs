@@ -9,7 +9,8 @@ public sealed partial class GameData
 /// <summary>A star level: the experience that leads out of it, and what reaching the next one brings.</summary>
 public sealed class StarLevelData
 {
-    public int Level, LvUpExp;
+    [RowKey] public int Level;
+    public int LvUpExp;
     public ResData[] resDatas = [];
     public string[] FunctionDatas = [];
 }
@@ -17,6 +18,6 @@ public sealed class StarLevelData
 /// <summary>The directors of a world; world -1 lists those of all.</summary>
 public sealed class DirectorSceneSetting
 {
-    public int sceneId;
+    [RowKey] public int sceneId;
     public int[] directorIds = [];
 }

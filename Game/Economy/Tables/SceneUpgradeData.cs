@@ -3,6 +3,7 @@ using System.Text.Json.Serialization;
 namespace Game;
 
 /// <summary>Everything that can be bought in a world, level by level: its buildings and the units in them.</summary>
+[Table("GameData/UpgradeData/SceneUpgradeData*")]
 public sealed class SceneUpgradeData
 {
     public BuildModleData[] buildModleData = [];

@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>Something in a building that is bought and then rises level by level.</summary>
 public sealed class UnitData
 {
-    public int UnitId, UnitTypeId, UnitUpgradeDataId, UnitUpgradeLimitId, UnitEvolveLimitId;
+    [RowKey] public int UnitId;
+    public int UnitTypeId, UnitUpgradeDataId, UnitUpgradeLimitId, UnitEvolveLimitId;
 
     /// <summary>What has to be reached before it is shown at all.</summary>
     public UnitUIShowNeed UnitShowNeedPre;
@@ -19,7 +20,8 @@ public sealed class UnitData
     public int UnlockUnitValue;
 
     public bool NeedNameNumber, NeedIconNameNumber;
-    public string ChangeIconName = "", ChangeDesName = "";
+    public string ChangeIconName = "";
+    [LanguageKey] public string ChangeDesName = "";
 
     /// <summary>Units, or types of units, whose income this one adds to.</summary>
     public int[] AddIncomeUnitList = [];
@@ -42,9 +44,9 @@ public enum UnitUIShowNeed
 /// <summary>Pictures and language keys of a type of units. Where there is none for a locked or evolved one, the plain one does.</summary>
 public sealed class UnitTypeData : IJsonOnDeserialized
 {
-    public int UnitTypeId;
-    public string Icon = "", Name_LanguageId = "", Des_LanguageId = "";
-    public string Lock_Icon = "", Lock_Name_LanguageId = "", Lock_Des_LanguageId = "", Evolve_Des_LanguageId = "";
+    [RowKey] public int UnitTypeId;
+    public string Icon = "", Lock_Icon = "";
+    [LanguageKey] public string Name_LanguageId = "", Des_LanguageId = "", Lock_Name_LanguageId = "", Lock_Des_LanguageId = "", Evolve_Des_LanguageId = "";
 
     void IJsonOnDeserialized.OnDeserialized()
     {

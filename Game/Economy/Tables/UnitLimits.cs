@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The evolutions of a unit, in order.</summary>
 public sealed class UnitEvolveLimit
 {
-    public int UnitEvolveLimitId;
+    [RowKey] public int UnitEvolveLimitId;
     public UnitEvolveData[] unitEvolveDatas = [];
 
     /// <summary>An evolution without a model of its own keeps the one before.</summary>
@@ -24,7 +24,8 @@ public sealed class UnitEvolveLimit
 /// <summary>An evolution, and the level of the unit at which it is offered.</summary>
 public sealed class UnitEvolveData
 {
-    public int level, ChangemodelIndex = -1;
+    [RowKey] public int level;
+    public int ChangemodelIndex = -1;
     public ResourcesType EvolveCostType = ResourcesType.Money;
     public string EvolveCostValue = "0";
     public ResourcesData[] EvolveReward = [];
@@ -38,7 +39,7 @@ public sealed class UnitEvolveData
 /// <summary>What holds a unit at a level until it is reached, in order of the levels.</summary>
 public sealed class UnitUpgradeLimit
 {
-    public int Id;
+    [RowKey] public int Id;
     public UnitUpgrdeLimitData[] LimitDatas = [];
 }
 

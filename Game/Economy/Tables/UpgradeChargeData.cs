@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>What a unit does and costs at each level, from 0 up. Several units may share one.</summary>
 public sealed class UpgradeChargeData : IJsonOnDeserialized
 {
-    public int UnitUpgradeDataId;
+    [RowKey] public int UnitUpgradeDataId;
     public UpgradeChargeType UnitUpgradeType;
     public ResourcesType UpgradeCostType = ResourcesType.Money;
     public ChargeData[] chargeData = [];
@@ -39,7 +39,8 @@ public enum UpgradeChargeType
 /// <summary>The effect at a level, and the price of the next one.</summary>
 public sealed class ChargeData
 {
-    public int level, AddStarExp = 2;
+    [RowKey] public int level;
+    public int AddStarExp = 2;
 
     /// <summary>An amount such as "1.5/K" where the unit earns something, a plain number everywhere else.</summary>
     public string value = "0";

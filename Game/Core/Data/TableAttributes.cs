@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>Says of a record which table it is, by the name under which that is read. A star stands for the number of a world.</summary>
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
+public sealed class TableAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
+
+/// <summary>What tells a row from the others in its list.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class RowKeyAttribute : Attribute;
+
+/// <summary>Names a text that the player reads, or several. Every language has to have it.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class LanguageKeyAttribute : Attribute;

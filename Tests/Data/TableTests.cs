@@ -1,0 +1,31 @@
+using System.Text.Json.Nodes;
+using Game;
+using Tables;
+
+namespace Tests.Data;
+
+public sealed class TableTests
+{
+    [Fact]
+    public void No_table_breaks_a_rule() => Assert.Empty(TableRule.FindAllBreaks(TableSet.OfGame()));
+
+    [Fact]
+    public void Large_tables_are_what_the_lists_make_of_them()
+    {
+        foreach (var table in Table.All) Assert.Equal(table.Write(), File.ReadAllText(Path.Combine(Repository.Data, table.Name + ".json")));
+    }
+
+    [Theory]
+    [InlineData("""{ "worldConfig": [] }""", "worldConfig is no field")]
+    [InlineData("""{ "worldConfigs": [{ "id": 1 }, { "id": 2, "titelText": "" }] }""", "worldConfigs[1].titelText is no field")]
+    [InlineData("""{ "worldConfigs": [{ "id": 1 }, { "star": 3 }, { "star": 4 }] }""", "worldConfigs[2] has the id of another row, or none")]
+    [InlineData("""{ "worldConfigs": [{ "id": 1, "titleText": "Nowhere" }] }""", "worldConfigs[0].titleText: English lacks the text Nowhere")]
+    [InlineData("""{ "AllResourcesNames": [{ "Type": "Moneys" }] }""", "$.AllResourcesNames[0].Type")]
+    public void A_fault_is_named_with_its_row(string table, string sentence)
+    {
+        var texts = new Dictionary<string, IReadOnlyDictionary<string, string>> { ["English"] = new Dictionary<string, string>() };
+        var tables = new TableSet([new TableFile("global_data", typeof(GameData), (JsonObject)JsonNode.Parse(table)!)], texts);
+
+        Assert.Contains(sentence, Assert.Single(TableRule.FindAllBreaks(tables)));
+    }
+}
