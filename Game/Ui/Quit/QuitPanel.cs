@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>Asks whether to leave: from a home world the game, from an event world back home.</summary>
+public sealed class QuitPanel : PanelBase
+{
+    public QuitPanel() => Children =
+    [
+        new Image(Skins.Shade) { Place = Fill(-4), Clicked = No },
+        new Card(Texts.Tips, No)
+        {
+            Children =
+            [
+                new Text(() => GameManager.IsMainScene() ? Texts.LeaveGame() : Texts.LeaveEvent(), Styles.Heading) { Place = Centre(0, 0, 540, 90), Wraps = true, Align = Align.Centre },
+                new Widget
+                {
+                    Layout = Row(gap: 24),
+                    Children = [new LabelButton(Texts.No, No), new LabelButton(Texts.Yes, Yes)],
+                },
+            ],
+        },
+    ];
+
+    // Its own shade lies over the HUD too.
+    public override bool DimsWorld => false;
+
+    private static void No() => UIManager.Instance.HideUI(UIName.QuitPanel);
+
+    private void Yes()
+    {
+        if (GameManager.IsMainScene()) Stage.Device.Quit();
+        else GameManager.Instance.SwitchScene(EventSceneEnterManager.Instance.GetEnterSceneId());
+    }
+}

@@ -1,0 +1,75 @@
+using Engine;
+using Game;
+
+namespace Tests.Ui;
+
+public sealed class PanelTests
+{
+    private readonly Stage stage = new();
+    private readonly List<string> log = [];
+    private readonly Dictionary<string, Node> panels = [];
+
+    private static UIWindown Window => UIWindown.Instance;
+
+    [Fact]
+    public void Full_screen_panels_come_one_after_the_other_and_the_world_rests_meanwhile()
+    {
+        foreach (var name in (string[])["shop", "map", "album", "map"]) Window.ShowPanelQueue(Panel(name), Log("open " + name), Log("close " + name));
+        Assert.False(GameManager.Instance.isCanControl);
+
+        Window.HidePanelOrPopup(panels["shop"]);
+        Assert.True(Window.IsShowPanel(panels["map"])); // it counts as open although it still has to appear
+        stage.Play(seconds: 0.2f);
+        Assert.Equal(["open shop", "close shop"], log);
+        stage.Play(seconds: 0.2f);
+        Window.HidePanelOrPopup(panels["map"]);
+        stage.Play(seconds: 0.4f);
+        Window.HidePanelOrPopup(panels["album"]);
+
+        Assert.Equal(["open shop", "close shop", "open map", "close map", "open album", "close album"], log);
+        Assert.True(GameManager.Instance.isCanControl);
+        Assert.False(Window.HaveUI());
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void The_back_key_closes_popups_from_the_front_then_the_panel_and_then_asks_whether_to_leave()
+    {
+        Window.ShowPanelQueue(Panel("shop"), Log("open shop"), Log("close shop"));
+        foreach (var name in (string[])["offer", "details"]) Window.ShowPopQueue(Panel(name), Log("open " + name), Log("close " + name));
+
+        for (int i = 0; i < 3; i++) Window.HideCurUI();
+        Assert.Equal(["close details", "close offer", "close shop"], log[3..]);
+        Assert.True(GameManager.Instance.isCanControl);
+
+        Window.HideCurUI();
+        Assert.True(UIManager.Instance.IsShowPanel(UIName.QuitPanel));
+        Window.HideCurUI();
+        Assert.False(Window.HaveUI());
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Every_panel_that_the_game_has_opens_and_closes_by_its_name()
+    {
+        foreach (var name in typeof(UIName).GetFields().Select(field => (string)field.GetValue(null)!).Where(UIManager.HasPanel))
+        {
+            UIManager.Instance.ShowUI(name);
+            stage.Play(seconds: 0.5f);
+            Assert.True(UIManager.Instance.IsShowPanel(name), name);
+            Assert.True(UIManager.Instance.HideUI(name));
+            stage.Play(seconds: 0.5f);
+        }
+
+        Assert.False(Window.HaveUI());
+        Assert.Empty(stage.Faults);
+    }
+
+    private Node Panel(string name)
+    {
+        if (!panels.TryGetValue(name, out var panel)) UIManager.Instance.Node.Add(panels[name] = panel = new Node(name));
+        return panel;
+    }
+
+    private Action Log(string happened) => () => log.Add(happened);
+}
