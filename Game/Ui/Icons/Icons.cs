@@ -1,0 +1,23 @@
+using System.Reflection;
+
+namespace Game;
+
+/// <summary>Our own drawings, 64 x 64. Code names them as fields, tables by the same names.</summary>
+public static partial class Icons
+{
+    private const string Pen = "stroke='#5a2f1c' stroke-width='3.5' stroke-linejoin='round' stroke-linecap='round'";
+
+    private static readonly char[] Digits = [.. "0123456789"];
+
+    private static readonly Lazy<Dictionary<string, Icon>> Named = new(() => typeof(Icons).GetFields(BindingFlags.Public | BindingFlags.Static)
+        .Where(field => field.FieldType == typeof(Icon)).ToDictionary(field => field.Name, field => (Icon)field.GetValue(null)!));
+
+    /// <summary>All drawings by name.</summary>
+    public static IReadOnlyDictionary<string, Icon> All => Named.Value;
+
+    /// <summary>A drawing by name. Where several things of a kind look alike, one drawing serves for all their numbers.</summary>
+    public static Icon? Find(string name) => Named.Value.GetValueOrDefault(name) ?? Named.Value.GetValueOrDefault(name.TrimEnd(Digits));
+
+    /// <summary>The icon of a resource, as the table of icons has it.</summary>
+    public static Icon Of(ResourcesType type, int count = 0) => IconTable.Instance.Find(type.ToString(), count) ?? Unknown;
+}

@@ -1,0 +1,12 @@
+namespace Game;
+
+/// <summary>A round-cornered button over the world with its name below. Badges are put among its children.</summary>
+public sealed class SideButton : Button
+{
+    public SideButton(Picture icon, Func<Phrase> label, Action clicked) : base(Skins.Side)
+    {
+        OwnSize = new(84, 84);
+        Clicked = clicked;
+        Children = [new Image(icon) { Place = Centre(0, 2, 60, 60), IsGhost = true }, new Text(label, Styles.Badge) { Place = Bottom(-19, 112) }];
+    }
+}

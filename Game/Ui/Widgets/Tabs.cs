@@ -1,0 +1,43 @@
+namespace Game;
+
+/// <summary>Tabs over pages, of which one is open.</summary>
+public sealed class Tabs : Widget
+{
+    private readonly Widget[] pages;
+
+    public Tabs(params (Func<Phrase> Label, Widget Page)[] tabs)
+    {
+        pages = [.. tabs.Select(tab => tab.Page)];
+        Place = Wide();
+        Layout = Column(gap: 12);
+        Children =
+        [
+            new Widget { Layout = Row(gap: 8), Children = [.. tabs.Select((tab, i) => Tab(tab.Label, i, 620f / tabs.Length - 8))] },
+            .. pages,
+        ];
+        Open(0);
+    }
+
+    public int Current { get; private set; }
+
+    /// <summary>Told which page has been opened by a press.</summary>
+    public Action<int>? Opened { get; init; }
+
+    public void Open(int index)
+    {
+        Current = index;
+        for (int i = 0; i < pages.Length; i++) pages[i].Active = i == index;
+    }
+
+    private Button Tab(Func<Phrase> label, int index, float width) => new(Skins.Tab)
+    {
+        OwnSize = new(width, 64),
+        Look = () => index == Current ? Skins.OpenTab : Skins.Tab,
+        Clicked = () =>
+        {
+            Open(index);
+            Opened?.Invoke(index);
+        },
+        Children = [new Text(label, Styles.Plain) { Place = Fill(14, 0, 14, 4), Align = Align.Centre }],
+    };
+}

@@ -1,0 +1,20 @@
+namespace Play;
+
+// All drawings at a glance.
+public static partial class Gallery
+{
+    /// <summary>Every icon with its name, on the colour of a card.</summary>
+    public static void Drawings(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(0xFFF6E2, 0xFBE9C8, 0x8C4B32, 0))
+    {
+        Place = Place.Fill(-8),
+        Layout = Layout.Grid(columns: 18, gap: 8, padding: 16),
+        Children =
+        [
+            .. Icons.All.OrderBy(icon => icon.Key, StringComparer.Ordinal).Select(icon => new Widget
+            {
+                OwnSize = new(74, 86),
+                Children = [new Image(icon.Value) { Place = Place.Top(0, 64, 64) }, new Text(icon.Key, new TextStyle(13, Palette.Ink, Weight.Bold)) { Place = Place.Bottom(0, 78) }],
+            }),
+        ],
+    });
+}
