@@ -16,6 +16,7 @@ public sealed class HandTests
         stage.Root.Add(new UserInput());
         camera = CameraManager.Instance;
         (camera.minBoundary, camera.maxBoundary) = (new(-20, 20, -20, 20), new(-30, 30, -30, 30));
+        camera.SetCameraSizeOnValue(20);
         stage.Play(seconds: 0.1f);
     }
 

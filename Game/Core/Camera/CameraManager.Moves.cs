@@ -6,7 +6,7 @@ public sealed partial class CameraManager
     private const float cameraFollowSpeed = 4, BackRate = 8, Stretch = 0.9f, StretchSeconds = 0.25f;
 
     private Node? cameraFollow;
-    private Wait? move, zoom;
+    private Wait? move, zoom, opening;
     private Vector3 cameraPoint;
 
     /// <summary>The bounds of the widest view and of the narrowest: least and greatest X, least and greatest Z.</summary>
@@ -20,6 +20,17 @@ public sealed partial class CameraManager
 
     /// <summary>The upgrade panel is open: what it frames may lie outside the bounds.</summary>
     public bool InUpgardeUI { get; set; }
+
+    /// <summary>The opening of an event world is under way.</summary>
+    public bool MoveStopTween => opening is { IsOver: false };
+
+    /// <summary>Moves from where a visit begins to where it goes on.</summary>
+    public Wait ShowOpening(float seconds)
+    {
+        var table = G.dc.gsd.cameraBoundary;
+        MoveSizeByTime(table.endSize, table.StartCameraTime);
+        return opening = MoveToLookatPointByTime(new(table.CameraEndPosition.X, 0, table.CameraEndPosition.Y), seconds);
+    }
 
     /// <summary>Looks at <paramref name="point"/> after <paramref name="duration"/> seconds, unless the player takes the camera meanwhile.</summary>
     public Wait MoveToLookatPointByTime(Vector3 point, float duration)

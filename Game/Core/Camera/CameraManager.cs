@@ -43,7 +43,25 @@ public sealed partial class CameraManager : SingleInstance<CameraManager>
 
     public bool GetCameraInNearby(Vector3 targetPosition) => Vector3.Distance(Position, targetPosition) < 1;
 
-    protected override void OnCreate() => SetCameraSizeOnValue(20);
+    // What looked at the world before is taken over, so that nothing jumps.
+    protected override void OnCreate()
+    {
+        SetCameraPos(Stage.Camera.Target);
+        SetCameraSizeOnValue(Stage.Camera.Size);
+    }
+
+    protected override void OnStart()
+    {
+        if (GameManager.Instance.StartsWorld) Begin(G.dc.gsd.cameraBoundary);
+    }
+
+    /// <summary>Looks at the world as its table says.</summary>
+    private void Begin(CameraBoundary table)
+    {
+        (minSize, maxSize, minBoundary, maxBoundary) = (table.minSize, table.maxSize, table.minBoundary, table.maxBoundary);
+        SetCameraPos(new(table.CameraStartPosition.X, 0, table.CameraStartPosition.Y));
+        SetCameraSizeOnValue(table.startSize);
+    }
 
     protected override void OnLateUpdate()
     {

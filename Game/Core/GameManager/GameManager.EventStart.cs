@@ -54,5 +54,6 @@ public sealed partial class GameManager
     {
         await Until(() => AllInit);
         await Until(() => !UIWindown.Instance.IsHasShowUI());
+        await CameraManager.Instance.ShowOpening(OpeningSeconds);
     }
 }
