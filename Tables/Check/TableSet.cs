@@ -27,7 +27,7 @@ public sealed partial class TableSet(IReadOnlyList<TableFile> files, IReadOnlyDi
                     from table in type.GetCustomAttributes<TableAttribute>()
                     from name in names
                     where Regex.IsMatch(name, $"^{table.Name.Replace("*", "[0-9]+")}$")
-                    select new TableFile(name, type, DataManager.Read(name));
+                    select new TableFile(name, type, table.Shared is { } shared ? DataManager.Read(name, shared) : DataManager.Read(name));
         var keys = from file in Directory.EnumerateFiles(Repository.Game, "Texts*.cs", SearchOption.AllDirectories)
                    from Match call in KeyInCode().Matches(File.ReadAllText(file))
                    select (Path.GetFileName(file), call.Groups[1].Value);

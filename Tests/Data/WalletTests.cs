@@ -70,6 +70,7 @@ public sealed class WalletTests
 
     [Theory]
     [InlineData(false, "0", "0")]
+    [InlineData(true, "40", "0")]
     public void The_tutorial_takes_what_was_earned_elsewhere_from_nobody(bool hasBeenInWorld2, string diamonds, string money)
     {
         Open(1);

@@ -5,7 +5,8 @@ public sealed partial class DataCenter : SingleInstance<DataCenter>
 {
     public const string gdPath = "GameData/global_data";
 
-    private const int FirstEventWorld = 1000;
+    /// <summary>What is the same in all home worlds.</summary>
+    public const string HomeScenes = "GameData/SceneData/home_scenes";
 
     private readonly Dictionary<int, SceneData> settings = [];
 
@@ -22,13 +23,14 @@ public sealed partial class DataCenter : SingleInstance<DataCenter>
     public void Load()
     {
         int world = GameManager.Instance.WorldId;
-        gsd = DataManager.ReadObject<GameSceneData>(ScenePath(world));
+        bool isEvent = world >= GameManager.FirstEventWorld;
+        gsd = isEvent
+            ? DataManager.ReadObject<GameSceneData>($"ActivityData/{world}/game_scene")
+            : DataManager.ReadObject<GameSceneData>($"GameData/SceneData/game_scene_{world}", HomeScenes);
         gsd.Init();
-        if (world >= FirstEventWorld) gsd.activityData.Init();
+        if (isEvent) gsd.activityData.Init();
         LoadItems();
     }
-
-    public static string ScenePath(int world) => world < FirstEventWorld ? $"GameData/SceneData/game_scene_{world}" : $"ActivityData/{world}/game_scene";
 
     internal SceneData GetSettings(int world)
     {

@@ -26,25 +26,25 @@ public static class DataManager
 
     public static bool Has(string filename) => Files(filename).Length > 0;
 
-    public static T ReadObject<T>(string filename)
+    /// <summary>Reads a table, or several that have different parts of one record.</summary>
+    public static T ReadObject<T>(params string[] filenames)
     {
         try
         {
-            return Read(filename).Deserialize<T>(Options) ?? throw new JsonException("it is empty");
+            return Read(filenames).Deserialize<T>(Options) ?? throw new JsonException("it is empty");
         }
         catch (JsonException fault)
         {
-            throw new InvalidDataException($"{filename}: {fault.Message}", fault);
+            throw new InvalidDataException($"{filenames[0]}: {fault.Message}", fault);
         }
     }
 
     /// <summary>The table as it is written, before it becomes a record.</summary>
-    public static JsonObject Read(string filename)
+    public static JsonObject Read(params string[] filenames)
     {
-        var files = Files(filename);
-        if (files.Length == 0) throw new FileNotFoundException($"There is no table {filename}.");
+        if (Array.Find(filenames, filename => !Has(filename)) is { } missing) throw new FileNotFoundException($"There is no table {missing}.");
         var table = new JsonObject();
-        foreach (var file in files) Join(table, (JsonObject)JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!);
+        foreach (var file in filenames.SelectMany(Files)) Join(table, (JsonObject)JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!);
         return table;
     }
 

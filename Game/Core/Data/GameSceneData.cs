@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Game;
 
 /// <summary>The table of one world. Every feature adds the rows that are its own.</summary>
-[Table("GameData/SceneData/game_scene_*"), Table("ActivityData/*/game_scene")]
+[Table("GameData/SceneData/game_scene_*", Shared = DataCenter.HomeScenes), Table("ActivityData/*/game_scene")]
 public sealed partial class GameSceneData
 {
     public SceneBaseData sceneBase = new();

@@ -5,6 +5,9 @@ namespace Game;
 public sealed class TableAttribute(string name) : Attribute
 {
     public string Name => name;
+
+    /// <summary>The table with what is the same in all of these.</summary>
+    public string? Shared { get; init; }
 }
 
 /// <summary>What tells a row from the others in its list.</summary>
