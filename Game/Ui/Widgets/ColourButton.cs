@@ -12,7 +12,7 @@ public class ColourButton : Button
         Children =
         [
             new Image(icon) { Place = Left(Margin, Icon, Icon), IsGhost = true },
-            new Text(label, style) { Place = Fill(icon is null ? Margin : Margin + Icon + 8, 0, Margin, 4), Align = Align.Centre },
+            new Text(label, style) { Place = Fill(icon is null ? Margin : Margin + Icon + 8, 6, Margin, 11), Align = Align.Centre, Wraps = true },
         ];
     }
 }

@@ -5,7 +5,7 @@ public sealed class ProgressBar : Image
 {
     public ProgressBar(Func<float> share, Func<Phrase>? words = null) : base(Skins.Groove)
     {
-        OwnSize = new(660, 26);
+        Place = Wide(26, margin: 8);
         Children =
         [
             fill = new Image(Skins.Progress) { Place = Fill(), Share = share },

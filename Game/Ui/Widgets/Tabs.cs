@@ -12,7 +12,7 @@ public sealed class Tabs : Widget
         Layout = Column(gap: 12);
         Children =
         [
-            new Widget { Layout = Row(gap: 8), Children = [.. tabs.Select((tab, i) => Tab(tab.Label, i, 620f / tabs.Length - 8))] },
+            new Widget { Place = Wide(64), Layout = Shares(gap: 8), Children = [.. tabs.Select((tab, i) => Tab(tab.Label, i))] },
             .. pages,
         ];
         Open(0);
@@ -29,15 +29,15 @@ public sealed class Tabs : Widget
         for (int i = 0; i < pages.Length; i++) pages[i].Active = i == index;
     }
 
-    private Button Tab(Func<Phrase> label, int index, float width) => new(Skins.Tab)
+    private Button Tab(Func<Phrase> label, int index) => new(Skins.Tab)
     {
-        OwnSize = new(width, 64),
+        Place = Wide(64),
         Look = () => index == Current ? Skins.OpenTab : Skins.Tab,
         Clicked = () =>
         {
             Open(index);
             Opened?.Invoke(index);
         },
-        Children = [new Text(label, Styles.Plain) { Place = Fill(14, 0, 14, 4), Align = Align.Centre }],
+        Children = [new Text(label, Styles.Plain) { Place = Fill(14, 4, 14, 8), Align = Align.Centre, Wraps = true }],
     };
 }
