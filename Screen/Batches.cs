@@ -29,7 +29,7 @@ internal sealed unsafe class Batches
     public void Add(Shape shape, Matrix4x4 place, float opacity, Colour tint = default)
     {
         if (opacity <= 0) return;
-        if (!batches.TryGetValue(shape, out var batch)) batches[shape] = batch = new Batch(Meshes.Upload(shape.Mesh), Meshes.Radius(shape.Mesh));
+        if (!batches.TryGetValue(shape, out var batch)) batches[shape] = batch = Load(shape);
         // The shader reads the look from the part of a place that never says anything.
         place.M14 = (tint.R << 16) + (tint.G << 8) + tint.B;
         place.M24 = tint.A / 255f;
@@ -47,17 +47,24 @@ internal sealed unsafe class Batches
         foreach (var batch in batches.Values) Draw(batch, batch.Faded, material, toClip);
     }
 
+    private static Batch Load(Shape shape)
+    {
+        var loader = new MeshLoader();
+        loader.Add(shape, Matrix4x4.Identity);
+        return new Batch(loader.Finish() is [var only] ? only.Mesh : default, Corners.Of(shape).Radius);
+    }
+
     private void Draw(Batch batch, List<Matrix4x4> places, Material material, Matrix4x4 toClip)
     {
         seen.Clear();
-        var reach = Meshes.Reach(toClip) * batch.Radius;
+        var reach = Sight.Reach(toClip) * batch.Radius;
         foreach (ref readonly var place in CollectionsMarshal.AsSpan(places))
         {
             var at = Vector3.Transform(place.Translation, toClip);
             float scale = new Vector3(place.M11, place.M12, place.M13).Length();
             if (MathF.Abs(at.X) < 1 + reach.X * scale && MathF.Abs(at.Y) < 1 + reach.Y * scale) seen.Add(Matrix4x4.Transpose(place));
         }
-        if (seen.Count == 0) return;
+        if (seen.Count == 0 || batch.Mesh.VertexCount == 0) return;
         fixed (Matrix4x4* first = CollectionsMarshal.AsSpan(seen)) Raylib.DrawMeshInstanced(batch.Mesh, material, first, seen.Count);
     }
 

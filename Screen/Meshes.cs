@@ -1,34 +1,105 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
+using System.Runtime.CompilerServices;
 using Engine;
 using Raylib_cs;
 
 namespace Screen;
 
-/// <summary>Brings built meshes to the graphics card, and tells how large they are there.</summary>
-internal static class Meshes
+/// <summary>A shape with each corner once, which is how graphics cards like it.</summary>
+internal sealed class Corners
 {
-    public static Mesh Upload(MeshBuilder built)
+    private const float NormalSteps = 256;
+
+    private static readonly ConditionalWeakTable<Shape, Corners> Known = [];
+
+    private Corners(MeshBuilder built)
     {
-        var mesh = new Mesh(built.Positions.Count, built.Positions.Count / 3);
+        var known = new Dictionary<(Vector3, Vector3, Colour), int>();
+        Indices = new int[built.Positions.Count];
+        for (int i = 0; i < Indices.Length; i++)
+        {
+            var normal = built.Normals[i] * NormalSteps;
+            var corner = (built.Positions[i], new Vector3(MathF.Round(normal.X), MathF.Round(normal.Y), MathF.Round(normal.Z)), built.Colours[i]);
+            if (!known.TryGetValue(corner, out Indices[i]))
+            {
+                known[corner] = Indices[i] = Positions.Count;
+                Positions.Add(built.Positions[i]);
+                Normals.Add(built.Normals[i]);
+                Colours.Add(built.Colours[i]);
+                Radius = MathF.Max(Radius, built.Positions[i].Length());
+            }
+        }
+    }
+
+    public List<Vector3> Positions { get; } = [];
+    public List<Vector3> Normals { get; } = [];
+    public List<Colour> Colours { get; } = [];
+    public int[] Indices { get; }
+
+    /// <summary>From the shape's origin to its farthest corner.</summary>
+    public float Radius { get; }
+
+    public static Corners Of(Shape shape) => Known.GetValue(shape, static shape => new Corners(shape.Mesh));
+}
+
+/// <summary>Merges shapes into meshes on the graphics card, none larger than those take.</summary>
+internal sealed class MeshLoader
+{
+    private const float FlatHeight = 0.12f;
+
+    private readonly List<Vector3> positions = [], normals = [];
+    private readonly List<Colour> colours = [];
+    private readonly List<ushort> standing = [], flat = [];
+    private readonly List<LoadedMesh> loaded = [];
+
+    public void Add(Shape shape, Matrix4x4 place)
+    {
+        var corners = Corners.Of(shape);
+        if (corners.Positions.Count > ushort.MaxValue) throw new InvalidOperationException("A shape has too many corners for one mesh.");
+        if (positions.Count + corners.Positions.Count > ushort.MaxValue) Load();
+        int first = positions.Count;
+        foreach (var position in corners.Positions) positions.Add(Vector3.Transform(position, place));
+        foreach (var normal in corners.Normals) normals.Add(Vector3.Normalize(Vector3.TransformNormal(normal, place)));
+        colours.AddRange(corners.Colours);
+        for (int i = 0; i < corners.Indices.Length; i += 3)
+        {
+            var (a, b, c) = (first + corners.Indices[i], first + corners.Indices[i + 1], first + corners.Indices[i + 2]);
+            bool isFlat = MathF.Max(positions[a].Y, MathF.Max(positions[b].Y, positions[c].Y)) < FlatHeight;
+            (isFlat ? flat : standing).AddRange([(ushort)a, (ushort)b, (ushort)c]);
+        }
+    }
+
+    public List<LoadedMesh> Finish()
+    {
+        Load();
+        return loaded;
+    }
+
+    private void Load()
+    {
+        if (positions.Count == 0) return;
+        var mesh = new Mesh(positions.Count, (standing.Count + flat.Count) / 3);
         mesh.AllocVertices();
         mesh.AllocNormals();
         mesh.AllocColors();
-        CollectionsMarshal.AsSpan(built.Positions).CopyTo(mesh.VerticesAs<Vector3>());
-        CollectionsMarshal.AsSpan(built.Normals).CopyTo(mesh.NormalsAs<Vector3>());
-        CollectionsMarshal.AsSpan(built.Colours).CopyTo(mesh.ColorsAs<Colour>());
+        mesh.AllocIndices();
+        positions.CopyTo(mesh.VerticesAs<Vector3>());
+        normals.CopyTo(mesh.NormalsAs<Vector3>());
+        colours.CopyTo(mesh.ColorsAs<Colour>());
+        standing.CopyTo(mesh.IndicesAs<ushort>());
+        flat.CopyTo(mesh.IndicesAs<ushort>()[standing.Count..]);
         Raylib.UploadMesh(ref mesh, false);
-        return mesh;
+        loaded.Add(new LoadedMesh(mesh, standing.Count / 3));
+        positions.Clear();
+        normals.Clear();
+        colours.Clear();
+        standing.Clear();
+        flat.Clear();
     }
+}
 
-    public static float Radius(MeshBuilder built)
-    {
-        float squared = 0;
-        foreach (var point in built.Positions) squared = MathF.Max(squared, point.LengthSquared());
-        return MathF.Sqrt(squared);
-    }
-
-    /// <summary>How far a unit of the world reaches on a picture that goes from -1 to 1.</summary>
-    public static Vector2 Reach(Matrix4x4 toClip) =>
-        new(new Vector3(toClip.M11, toClip.M21, toClip.M31).Length(), new Vector3(toClip.M12, toClip.M22, toClip.M32).Length());
+/// <summary>A mesh on the graphics card. Its first triangles stand up from the ground; only they throw shadows.</summary>
+internal readonly record struct LoadedMesh(Mesh Mesh, int Standing)
+{
+    public Mesh Shadow => Mesh with { TriangleCount = Standing };
 }

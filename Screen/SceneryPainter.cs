@@ -41,14 +41,14 @@ internal sealed class SceneryPainter
         foreach (var plot in plots.Values) plot.Build();
     }
 
-    public void Draw(Material material, Matrix4x4 toClip)
+    public void Draw(Material material, Matrix4x4 toClip, bool isShadow)
     {
-        var reach = Meshes.Reach(toClip);
+        var reach = Sight.Reach(toClip);
         foreach (var plot in plots.Values)
         {
-            if (plot.Mesh.VertexCount == 0) continue;
             var at = Vector3.Transform(plot.Middle, toClip);
-            if (MathF.Abs(at.X) < 1 + reach.X * plot.Radius && MathF.Abs(at.Y) < 1 + reach.Y * plot.Radius) Raylib.DrawMeshInstanced(plot.Mesh, material, Once, 1);
+            if (MathF.Abs(at.X) > 1 + reach.X * plot.Radius || MathF.Abs(at.Y) > 1 + reach.Y * plot.Radius) continue;
+            foreach (var mesh in plot.Meshes) Raylib.DrawMeshInstanced(isShadow ? mesh.Shadow : mesh.Mesh, material, Once, 1);
         }
     }
 
@@ -87,7 +87,7 @@ internal sealed class SceneryPainter
         private readonly List<Piece> pieces = [];
         private bool isStale;
 
-        public Mesh Mesh { get; private set; }
+        public List<LoadedMesh> Meshes { get; private set; } = [];
         public Vector3 Middle { get; private set; }
         public float Radius { get; private set; }
 
@@ -107,12 +107,16 @@ internal sealed class SceneryPainter
         {
             if (!isStale) return;
             isStale = false;
-            if (Mesh.VertexCount > 0) Raylib.UnloadMesh(Mesh);
-            var merged = new MeshBuilder();
-            foreach (var piece in pieces) merged.Add(piece.Scenery.Shape.Mesh, piece.Place);
-            Mesh = merged.Positions.Count > 0 ? Meshes.Upload(merged) : default;
+            foreach (var old in Meshes) Raylib.UnloadMesh(old.Mesh);
+            var merged = new MeshLoader();
             var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-            foreach (var point in merged.Positions) (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
+            foreach (var piece in pieces)
+            {
+                merged.Add(piece.Scenery.Shape, piece.Place);
+                float reach = Corners.Of(piece.Scenery.Shape).Radius * new Vector3(piece.Place.M11, piece.Place.M12, piece.Place.M13).Length();
+                (low, high) = (Vector3.Min(low, piece.Place.Translation - new Vector3(reach)), Vector3.Max(high, piece.Place.Translation + new Vector3(reach)));
+            }
+            Meshes = merged.Finish();
             (Middle, Radius) = ((low + high) / 2, (high - low).Length() / 2);
         }
     }

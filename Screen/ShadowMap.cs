@@ -7,7 +7,7 @@ namespace Screen;
 /// <summary>What the sun sees of the part of the world that a camera shows, however near or far that is.</summary>
 internal sealed class ShadowMap
 {
-    private const float Depth = 160, Tallest = 6, Softness = 0.035f, Step = 4;
+    private const float Depth = 160, Tallest = 6, Softness = 0.035f, PixelsApart = 2.5f, Step = 4;
 
     private readonly int side;
     private readonly uint buffer;
@@ -52,7 +52,7 @@ internal sealed class ShadowMap
         float depth = Vector3.Transform(camera.Target, toLight).Z;
         View = toLight * Matrix4x4.CreateTranslation(-middle.X, -middle.Y, Depth / 2 - depth);
         Projection = Engine.Camera.Box(size.X, size.Y, Depth);
-        Taps = Vector2.Max(new Vector2(Softness), texel) / size;
+        Taps = Vector2.Max(new Vector2(MathF.Min(Softness, PixelsApart / camera.PixelsPerUnit)), texel) / size;
         Offset = 1.5f * MathF.Max(texel.X, texel.Y);
     }
 

@@ -4,6 +4,7 @@ namespace Play;
 public static partial class Gallery
 {
     /// <summary>Every icon with its name, on the colour of a card.</summary>
+    [Wide]
     public static void Drawings(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(0xFFF6E2, 0xFBE9C8, 0x8C4B32, 0))
     {
         Place = Place.Fill(-8),

@@ -4,6 +4,7 @@ namespace Play;
 public static partial class Gallery
 {
     /// <summary>What panels are built of, in every state and with the long words of other languages.</summary>
+    [Wide]
     public static void Kit(Stage stage)
     {
         DataCenter.Instance.AddItem(G.MONEY, new Currency(5000));

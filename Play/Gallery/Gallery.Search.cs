@@ -1,0 +1,78 @@
+using System.Reflection;
+using Screen;
+
+namespace Play;
+
+/// <summary>The picture is two screens wide.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class WideAttribute : Attribute;
+
+// Everything is found by its name, so nobody keeps a list: a feature adds a method in a file of its own, and panels, buildings,
+// shapes, drawings, motions and particles need not even that.
+public static partial class Gallery
+{
+    private const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+
+    private static readonly Vector2 Usual = new(750, 1334);
+
+    /// <summary>Writes a picture of everything that is named. Words such as 600x900 set the size of those after them.</summary>
+    public static bool Photograph(string[] words)
+    {
+        Vector2? size = null;
+        foreach (var word in words)
+        {
+            if (word.Split('x') is [var width, var height] && int.TryParse(width, out int x) && int.TryParse(height, out int y)) size = new(x, y);
+            else if (!Photograph(word, size)) return false;
+        }
+        return true;
+    }
+
+    private static bool Photograph(string name, Vector2? size)
+    {
+        var entry = typeof(Gallery).GetMethods().FirstOrDefault(method => Is(method, name) && method.GetParameters() is [{ ParameterType: var type }] && type == typeof(Stage));
+        if ((entry?.CreateDelegate<Action<Stage>>() ?? Find(name)) is not { } prepare)
+        {
+            Console.Error.WriteLine($"Nothing is called {name}.");
+            return false;
+        }
+        bool isWide = entry?.GetCustomAttribute<WideAttribute>() is not null;
+        var stage = new Stage { Random = new Random(1) };
+        using var window = new Window(stage, name, size ?? (isWide ? Usual with { X = 2 * Usual.X } : Usual), Quality.Fine);
+        prepare(stage);
+        for (int i = 0; i < 3; i++) window.Frame(1 / 60f);
+        window.Photograph($"{name}.png");
+        Console.WriteLine($"{name}.png");
+        return true;
+    }
+
+    private static Action<Stage>? Find(string name)
+    {
+        var types = typeof(World).Assembly.GetTypes();
+        if (types.FirstOrDefault(type => Is(type, name) && type.IsAssignableTo(typeof(Component)) && !type.IsAbstract) is { } found)
+        {
+            if (found.IsAssignableTo(typeof(PanelBase))) return stage => Panel(stage, found.Name);
+            if (Make(found) is { } make) return found.IsAssignableTo(typeof(Widget)) ? stage => ShowWidget(stage, (Widget)make()) : stage => Stand(stage, make());
+        }
+        if (Enum.TryParse<CharacterType>(name, ignoreCase: true, out var who)) return stage => Meet(stage, who);
+        if (Motions.All.FirstOrDefault(motion => motion.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } known) return stage => Perform(stage, known);
+        if (Icons.All.FirstOrDefault(icon => icon.Key.Equals(name, StringComparison.OrdinalIgnoreCase)).Value is { } icon) return Show(icon);
+        return types.Where(type => !type.ContainsGenericParameters).SelectMany(type => type.GetFields(Static)).Where(field => Is(field, name) && !field.IsLiteral)
+            .Select(field => Show(field.GetValue(null))).FirstOrDefault(show => show is not null);
+    }
+
+    private static Action<Stage>? Show(object? thing) => thing switch
+    {
+        Shape shape => stage => Stand(stage, new Model(shape)),
+        Spray spray => stage => Throw(stage, spray),
+        Picture picture => stage => ShowWidget(stage, new Image(picture) { OwnSize = new(400, 400) }),
+        _ => null,
+    };
+
+    private static bool Is(MemberInfo member, string name) => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
+
+    private static Func<Component>? Make(Type type)
+    {
+        var constructor = type.GetConstructors().FirstOrDefault(constructor => constructor.GetParameters().All(parameter => parameter.IsOptional));
+        return constructor is null ? null : () => (Component)constructor.Invoke([.. constructor.GetParameters().Select(parameter => parameter.DefaultValue)]);
+    }
+}

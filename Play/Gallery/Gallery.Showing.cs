@@ -1,0 +1,85 @@
+namespace Play;
+
+// How things are shown that have no entry of their own.
+public static partial class Gallery
+{
+    private const float TowardsUs = 150, Closest = 2.5f;
+
+    private static void ShowWidget(Stage stage, Widget widget)
+    {
+        stage.Screen.Node.Add(new Image(Skins.Card) { Place = Place.Fill(20), Children = [widget] });
+        stage.Play(seconds: 1);
+    }
+
+    /// <summary>Puts something on a lawn and the camera in front of it.</summary>
+    private static void Stand(Stage stage, Component thing)
+    {
+        if (thing.Node.Parent is null) stage.Root.Add(thing);
+        stage.Play(seconds: 1);
+        Frame(stage);
+        LayLawn(stage);
+    }
+
+    private static void Meet(Stage stage, CharacterType who)
+    {
+        var person = CharacterManager.Instance.CreateCharacter(default, who);
+        person.Yaw = TowardsUs;
+        Stand(stage, person);
+    }
+
+    /// <summary>Six people at six moments of a motion.</summary>
+    private static void Perform(Stage stage, Motion motion)
+    {
+        const int Moments = 6;
+        for (int i = 0; i < Moments; i++)
+        {
+            var person = CharacterManager.Instance.CreateCharacter(new(1.4f * (i % 2), 0, 2 * (i / 2)), CharacterType.Civilian);
+            person.Yaw = TowardsUs;
+            stage.Frame(0);
+            person.Node.Find<Figure>()?.Show(motion, i / (float)Moments);
+        }
+        Frame(stage);
+        LayLawn(stage);
+    }
+
+    private static void Throw(Stage stage, Spray spray)
+    {
+        stage.Frame(1 / 60f);
+        stage.Camera.Size = 5;
+        stage.Camera.Target = Vector3.UnitY;
+        stage.Drawables.Particles.Emit(spray, Vector3.Zero);
+        stage.Play(seconds: spray.Seconds / 3);
+    }
+
+    private static void LayLawn(Stage stage) => stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1.16f, 0), new(300, 1, 300), Palette.Grass)));
+
+    /// <summary>Moves the camera so that it just sees everything there is.</summary>
+    private static void Frame(Stage stage)
+    {
+        var view = stage.Camera.View;
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var scenery in stage.Drawables.Scenery) Include(scenery.Shape, scenery.Node.World);
+        foreach (var model in stage.Drawables.Models) Include(model.Shape, model.Node.World);
+        foreach (var figure in stage.Drawables.Figures)
+        {
+            var places = new Matrix4x4[figure.Limbs.Length];
+            figure.Place(places);
+            for (int i = 0; i < places.Length; i++)
+                if (figure.Limbs[i].Shape is { } shape) Include(shape, places[i]);
+        }
+        if (low.X > high.X) return;
+        var size = high - low;
+        stage.Camera.Size = MathF.Max(Closest, 0.55f * MathF.Max(size.Y, size.X * stage.Camera.Screen.Y / stage.Camera.Screen.X));
+        Matrix4x4.Invert(view, out var back);
+        stage.Camera.Target += Vector3.TransformNormal(((low + high) / 2) with { Z = 0 }, back);
+
+        void Include(Shape shape, Matrix4x4 place)
+        {
+            foreach (var point in shape.Mesh.Positions)
+            {
+                var seen = Vector3.Transform(Vector3.Transform(point, place), view);
+                (low, high) = (Vector3.Min(low, seen), Vector3.Max(high, seen));
+            }
+        }
+    }
+}

@@ -1,0 +1,108 @@
+using System.Globalization;
+using Screen;
+
+namespace Play;
+
+/// <summary>
+/// Plays the game by a list of orders, one a line, through pointer and keys as a player would, and takes pictures.
+/// <code>
+/// wait 2                  lets two seconds pass
+/// skip 60                 lets a minute pass without drawing it
+/// click 375 700           presses a point, counted in a picture of 750 x 1334 from its top left corner
+/// click Settings          presses the widget, node or text of that name
+/// drag 375 900 375 400    from one point to another
+/// wheel -3                turns the wheel towards the player
+/// key Escape              presses a key
+/// type Ada                types
+/// see Language            fails unless that is on the screen
+/// miss Language           fails if it is
+/// picture shop.png        writes what is to be seen
+/// </code>
+/// </summary>
+public sealed class Script(Stage stage, Window window)
+{
+    private const int DragFrames = 15;
+
+    private static readonly Vector2 Picture = new(750, 1334);
+
+    private readonly Hand hand = new();
+
+    /// <summary>0 when everything that had to be seen was, and nothing went wrong in the game.</summary>
+    public static int Run(string file, string? saves)
+    {
+        var stage = new Stage(new Clock { Wall = () => DateTime.UtcNow }, new Saves(saves)) { Random = new Random(1) };
+        using var window = Player.Open(stage, Picture);
+        var script = new Script(stage, window);
+        int number = 0;
+        foreach (var line in File.ReadLines(file))
+        {
+            number++;
+            var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0 || script.Obey(words[0], words[1..])) continue;
+            Console.Error.WriteLine($"{file}:{number}: {line.Trim()}: it did not come to that");
+            return 1;
+        }
+        stage.Device.Quit();
+        return stage.Faults.Count > 0 ? 1 : 0;
+    }
+
+    private bool Obey(string order, string[] words)
+    {
+        var rest = string.Join(' ', words);
+        switch (order)
+        {
+            case "wait": Wait(Number(words[0])); break;
+            case "skip": stage.Play(Number(words[0])); break;
+            case "click" when Point(words) is { } point: Click(point); break;
+            case "click" when Find(rest) is { } widget: Click(widget.ScreenPoint); break;
+            case "drag" when Point(words) is { } from && Point(words[2..]) is { } to: Drag(from, to); break;
+            case "wheel": Do(() => hand.Turn((int)Number(words[0]))); break;
+            case "key" when Enum.TryParse<Key>(words[0], out var key):
+                Do(() => hand.Press(key));
+                Do(() => hand.Release(key));
+                break;
+            case "type": Do(() => stage.Input.Type(rest)); break;
+            case "see": return Find(rest) is not null;
+            case "miss": return Find(rest) is null;
+            case "picture": window.Photograph(rest); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    private void Wait(float seconds)
+    {
+        for (double end = stage.Clock.Real.Now + seconds; stage.Clock.Real.Now < end;) window.Frame();
+    }
+
+    private void Do(Action act)
+    {
+        act();
+        window.Frame();
+    }
+
+    private void Click(Vector2 point)
+    {
+        Do(() => hand.Move(point));
+        Do(hand.Press);
+        Do(hand.Release);
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        Do(() => hand.Move(from));
+        Do(hand.Press);
+        for (int i = 1; i <= DragFrames; i++) Do(() => hand.Move(Vector2.Lerp(from, to, i / (float)DragFrames)));
+        Do(hand.Release);
+    }
+
+    /// <summary>The front-most thing to be seen that is called so or says so.</summary>
+    private Widget? Find(string name) => stage.Screen.Node.FindAll<Widget>()
+        .LastOrDefault(widget => widget.IsSeen && (widget.Node.Name == name || (widget as Text)?.Words == name));
+
+    private Vector2? Point(string[] words) => words.Length >= 2 && float.TryParse(words[0], out float x) && float.TryParse(words[1], out float y)
+        ? new Vector2(x, Picture.Y - y) / Picture * stage.Camera.Screen
+        : null;
+
+    private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+}
