@@ -29,7 +29,7 @@ public static partial class SDKLog
     /// <summary>Remembers when the visit to an event began.</summary>
     public static void InitActiveStarTime()
     {
-        if (activeStarTime.Value.Length == 0) activeStarTime.Value = $"{AppMgr.GetNowTimeStamp()}";
+        if (activeStarTime.Value.Length == 0) activeStarTime.Value = $"{GameTimeManager.GetNowTimeStamp()}";
     }
 
     public static void SceneLevel(int level)

@@ -16,9 +16,6 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
     public static string GetAppVersion() => Stage.Current.Device.Version;
     public static int GetAppVersionCode() => SDKManager.GetAppVersionCode();
 
-    /// <summary>Seconds on the clock on the wall.</summary>
-    public static long GetNowTimeStamp() => (long)Math.Round((Stage.Current.Clock.Local - DateTime.UnixEpoch).TotalSeconds);
-
     protected override void OnCreate()
     {
         IsFirstLogin(); // before anything counts this day as the first one
@@ -31,21 +28,22 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
     {
         while (true)
         {
-            NowTimeStamp = GetNowTimeStamp();
+            NowTimeStamp = GameTimeManager.GetNowTimeStamp();
             await RealSeconds(1);
         }
     }
 
     private void ChangeFocus(bool focus)
     {
+        GameTimeManager.Instance.ApplicationFocus(focus);
         if (focus) OnlineLoginMark();
     }
 
     /// <summary>Who comes back after a long time finds the house as it has become meanwhile, and no event lasts that long.</summary>
     private void ChangePause(bool pause)
     {
-        if (pause || GameManager.IsNull() || GetNowTimeStamp() - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;
-        NowTimeStamp = GetNowTimeStamp();
+        if (pause || GameManager.IsNull() || GameTimeManager.GetNowTimeStamp() - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;
+        NowTimeStamp = GameTimeManager.GetNowTimeStamp();
         GameManager.Instance.SwitchScene(GameManager.IsMainScene() ? nowWorld.Value : EventSceneEnterManager.Instance.GetEnterSceneId());
     }
 }

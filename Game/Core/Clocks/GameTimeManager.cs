@@ -60,6 +60,7 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
         {
             (allPlayTime, onlineTime, onlineIntradayTime) = (allPlayTime + 1, onlineTime + 1, onlineIntradayTime + 1);
             SaveTimePlayed();
+            AppMgr.Instance.OneSecond();
         }
         RefreshDay();
         RefreshTimeAway();

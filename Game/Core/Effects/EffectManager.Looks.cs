@@ -19,17 +19,12 @@ public sealed partial class EffectManager
             mesh.Box(new(0, 0.005f, -0.09f), new(0.09f, 0.01f, 0.07f), 0x7C6A58, 0.004f);
         });
 
-    private readonly ParticleTemplate
-        buildLevelUp = new(Spark, 28) { Rise = 6, Spread = 3, Lasts = 1.4f, Weight = 6 },
-        buildMoney = new(Note, 6) { Rise = 0.9f, Spread = 0.3f, Weight = 1.2f },
-        buildCoin = new(Coin, 6) { Rise = 0.9f, Spread = 0.3f, Weight = 1.2f },
-        smoke = new(Puff, 10) { Rise = 1.4f, Spread = 1.5f, Weight = 0.4f },
-        recycleSmoke = new(Dust, 8) { Rise = 1, Spread = 1.2f, Lasts = 0.8f, Weight = 0.4f };
-
-    protected override void OnCreate()
-    {
-        foreach (var burst in (ParticleTemplate[])[buildLevelUp, buildMoney, buildCoin, smoke, recycleSmoke]) Node.Add(burst);
-    }
+    private static readonly Spray
+        buildLevelUp = new(Spark, 28, 1.4f) { Speed = new(0, 5, 0), Spread = 3, Gravity = 6, LastSize = 0.2f },
+        buildMoney = new(Note, 6, 1) { Speed = new(0, 0.8f, 0), Spread = 0.3f, Gravity = 1.2f },
+        buildCoin = new(Coin, 6, 1) { Speed = new(0, 0.8f, 0), Spread = 0.3f, Gravity = 1.2f },
+        smoke = new(Puff, 10, 1) { Speed = new(0, 1, 0), Spread = 1.2f, FirstSize = 0.5f, LastSize = 1.4f },
+        recycleSmoke = new(Dust, 8, 0.8f) { Speed = new(0, 0.8f, 0), Spread = 1, FirstSize = 0.4f, LastSize = 1.2f };
 
     /// <summary>The ring round somebody who has been cheered up; whoever asks for it takes it away again.</summary>
     public Halo CreateInspireBuff() => Node.Add(new Halo(Spark, count: 7, radius: 0.55f, height: 0.1f));

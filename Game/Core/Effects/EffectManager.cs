@@ -18,18 +18,18 @@ public sealed partial class EffectManager : SingleInstance<EffectManager>
 
     public Node GetCashExp() => Show(cashPool, Stage.Root, CashSeconds);
 
-    public void GetLevelUpExp(Vector3 pos) => buildLevelUp.Emit(pos);
-    public void GetRecycleSmoke(Vector3 pos) => recycleSmoke.Emit(pos);
-    public void GetSmoke(Vector3 pos, float scale = 1) => smoke.Emit(pos, scale: scale == 0 ? 1 : scale);
+    public void GetLevelUpExp(Vector3 pos) => Burst(buildLevelUp, pos);
+    public void GetRecycleSmoke(Vector3 pos) => Burst(recycleSmoke, pos);
+    public void GetSmoke(Vector3 pos, float scale = 1) => Burst(smoke, pos, scale == 0 ? 1 : scale);
 
     public void GetBuildMoneyExp(Vector3 pos)
     {
-        if (GM.isShowMoneyRes) buildMoney.Emit(pos, scale: MoneyScale);
+        if (GM.isShowMoneyRes) Burst(buildMoney, pos, MoneyScale);
     }
 
     public void GetBuildCoinExp(Vector3 pos)
     {
-        if (GM.isShowMoneyRes) buildCoin.Emit(pos, scale: MoneyScale);
+        if (GM.isShowMoneyRes) Burst(buildCoin, pos, MoneyScale);
     }
 
     public Node GetFootprintLeft(Vector3 pos, Quaternion rotation) => Show(footprintLeftPool, pos, rotation, FootprintSeconds);
@@ -41,6 +41,8 @@ public sealed partial class EffectManager : SingleInstance<EffectManager>
     public Node GetPrayerFx(Vector3 pos, Quaternion rotation) => Place(PrayerPool.GetGameObject(Node), pos, rotation);
 
     public void HidePrayerFx(Node light) => PrayerPool.RemoveGameObject(light);
+
+    private void Burst(Spray spray, Vector3 pos, float scale = 1) => Stage.Drawables.Particles.Emit(spray, pos, scale);
 
     private static Node Place(Node effect, Vector3 pos, Quaternion rotation)
     {

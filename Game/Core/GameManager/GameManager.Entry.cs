@@ -9,7 +9,12 @@ public sealed partial class GameManager
 
     private void LoadData()
     {
-        if (StartsWorld) SDKManager.Instance.Init();
+        if (StartsWorld)
+        {
+            SDKManager.Instance.Init();
+            GameTimeManager.Instance.ClearAllAction();
+            Listen(GameTimeManager.DailyRefreshAction, AdsCtrl.DailyRefresh);
+        }
         if (AbData.GetABValue(AbData.handbook) == 0) CollectionManager.Instance.dataPath = AbData.GetPath(1) + "collection_data";
         G.dc.Load();
         AdsData.Instance.InitData();
@@ -25,6 +30,7 @@ public sealed partial class GameManager
         if (mainUI is not null) UIManager.Instance.ShowButtomUI(mainUI, mainUI.ShowPanel, mainUI.HidePanel);
         Run(IsMainScene() ? InitGame() : InitEventGame());
         if (!IsMainScene()) Run(EventWaitPlaneOver());
+        Node.Add(new UserInput());
         MainUIDataInit();
         nowWorld.Value = WorldId;
         Delay(FreshSeconds, () => isFreshEnter = false);

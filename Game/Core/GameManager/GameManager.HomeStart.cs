@@ -31,6 +31,7 @@ public sealed partial class GameManager
         await NextFrame();
         Begin(
             () => GM.Instance.Init(),
+            () => GameTimeManager.Instance.Init(),
             () => AudioManager.Instance.PlayBgm(),
             FirstInitGame,
             LogFirstEntry,

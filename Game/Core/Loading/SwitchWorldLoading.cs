@@ -9,15 +9,15 @@ public sealed class SwitchWorldLoading : LoadingBase
 
     public SwitchWorldLoading(int worldId) => Children =
     [
-        new Image(Skins.Dusk) { Place = Fill(-4) },
-        new Text(Texts.TravellingTo, Styles.Title) { Place = Centre(0, 150) },
-        new Text(() => Texts.WorldName(worldId), Styles.Logo with { Colour = NameColour(worldId) }) { Place = Centre(0, 60, 690) },
+        new IslandView(worldId),
+        new Text(Texts.TravellingTo, Styles.Title) { Place = Top(130) },
+        new Text(() => Texts.WorldName(worldId), Styles.Logo with { Colour = NameColour(worldId) }) { Place = Top(180, 690) },
         new Image(Skins.BarGroove)
         {
-            Place = Centre(0, -60, 480, 34),
+            Place = Bottom(190, 480, 34),
             Children = [imgProgress = new Image(Skins.BarFill) { Place = Fill(6), Filled = 0 }],
         },
-        new Text(() => $"{MathF.Round(imgProgress.Filled * 100)}%", Styles.Button) { Place = Centre(0, -110) },
+        new Text(() => $"{MathF.Round(imgProgress.Filled * 100)}%", Styles.Button) { Place = Bottom(240) },
     ];
 
     public override void StartLoading() => imgProgress.FillTo(FirstShare, FirstSeconds);

@@ -1,0 +1,17 @@
+namespace Game;
+
+// Escape leaves whatever is open.
+public sealed partial class GameManager
+{
+    private bool wasBack;
+
+    protected override void OnUpdate()
+    {
+        bool isBack = Stage.Input.Holds(Key.Escape) || Stage.Input.Holds(Key.Left);
+        if (isBack && !wasBack && CanGoBack()) UIWindown.Instance.HideCurUI();
+        wasBack = isBack;
+    }
+
+    // Not in the middle of a lesson, nor of a word that is being typed.
+    private bool CanGoBack() => StartsWorld && Stage.Screen.Focus is null && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
+}
