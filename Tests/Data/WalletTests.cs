@@ -82,6 +82,26 @@ public sealed class WalletTests
         Assert.Equal((diamonds, money), (Amount(G.DIAMOND), Amount(G.MONEY)));
     }
 
+    [Fact]
+    public void A_shown_balance_costs_nothing_while_it_stays()
+    {
+        var stage = Open();
+        G.dc.AddItem(G.MONEY, new Currency("12.35/K"));
+        var price = new Currency(5000);
+        var text = new Text(() => $"{G.dc.GetItems(G.MONEY):K} {(G.dc.HasEnoughItems(G.MONEY, price) ? "enough" : "too little")}", Styles.Plain);
+        stage.Screen.Node.Add(text);
+        Assert.Equal("12.35K enough", text.Words);
+
+        Assert.True(SpinWait.SpinUntil(TakesNoMemory, TimeSpan.FromSeconds(20)), "It still takes memory when the compiler has done its best.");
+
+        bool TakesNoMemory()
+        {
+            long memory = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < 1000; i++) stage.Screen.Arrange();
+            return GC.GetAllocatedBytesForCurrentThread() - memory < 1000;
+        }
+    }
+
     private static string Amount(string item) => G.dc.GetItemAmountText(item);
 
     private Stage Open(int world = 2)
