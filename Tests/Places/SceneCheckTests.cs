@@ -1,0 +1,58 @@
+using Engine;
+using Game;
+
+namespace Tests.Places;
+
+public sealed class SceneCheckTests
+{
+    private readonly Stage stage = new();
+
+    public SceneCheckTests() => stage.Root.Add(Garden.Lawn());
+
+    [Fact]
+    public void Every_fault_of_a_scene_is_named_in_a_sentence_of_its_own()
+    {
+        var dormitory = new Bedrooms(queuePlaces: 4, beds: 11, entrance: null);
+        var shop = new Kiosk(BuildUnitId.GiftReception) { Children = [new Scenery(Furniture.Altar) { At = new(0, 0, -9) }] };
+        stage.Root.Add([dormitory, shop, new PathManager(new LinePath { id = 3 }, new LinePath { id = 3 })]);
+
+        Assert.Equal(
+        [
+            "Bedrooms has no entrance for nuns.",
+            "Something stands in the entrance of Kiosk at <0, 0, -9>.",
+            "Stage has 2 routes 3.",
+            "Dormitory: cQueue has 4 places and needs 6.",
+            "Dormitory: unit 140101 has 11 places and needs 12.",
+            "Dormitory: model 1 of unit 140201 shows 12 things for 11 places of unit 140101.",
+            "GiftReception: there is no queue CQ.",
+            "GiftReception: NunPos has 0 points and needs 1.",
+        ], SceneCheck.FindFaults(stage.Root));
+    }
+
+    [Fact]
+    public void A_building_that_has_what_its_code_needs_is_not_mentioned()
+    {
+        stage.Root.Add(new Bedrooms(queuePlaces: 6, beds: 12, entrance: new Entrance { Point = new(0, 0, 3) }));
+
+        Assert.Empty(SceneCheck.FindFaults(stage.Root));
+    }
+
+    private sealed class Bedrooms : BuildSceneBase
+    {
+        private readonly CQueue cQueue;
+
+        public Bedrooms(int queuePlaces, int beds, Entrance? entrance) : base(BuildUnitId.Dormitory)
+        {
+            Entrance = entrance;
+            Children =
+            [
+                cQueue = new CQueue(queuePlaces),
+                new BuildUnit(BuildUnitId.DormitoryBedNumber) { Seat = new Seat([.. Enumerable.Range(0, beds).Select(_ => new Node())]) },
+                new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = [() => new Seat([.. Enumerable.Range(0, 12).Select(_ => new Node())])] },
+                new BuildUnit(BuildUnitId.DormitoryIncomeDecoration) { evolveModels = [() => new Node()] },
+            ];
+        }
+
+        public override void InBuilding(Character character) => cQueue.Enqueue(character, path => character.LineMove(path));
+    }
+}
