@@ -5,11 +5,13 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>One drawn letter and where it stands from the start of its line, for a font size of 1.</summary>
-public readonly record struct Glyph(SKTypeface Face, ushort Id, Vector2 At);
+public readonly record struct Glyph(SKTypeface Face, ushort Id, Vector2 At, bool IsSpace);
 
 /// <summary>Words as the letters they are drawn with, on one line, for a font size of 1.</summary>
 public sealed class Letters
 {
+    [ThreadStatic] private static HarfBuzzSharp.Buffer? scratch; // numbers that roll are cut in every frame
+
     private readonly List<Glyph> glyphs = [];
 
     public ReadOnlySpan<Glyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
@@ -43,7 +45,8 @@ public sealed class Letters
 
     private void Shape(ReadOnlySpan<char> words, Face face)
     {
-        using var buffer = new HarfBuzzSharp.Buffer();
+        var buffer = scratch ??= new HarfBuzzSharp.Buffer();
+        buffer.ClearContents();
         buffer.AddUtf16(words);
         buffer.GuessSegmentProperties();
         face.Shape(buffer);
@@ -52,9 +55,10 @@ public sealed class Letters
         for (int i = 0; i < infos.Length; i++)
         {
             var at = positions[i];
-            glyphs.Add(new(face.Typeface, (ushort)infos[i].Codepoint, new Vector2(Width + (float)at.XOffset / Face.Precision, (float)at.YOffset / Face.Precision)));
+            bool isSpace = char.IsWhiteSpace(words[(int)infos[i].Cluster]);
+            glyphs.Add(new(face.Typeface, (ushort)infos[i].Codepoint, new Vector2(Width, 0) + new Vector2(at.XOffset, at.YOffset) / Face.Precision, isSpace));
             Width += (float)at.XAdvance / Face.Precision;
-            if (words[(int)infos[i].Cluster] is not (' ' or '\u3000')) Ink = Width;
+            if (!isSpace) Ink = Width;
         }
     }
 }

@@ -12,10 +12,31 @@ internal sealed class Passage
 
     public ReadOnlySpan<Piece> Pieces => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(pieces)[..count];
 
+    /// <summary>How many letters and pictures there are.</summary>
+    public int Count
+    {
+        get
+        {
+            int letters = 0;
+            foreach (var piece in Pieces) letters += piece.Count;
+            return letters;
+        }
+    }
+
     /// <summary>The room the lines take.</summary>
     public Vector2 Size { get; private set; }
 
     public void Clear() => count = 0;
+
+    public bool IsSpace(int letter)
+    {
+        foreach (var piece in Pieces)
+        {
+            if (letter < piece.Count) return piece.Picture is null && piece.Letters.Glyphs[letter].IsSpace;
+            letter -= piece.Count;
+        }
+        return false;
+    }
 
     /// <summary>Adds words up to the end of each line, or word by word where a line may end anywhere between two of them.</summary>
     public void Add(ReadOnlySpan<char> words, Weight weight, bool wraps, float scale = 1, Colour? colour = null)
@@ -85,6 +106,8 @@ internal sealed class Passage
 
         public float Width => Scale * (Picture is null ? Letters.Width : IconSide);
         public float Ink => Scale * (Picture is null ? Letters.Ink : IconSide);
+
+        public int Count => Picture is null ? Letters.Glyphs.Length : 1;
 
         /// <summary>Whether a line may end after it.</summary>
         public bool IsLoose => Picture is not null || Letters.Ink < Letters.Width || Letters.Glyphs.Length < 2;

@@ -6,7 +6,7 @@ namespace Engine;
 /// Words with marks for their looks: <c>&lt;color=#d45450&gt;</c>, <c>&lt;size=30&gt;</c>, each until its end mark, <c>&lt;br&gt;</c>,
 /// and <c>&lt;sprite=0&gt;</c> for the first of its pictures. What players have written goes through <see cref="Plain"/> first.
 /// </summary>
-public sealed class RichText : Text
+public class RichText : Text
 {
     public RichText(string words, TextStyle style) : base(words, style) { }
     public RichText(Func<Phrase> say, TextStyle style) : base(say, style) { }
