@@ -32,6 +32,7 @@ internal sealed class NavGrid
         Array.Fill(free, true);
         foreach (var outline in outlines)
             foreach (var (a, b) in outline.Edges) Block(a, b);
+        CloseBorder();
         KeepLargestPart();
     }
 
@@ -89,12 +90,11 @@ internal sealed class NavGrid
         while (open.TryDequeue(out int cell, out _) && cell != goal)
             foreach (var (dx, dz, price) in Steps)
             {
-                int x = cell % width + dx, z = cell / width + dz;
-                if (!IsFree(x, z) || (price == Diagonal && !(IsFree(x - dx, z) && IsFree(x, z - dz)))) continue; // nobody cuts a corner
-                int next = Cell(x, z), sum = cost[cell] + price;
-                if (sum >= cost[next]) continue;
+                int next = cell + dx + dz * width, sum = cost[cell] + price;
+                if (!free[next] || sum >= cost[next]) continue;
+                if (price == Diagonal && !(free[cell + dx] && free[cell + dz * width])) continue; // nobody cuts a corner
                 (cost[next], from[next]) = (sum, cell);
-                open.Enqueue(next, sum + Estimate(next, goal));
+                open.Enqueue(next, sum + 5 * Estimate(next, goal) / 4); // a little greedy: hardly longer, and found in half the time
             }
     }
 
@@ -129,6 +129,13 @@ internal sealed class NavGrid
                 for (int z = (int)(at.Y - 0.8f); z <= (int)(at.Y + 0.8f); z++)
                     if (x >= 0 && x < width && z >= 0 && z < depth) free[Cell(x, z)] = false;
         }
+    }
+
+    /// <summary>No search ever leaves the grid.</summary>
+    private void CloseBorder()
+    {
+        for (int i = 0; i < free.Length; i++)
+            if (i % width == 0 || i % width == width - 1 || i < width || i >= free.Length - width) free[i] = false;
     }
 
     /// <summary>What is walled in, the inside of a table too, is no ground.</summary>

@@ -6,6 +6,7 @@ public partial class Character
     private static readonly Vector3 TapSize = new(0.8f, 1.7f, 0.8f);
 
     private readonly Node tapBox;
+    private Sign? handGuide;
     private Wait? patience;
     private double waitsSince, hurriesUntil;
 
@@ -50,7 +51,20 @@ public partial class Character
         }
     }
 
-    public void AddSpeedByClick(float offsetDuration = 0) => hurriesUntil = Stage.Clock.World.Now + (offsetDuration == 0 ? G.dc.gd.baseData.clickAddSpeedDuration : offsetDuration);
+    public void AddSpeedByClick(float offsetDuration = 0)
+    {
+        if (!isAddSpeed) EffectManager.Instance.GetRecycleSmoke(Position);
+        hurriesUntil = Stage.Clock.World.Now + (offsetDuration == 0 ? G.dc.gd.baseData.clickAddSpeedDuration : offsetDuration);
+    }
+
+    /// <summary>Invites the player to tap this person.</summary>
+    public void ShowClickHandGuide()
+    {
+        if (handGuide is null) Node.Add(handGuide = new Sign { At = 2.2f * Vector3.UnitY, Children = [new Image(Icons.Hand) { OwnSize = new(90, 90) }] });
+        handGuide.Active = true;
+    }
+
+    public void HideClickHandGuide() => handGuide?.Active = false;
 
     private async Routine Endure(float seconds) => await Seconds(seconds);
 }

@@ -111,7 +111,10 @@ public partial class Character
             case "Clothes":
                 cProp.ResetProp(PropName.Cloth);
                 characterTrigger.DressReset();
+                EffectManager.Instance.GetDressFx(Position, Node.Turn);
                 break;
+            case "ShowFootPrintLeft" when footprint: EffectManager.Instance.GetFootprintLeft(Position, Node.Turn); break;
+            case "ShowFootPrintRight" when footprint: EffectManager.Instance.GetFootprintRight(Position, Node.Turn); break;
         }
     }
 }

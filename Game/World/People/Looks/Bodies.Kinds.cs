@@ -25,7 +25,7 @@ public static partial class Bodies
         [CharacterType.VIPNun] =
         [
             new(Heads.Veiled(0x8A2F45, 0xFBE9C8), Clothes.Habit(0x8A2F45, Palette.Gold)),
-            new(Heads.Veiled(0xFBF5E6, Palette.Gold), Clothes.Habit(0xFBF5E6, Palette.Gold)),
+            new(Heads.Veiled(0x6A4C93, Palette.Cloth), Clothes.Habit(0xF4EAD5, 0x6A4C93)),
         ],
         [CharacterType.VIP] =
         [

@@ -17,7 +17,11 @@ public sealed class Clothes
             mesh.Lathe(new(0, -0.42f, 0), [(0, 0), (0.09f, 0.02f), (0.075f, 0.4f), (0, 0.42f)], sleeve ?? cloth, 8);
             mesh.Ball(Bodies.Hand, 0.075f, hand ?? skin, 1, 8);
         });
-        Shoe = new(mesh => mesh.Box(new(0, 0, 0.04f), new(0.17f, 0.12f, 0.26f), shoe ?? 0x4B3527, 0.03f));
+        Shoe = new(mesh =>
+        {
+            mesh.Box(new(0, 0, 0.04f), new(0.17f, 0.12f, 0.26f), shoe ?? 0x4B3527, 0.03f);
+            mesh.Lathe(new(0, 0.1f, -0.02f), [(0.065f, 0), (0.07f, 0.18f), (0, 0.19f)], 0x6E5A52, 8); // a stocking
+        });
     }
 
     public Shape Robe { get; }
@@ -68,8 +72,8 @@ public sealed class Clothes
     /// <summary>What one works in, under an apron.</summary>
     public static Clothes Work(Colour cloth, Colour apron, Colour? sleeve = null) => new(cloth, Slim, mesh =>
     {
-        mesh.Box(new(0, 0.16f, 0.245f), new(0.34f, 0.5f, 0.05f), apron, 0.02f);
-        mesh.Box(new(0, 0.6f, 0.225f), new(0.22f, 0.2f, 0.05f), apron, 0.02f);
+        mesh.Lathe(new(0, 0.16f, 0), [(0.27f, 0), (0.29f, 0.02f), (0.29f, 0.3f), (0.275f, 0.4f)], apron, 6, share: 0.36f);
+        mesh.Lathe(new(0, 0.54f, 0), [(0.285f, 0), (0.255f, 0.2f), (0.2f, 0.22f)], apron, 5, share: 0.24f);
         Belt(mesh, apron);
     }, sleeve);
 

@@ -83,8 +83,9 @@ public static class Heads
 
     public static Action<MeshBuilder, Colour> StrawHat(Colour ribbon) => (mesh, _) =>
     {
-        mesh.Lathe(new(0, 0.45f, -0.03f), [(0, 0), (0.58f, 0), (0.56f, 0.035f), (0.3f, 0.05f), (0.27f, 0.24f), (0, 0.28f)], 0xF0CF7E, 16);
-        mesh.Lathe(new(0, 0.5f, -0.03f), [(0.31f, 0), (0.3f, 0.07f)], ribbon, 16);
+        TipBack(mesh);
+        mesh.Lathe(new(0, 0.43f, 0), [(0, 0), (0.48f, 0), (0.47f, 0.035f), (0.3f, 0.05f), (0.27f, 0.22f), (0, 0.26f)], 0xF0CF7E, 16);
+        mesh.Lathe(new(0, 0.48f, 0), [(0.31f, 0), (0.3f, 0.07f)], ribbon, 16);
     };
 
     public static void ChefHat(MeshBuilder mesh, Colour hair)
@@ -141,7 +142,8 @@ public static class Heads
     /// <summary>A wide hat with a feather.</summary>
     public static Action<MeshBuilder, Colour> Feathered(Colour colour, Colour feather) => (mesh, _) =>
     {
-        mesh.Lathe(new(0, 0.47f, -0.03f), [(0, 0), (0.5f, 0), (0.5f, 0.04f), (0.28f, 0.06f), (0.26f, 0.2f), (0, 0.23f)], colour, 16);
+        TipBack(mesh);
+        mesh.Lathe(new(0, 0.43f, 0), [(0, 0), (0.44f, 0), (0.44f, 0.04f), (0.28f, 0.06f), (0.26f, 0.2f), (0, 0.23f)], colour, 16);
         for (int i = 0; i < 4; i++) mesh.Ball(new(0.26f, 0.6f + i * 0.07f, -0.08f - i * 0.07f), 0.09f - i * 0.012f, feather, 1, 8);
     };
 
@@ -150,6 +152,9 @@ public static class Heads
         mesh.Lathe(new(0, 0.43f, -0.02f), [(0.335f, 0), (0.325f, 0.06f)], 0x4B3527);
         foreach (int side in (int[])[-1, 1]) mesh.Ball(new(side * 0.11f, 0.46f, 0.29f), 0.085f, 0xF0B85A, 1, 8);
     }
+
+    // From above a wide brim would hide the face.
+    private static void TipBack(MeshBuilder mesh) => mesh.Placement = Matrix4x4.CreateRotationX(-0.42f) * Matrix4x4.CreateTranslation(0, 0.03f, -0.02f) * mesh.Placement;
 
     private static void Face(MeshBuilder mesh, float height, float depth)
     {

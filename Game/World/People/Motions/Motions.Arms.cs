@@ -63,8 +63,9 @@ public static partial class Motions
 
     private static void Flex(float share, Span<Joint> joints)
     {
-        SetArms(joints, 128 + 14 * MathF.Abs(Sine(share)), -34);
-        joints[Bodies.Trunk].Turn.X -= 6;
+        float raised = MathF.Abs(Sine(share));
+        EachArm(joints, -14, 135 + 35 * raised, 4);
+        joints[Bodies.Trunk].Shift.Y += 0.05f * raised;
     }
 
     private static void Receive(float share, Span<Joint> joints)
