@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// A chapel on a small island among clouds, with two people on their way round it. Loading screens show it.
+/// A chapel on a small island among clouds, with three people on their way round it. Loading screens show it, and whoever speaks of a world.
 /// It stands far from where the game takes place.
 /// </summary>
 public sealed class Island : Component
@@ -13,14 +13,13 @@ public sealed class Island : Component
     public Island(IslandLook look)
     {
         Node.Survives = true;
-        At = new(3000, 0, 3000);
         way.Add([Walker(CharacterType.Nun, 0), Walker(CharacterType.Civilian, 20), Walker(CharacterType.Civilian, 32)]);
         clouds.Add(Enumerable.Range(0, 9).Select(i => Cloud(look.Cloud, i)));
         Children = [new Scenery(mesh => Build(mesh, look)), way, clouds];
     }
 
     /// <summary>Looks at the island.</summary>
-    public static Camera Camera() => new() { Target = new(3000, 0.6f, 3000), Size = 13 };
+    public Camera Camera(float size) => new() { Target = At + new Vector3(0, 0.6f, 0), Size = size };
 
     protected override void OnUpdate()
     {

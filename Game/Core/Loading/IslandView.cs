@@ -1,18 +1,25 @@
 namespace Game;
 
-/// <summary>Fills the screen with the island of a world in its own sky.</summary>
+/// <summary>Shows the island of a world in its own sky.</summary>
 public sealed class IslandView : Widget
 {
     private readonly Island island;
 
-    public IslandView(int world)
+    /// <param name="world">Whose island it is.</param>
+    /// <param name="size">Half the height that is to be seen, in units of the world.</param>
+    public IslandView(int world, float size = 13)
     {
         var look = IslandLook.Of(world);
-        island = new Island(look);
-        Place = Fill(-4);
-        Children = [new Image(look.Sky) { Place = Fill() }, new Film(Island.Camera()) { Place = Fill() }];
+        island = new Island(look) { At = new(3000, 0, 100 * world) }; // far away, and each for itself
+        Children = [new Image(look.Sky) { Place = Fill() }, new Film(island.Camera(size)) { Place = Fill() }];
     }
 
-    protected override void OnCreate() => Stage.Root.Add(island);
+    protected override void OnEnable()
+    {
+        if (island.Node.Parent is null) Stage.Root.Add(island);
+        island.Active = true;
+    }
+
+    protected override void OnDisable() => island.Active = false;
     protected override void OnDestroy() => island.Destroy();
 }

@@ -9,7 +9,7 @@ public sealed class SwitchWorldLoading : LoadingBase
 
     public SwitchWorldLoading(int worldId) => Children =
     [
-        new IslandView(worldId),
+        new IslandView(worldId) { Place = Fill(-4) },
         new Text(Texts.TravellingTo, Styles.Title) { Place = Top(130) },
         new Text(() => Texts.WorldName(worldId), Styles.Logo with { Colour = NameColour(worldId) }) { Place = Top(180, 690) },
         new Image(Skins.BarGroove)

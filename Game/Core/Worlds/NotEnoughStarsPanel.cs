@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>More stars are to be had in the world before: this leads back there.</summary>
+public sealed class NotEnoughStarsPanel : PanelBase
+{
+    public NotEnoughStarsPanel() => Children =
+    [
+        new Card(Texts.NotEnoughStars, Close)
+        {
+            Children =
+            [
+                new Text(Texts.StarsElsewhere, Styles.Heading) { Place = Centre(0, 0, 540, 110), Wraps = true, Align = Align.Centre },
+                new Widget
+                {
+                    Layout = Row(gap: 24),
+                    Children = [new LabelButton(Texts.Later, Close), new GreenButton(Texts.Travel, GoBack)],
+                },
+            ],
+        },
+    ];
+
+    private static void GoBack() => GameManager.Instance.SwitchScene(Math.Max(GameManager.Instance.WorldId - 1, 1));
+}
