@@ -3,10 +3,25 @@ namespace Game;
 // How a new part of a building comes into sight.
 public abstract partial class BuildSceneBase
 {
-    /// <summary>Celebrates what is new, unless it is a saved state that is being shown again.</summary>
+    private const float PopSeconds = 0.66f, FirstSize = 0.6f, BurstDistance = 2;
+
+    /// <summary>What stays as it is when everything round it celebrates, floors and walls above all.</summary>
+    public const string Still = "Nothing";
+
+    /// <summary>Shows what is new and celebrates it, unless a saved state is being shown again.</summary>
     protected void LevelUpFx(Node part)
     {
         part.Active = true;
         if (!BuildManager.Instance.init) return;
+        Stage.NavMesh.Nearest(part.Position, 0); // what people walk round is measured now, while it has its full size
+        var lit = new HashSet<Vector3>();
+        foreach (var piece in part.FindAll<Visible>().Where(piece => piece.Node is { IsLive: true, Tag: not Still }))
+        {
+            var top = piece.Position + Vector3.UnitY;
+            if (lit.Add(Vector3.Truncate(top / BurstDistance))) EffectManager.Instance.GetLevelUpExp(top);
+            float size = piece.Node.Scale;
+            piece.Node.Scale = FirstSize * size;
+            piece.ScaleTo(size, PopSeconds, Ease.OutBack);
+        }
     }
 }

@@ -1,0 +1,73 @@
+using Engine;
+using Game;
+
+namespace Tests.Places;
+
+public sealed class BuildingTests
+{
+    private const int Pews = BuildUnitId.ChurchesSeatingNumber, Organ = BuildUnitId.ChurchesIncomeDecoration;
+
+    private readonly Stage stage = new();
+    private readonly Chapel chapel;
+
+    public BuildingTests() => chapel = stage.Root.Add(new Chapel());
+
+    private static BuildManager Buildings => BuildManager.Instance;
+
+    [Fact]
+    public void Saved_levels_are_shown_quietly_and_what_is_bought_celebrates()
+    {
+        Buildings.UnlockBuild(chapel.unitId);
+        Buildings.BuildUpGrade(chapel.unitId, 2);
+        Buildings.UnitEvolve(Organ, 1);
+        Buildings.UnitUpGrade(Pews, 1);
+        Assert.Equal((1, 1), (chapel.curLevelModel!.Scale, chapel.GetUnit(Organ)!.curEvolveModel!.Scale));
+        Assert.Empty(chapel.Bought);
+
+        Buildings.InitCompleted();
+        Buildings.BuildUpGrade(chapel.unitId, 3);
+        Buildings.UnitEvolve(Organ, 9); // beyond the last model there is
+        Buildings.UnitUpGrade(Pews, 1);
+        Assert.InRange(chapel.curLevelModel.Scale, 0.1f, 0.9f);
+        Assert.Equal([Pews], chapel.Bought);
+
+        stage.Play(seconds: 1);
+        Assert.Equal((1, 1), (chapel.curLevelModel.Scale, chapel.GetUnit(Organ)!.curEvolveModel!.Scale));
+        Assert.Equal(["level 2", "level 3"], chapel.Seen);
+        Assert.Single(chapel.Node.Children, child => child.Name.StartsWith("level"));
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Units_wait_for_their_building_to_open()
+    {
+        Buildings.UnitUpGrade(Pews, 1);
+        Assert.False(chapel.GetUnit(Pews)!.level0!.Active);
+
+        Buildings.UnlockBuild(chapel.unitId);
+        Buildings.UnitUpGrade(Pews, 1);
+        Assert.True(chapel.GetUnit(Pews)!.level0!.Active);
+        Assert.False(chapel.GetUnit(Pews)!.levelHide!.Active);
+    }
+
+    private sealed class Chapel : BuildSceneBase
+    {
+        public Chapel() : base(BuildUnitId.Churches)
+        {
+            models = [() => Model(1), () => Model(2), () => Model(3)];
+            Children =
+            [
+                new BuildUnit(Pews) { level0 = new Scenery(Furniture.Pew), levelHide = new Node() },
+                new BuildUnit(Organ) { evolveModels = [() => Model(1), () => Model(2)] },
+            ];
+            AddAction(() => Seen.AddRange(curLevelModel is null ? [] : [curLevelModel.Name]));
+        }
+
+        public List<int> Bought { get; } = [];
+        public List<string> Seen { get; } = [];
+
+        public override void UnitUnlock(int id) => Bought.Add(id);
+
+        private static Node Model(int level) => new($"level {level}") { Components = [new Scenery(Furniture.Altar)] };
+    }
+}
