@@ -122,7 +122,7 @@ public static partial class Gallery
                 list = new Scroll(Layout.Column(gap: 12, padding: 10))
                 {
                     Place = Place.Fill(20),
-                    Children = [.. Enumerable.Range(1, 300).Select(i => new BuyRow(new(Icons.Bed, $"Bench {i}", "Income", level => $"+{level * i} %", level => 9200 * level)))],
+                    Children = [.. Enumerable.Range(1, 300).Select(i => Bench(i))],
                 },
             ],
         });

@@ -7,24 +7,30 @@ public sealed partial class GameManager
     {
         Begin(
             () => ShopManager.Instance.Init(),
+            () => StarLevelManager.Instance.Init(),
             GetStarRelationData,
             () => EffectManager.Instance.InitEffect(),
             () => NoviceGuidance.Instance.Init(),
             () => BuildManager.Instance.Init(),
+            () => UpgradeManager.Instance.Init(),
+            UpgradeManager.Instance.InitUnit,
             () => BuildManager.Instance.BuildAllInit(),
             () => MissionManager.Instance.InitMissions(WorldId),
+            () => UpgradeManager.Instance.InitValue(),
             () => AppMgr.Instance.Init(),
             () => MunicipalManager.Instance.Init(),
             () => CollectionManager.Instance.Init(),
+            () => DirectorManager.Instance.InitValue(),
             () => ChestManager.Instance.Init(),
             () => MissionManager.Instance.InitMissionTips(),
             () => PuzzleMgr.Instance.Init(),
             () => PuzzleMgr.Instance.InitPanel(),
             () => EventSceneEnterManager.Instance.Init(),
             () => RouletteManager.Instance.DataInit());
-        LoadingManager.isLoadSceneFinish = true;
-        await Until(() => isLoadDataComplete);
+        await Until(() => isLoadDataComplete && UpgradeManager.Instance.IsInitUnit);
+        _ = Listen(IncomeCallback, SaveIncome);
         Begin(
+            SaveIncome,
             () => DailyLoginManager.Instance.Init(),
             () => CompositePairingMgr.Instance.Init());
         isInitComplete = true;

@@ -1,0 +1,119 @@
+namespace Game;
+
+/// <summary>One director: his level, the cards held for him, and what he does for the house.</summary>
+public sealed partial class Director
+{
+    private const string DIRECTOR_LEVEL = "director_level", DIRECTOR_EXP = "director_exp";
+    private const int CardsWithoutRows = 100;
+
+    public Director(DirectorData data)
+    {
+        directorData = data;
+        level = Math.Min(PlayerPrefsDictionary.GetInt(DIRECTOR_LEVEL + data.id, GM.IsUnlockDirector ? 1 : 0), LastLevel);
+        exp = Math.Max(PlayerPrefsDictionary.GetInt(DIRECTOR_EXP + data.id, 0), 0);
+        directorState = level >= LastLevel ? DirectorState.FullLevel : level > 0 ? DirectorState.Unlock : exp > 0 ? DirectorState.HoldButLock : DirectorState.Lock;
+    }
+
+    public DirectorData directorData { get; }
+
+    /// <summary>0 until he is hired.</summary>
+    public int level { get; private set; }
+
+    /// <summary>The cards held for him.</summary>
+    public int exp { get; private set; }
+
+    public DirectorState directorState { get; private set; }
+
+    /// <summary>This world shows him.</summary>
+    public bool IsShow { get; set; } = true;
+
+    private int LastLevel => Math.Max(directorData.directorUpgradeData.Length, 1);
+    private DirectorUpgradeData? Row => directorData.directorUpgradeData.ElementAtOrDefault(Math.Max(level - 1, 0));
+
+    public static int GetAnyLevel(int id) => PlayerPrefsDictionary.GetInt(DIRECTOR_LEVEL + id, 0);
+
+    public bool IsUnlock() => directorState >= DirectorState.Unlock;
+    public bool IsFullLevel() => directorState == DirectorState.FullLevel;
+
+    /// <summary>He has come into view and holds no card yet.</summary>
+    public bool IsNew() => directorState == DirectorState.HoldButLock && exp == 0;
+
+    /// <summary>Whether chests may hold his cards.</summary>
+    public bool IsCanGain() => IsShow && directorState switch
+    {
+        DirectorState.Lock => false,
+        DirectorState.HoldButLock => directorData.ChestCanOpen_NoUnlock,
+        _ => directorData.ChestCanOpen_Unlock,
+    };
+
+    /// <summary>Whether he can be hired or gain a level now.</summary>
+    public bool IsCanUpGrade() => IsShow && directorState is DirectorState.HoldButLock or DirectorState.Unlock && IsBuildingOpen()
+        && exp >= GetCurLevelNeedCardCount() && G.dc.HasEnoughItems(G.COIN, new Currency(GetCurLevelNeedCoinCount()));
+
+    public int GetCurLevelNeedCardCount() => !IsUnlock() ? directorData.unlockCount : Row?.needExp ?? CardsWithoutRows;
+    public int GetCurLevelNeedCoinCount() => !IsUnlock() ? 0 : Row?.needCoin ?? 0;
+
+    /// <summary>What he adds to an effect; nothing before he is hired.</summary>
+    public float GetEffectValue(DirectorEffectType type)
+    {
+        int index = Array.IndexOf(directorData.effect, type);
+        if (!IsUnlock() || index < 0 || Row is not { } row) return 0;
+        return IsWhole(type) ? row.effectValues[index] : row.effectValues[index] * 0.0001f;
+    }
+
+    public void AddExp(int count)
+    {
+        if (directorState == DirectorState.Lock) directorState = DirectorState.HoldButLock;
+        SetCards(exp + count);
+    }
+
+    /// <summary>Hires him, or raises him a level, for what it costs.</summary>
+    public void Upgrade()
+    {
+        var (cards, coins) = (GetCurLevelNeedCardCount(), GetCurLevelNeedCoinCount());
+        if (coins > 0) GameManager.Instance.UseResource(ResourcesType.Coin, new Currency(coins), $"DirecotrUpgrade{directorData.id}");
+        SetCards(Math.Max(exp - cards, 0));
+        UpgradeFree();
+    }
+
+    /// <summary>The same as a gift.</summary>
+    public void UpgradeFree()
+    {
+        if (IsFullLevel()) return;
+        level++;
+        PlayerPrefsDictionary.SetInt(DIRECTOR_LEVEL + directorData.id, level);
+        directorState = level >= LastLevel ? DirectorState.FullLevel : DirectorState.Unlock;
+        PiggyBankCtr.Instance.UpgradeDirector(1);
+        SDKLog.DirectorLevelEvent(directorData.id, level);
+        if (level == 1) MissionManager.Instance.UpdateMissionProgress(MissionConditionType.UpgradeManagerCount, 1);
+    }
+
+    /// <summary>Comes into view when the house has come far enough for him. What was bought or won hires him at once.</summary>
+    public void UpdataUnlockState()
+    {
+        if (level > 0 || !IsShow) return;
+        if (IsBought()) UpgradeFree();
+        else if (directorState == DirectorState.Lock && IsBuildingOpen() && IsStarLevelReached()) directorState = DirectorState.HoldButLock;
+    }
+
+    private static bool IsWhole(DirectorEffectType type) => type is DirectorEffectType.OfflineTime or DirectorEffectType.NunPhysicalStrength;
+
+    private bool IsBought() => directorData.employType switch
+    {
+        ManagerEmployType.ShopOfflineManager => ShopManager.Instance.IsOfflineManager(),
+        ManagerEmployType.ShopIncomeManager => ShopManager.Instance.IsIncomeManager(),
+        ManagerEmployType.RouletteIncomeManager => PlayerPrefsDictionary.GetInt(G.Roulette_Income_Director, 0) == 1,
+        _ => false,
+    };
+
+    private bool IsStarLevelReached() => directorData.employType is ManagerEmployType.star or ManagerEmployType.all_star
+        && StarLevelManager.Instance.GetStarLevel() >= directorData.employCondition;
+
+    private bool IsBuildingOpen() => directorData.OnBuildId == -1 || UpgradeManager.Instance.GetBuildUnlock(directorData.OnBuildId);
+
+    private void SetCards(int count)
+    {
+        exp = count;
+        PlayerPrefsDictionary.SetInt(DIRECTOR_EXP + directorData.id, count);
+    }
+}

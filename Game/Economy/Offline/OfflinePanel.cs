@@ -1,0 +1,89 @@
+namespace Game;
+
+/// <summary>Greets a player who comes back with what the house has earned without him. He takes it once, or more for an ad or diamonds.</summary>
+public sealed class OfflinePanel : PanelBase
+{
+    private const string Placement = "Offline_Double";
+
+    private Currency CanGetReward;
+    private float shown;
+    private int curShowSec, longest, CanGetRewardMunicipalNumber;
+
+    public OfflinePanel() => Children =
+    [
+        new Card(Texts.WelcomeBack, () => GetReward(1))
+        {
+            Children =
+            [
+                new Text(Texts.HouseKeptWorking, Styles.Heading) { Place = Centre(0, 0, 540), Align = Align.Centre },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 14),
+                    Children = [new Image(Icons.Money) { OwnSize = new(92, 92) }, new Text(() => $"+{CanGetReward:K}", Styles.Reward)],
+                },
+                new ProgressBar(() => shown, () => Texts.AwayFor(curShowSec)) { Place = Wide(38) },
+                new Text(() => Texts.AwayAtMost(longest), Styles.Small) { Place = Centre(0, 0, 540), Align = Align.Centre },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 16, padding: new(0, 22, 0, 0)),
+                    Children =
+                    [
+                        new GreenButton(Texts.Collect, () => GetReward(1)),
+                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement, () => GetReward(2))) { ShownIf = () => SDKManager.Instance.haveRewardAd },
+                        new PriceButton(ResourcesType.Diamond, () => new Currency(Diamonds), GetRewardTribe) { Children = [new Text(Texts.CollectTriple, Styles.Button) { Place = Top(-22, 190) }] },
+                    ],
+                },
+            ],
+        },
+    ];
+
+    /// <summary>There is something to take.</summary>
+    public bool IsActive { get; private set; }
+
+    private static int Diamonds => GameManager.Instance.StarRelationData.OfflineTripeDiamonds;
+
+    /// <summary>How many seconds without the player are paid; directors add to it.</summary>
+    public static float GetMaxOfflineTime() => G.dc.gd.baseData.OfflineMaxSec + G.dc.GetItems(G.OFFLINETIME).GetValueFloat();
+
+    /// <summary>Opened with the seconds the player was away.</summary>
+    public override void ShowPanel(object[] paramArray)
+    {
+        var world = G.dc.gsd.sceneBase;
+        longest = (int)(DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.OfflineTime) * 60 + GetMaxOfflineTime());
+        curShowSec = Math.Min((int)paramArray[0], longest);
+        CanGetReward = GameManager.Instance.GetIncome() * (curShowSec / 60) * Coefficient(world.OfflineCoefficient);
+        CanGetRewardMunicipalNumber = (int)(curShowSec / world.OfflineMunicipalSeconds);
+        IsActive = true;
+        ShowPanel();
+        this.Tween(1, t => shown = t * curShowSec / longest);
+    }
+
+    public override void HidePanel()
+    {
+        base.HidePanel();
+        UIManager.Instance.NotifyClose(UIName.OfflinePanel);
+    }
+
+    // Some players are paid less, to see whether they come back all the same.
+    private static float Coefficient(float usual) => AbTest.IsBTest(AbData.offline_coe) ? 0.2f : AbTest.IsCTest(AbData.offline_coe) ? 0.3f : usual;
+
+    private void GetRewardTribe()
+    {
+        if (IsActive && Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(Diamonds)), "OfflineTribe")) GetReward(3);
+    }
+
+    /// <summary>Pays once, whatever is pressed or watched, and forgets the time away in the same moment.</summary>
+    private void GetReward(int multiple)
+    {
+        if (!IsActive) return;
+        IsActive = false;
+        if (multiple == 1 && ShopManager.Instance.IsNoAds()) multiple = 2;
+        GameManager.Instance.AddResource(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
+        MunicipalManager.Instance.AddWeight(CanGetRewardMunicipalNumber * multiple, default);
+        GameTimeManager.Instance.ChangeOfflineTime();
+        SDKLog.OfflineReward(multiple);
+        UIManager.Instance.HideUI(UIName.OfflinePanel);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Game;
+
+// A locked building is paid for first and then takes its time to be built.
+public sealed partial class BuildingStagingData
+{
+    public ResourcesData UnlockCost { get; }
+
+    /// <summary>The star level it can be bought at.</summary>
+    public int UnlockNeedStartCount => buildModleData.UnlockStarNumber;
+
+    /// <summary>It has been paid for and is being built.</summary>
+    public bool IsUnlocking => buildUnlockTimeText.Exists();
+
+    /// <summary>The countdown over the building site.</summary>
+    public BuildUnlockTimeText? buildUnlockTimeText { get; private set; }
+
+    private BuildingStagingData? Partner => UpgradeManager.Instance.BuildingDic.GetValueOrDefault(buildModleData.UnlockTogetherBid);
+
+    public bool JudgeCanUnlock() => Wallet.Holds(UnlockCost);
+
+    /// <summary>Pays for it and begins to build.</summary>
+    public void BuyUnlock()
+    {
+        if (IsUnlock || IsUnlocking || StarLevelManager.Instance.curStarLevel < UnlockNeedStartCount) return;
+        if (!Wallet.Pay(UnlockCost, "UnlockBuild"))
+        {
+            Wallet.SayNotEnough(UnlockCost);
+            return;
+        }
+        SavedLevels.SetElapsed(BuildingId, 1); // 0 would mean that nobody has paid, should the program end now
+        UIManager.Instance.HideUI(UIName.UnlockTip);
+        GameManager.Instance.UpdateCamera(BuildingId, CameraPosType.LevelUp);
+        CreateUnlockTips();
+    }
+
+    /// <summary>Goes on with a countdown that the end of the program has interrupted.</summary>
+    public void UnlockBuildInit()
+    {
+        if (curLevel == 0 && SavedLevels.GetElapsed(BuildingId) > 0) CreateUnlockTips();
+    }
+
+    public void CreateUnlockTips()
+    {
+        buildUnlockTimeText = SceneCanvas.Instance.Node.Add(new BuildUnlockTimeText(this));
+        buildUnlockTimeText.Finished.Then(FinishUnlock);
+        UpgradeManager.Instance.UnlockTimeList.Add(buildUnlockTimeText);
+        ShowSite();
+        Partner?.ShowSite();
+    }
+
+    /// <summary>Opens it: from now on it has a level.</summary>
+    public void UnlockBuilding()
+    {
+        if (curLevel > 0 || IsUnlock) return;
+        IsUnlock = true;
+        UpgradeBuilding();
+        MissionManager.Instance.UpdateMissionUnlockBuild(BuildingId);
+        SDKLog.UpgradeBuildingEvent(BuildingId, curLevel);
+    }
+
+    /// <summary>Ends the building works at once, and those of the building that opens with it.</summary>
+    public void FinishUnlock()
+    {
+        SavedLevels.SetElapsed(BuildingId, 0);
+        if (buildUnlockTimeText is { } countdown) UpgradeManager.Instance.UnlockTimeList.Remove(countdown);
+        buildUnlockTimeText = null;
+        Open();
+        Partner?.Open();
+    }
+
+    private void Open()
+    {
+        UnlockBuilding();
+        UnlockFxMgr.Instance.EndUnlockFx(BuildingId);
+        UpgradeManager.Instance.ShowUnitsSoon(this);
+    }
+
+    private void ShowSite()
+    {
+        UnlockFxMgr.Instance.ShowUnlockFx(BuildingId);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Game;
+
+// At certain levels a unit has to evolve before it can go on. Each evolution multiplies what it earns and may change its looks.
+public sealed partial class UnitStagingData
+{
+    /// <summary>An evolution is due at this very level.</summary>
+    public bool IsEvolve { get; private set; }
+
+    /// <summary>The price of the evolution that is due or comes next.</summary>
+    public ResourcesData EvolveCost { get; private set; } = Nothing;
+
+    /// <summary>The model it shows.</summary>
+    public int EvolveModeIndex { get; private set; }
+
+    /// <summary>The last evolution brought a model of its own.</summary>
+    public bool IsChangeMode { get; private set; } = true;
+
+    private UnitEvolveLimit? unitELimit { get; }
+    private UnitEvolveData[] Evolutions => unitELimit?.unitEvolveDatas ?? [];
+
+    /// <summary>Evolves; whoever calls has paid for it.</summary>
+    public void Evolve()
+    {
+        SavedLevels.SetEvolutions(UnitId, ++curEvolveLevel);
+        JudgeUIStatus();
+        GetCurEffectAndNextEffect();
+        UpgradeManager.Instance.UpgardAfterDo(true);
+    }
+
+    /// <summary>How many times the income of the table it earns with its evolutions and <paramref name="AddLevel"/> more.</summary>
+    public float GetCurEvolveMultiple(int AddLevel)
+    {
+        float multiple = 1;
+        if (chargeType != UpgradeChargeType.Income) return multiple;
+        foreach (var evolution in Evolutions.AsSpan(0, Math.Clamp(curEvolveLevel + AddLevel, 0, Evolutions.Length))) multiple *= Multiple(evolution);
+        return multiple;
+    }
+
+    /// <summary>What the next evolution multiplies the income by.</summary>
+    public float GetNextEvolveData() => Multiple(Evolutions[Math.Clamp(curEvolveLevel, 0, Evolutions.Length - 1)]);
+
+    /// <summary>The highest level that several steps at once may reach before an evolution.</summary>
+    public int JudgeCanEvolve(int level)
+    {
+        if (unitELimit is null) return level;
+        int most = Math.Min(level, Maxlevel), due = Due();
+        return due < Evolutions.Length ? Math.Min(Evolutions[due].level, most) : most;
+    }
+
+    private static float Multiple(UnitEvolveData evolution)
+    {
+        float multiple = 1;
+        foreach (var reward in evolution.EvolveReward)
+            if (reward.GetResourcesType() == ResourcesType.EvolveMultiple) multiple *= reward.ResourcesValue;
+        return multiple;
+    }
+
+    /// <summary>The first evolution that is still ahead, or the number of all when none is.</summary>
+    private int Due()
+    {
+        int due = Array.FindIndex(Evolutions, evolution => evolution.level >= curlevel);
+        if (due < 0) return Evolutions.Length;
+        return Evolutions[due].level == curlevel && curEvolveLevel > due ? due + 1 : due;
+    }
+
+    private void JudgeIsEvolve()
+    {
+        if (unitELimit is null) return;
+        GetEvolveModeIndex();
+        int due = Due();
+        EvolveCost = Evolutions[Math.Min(due, Evolutions.Length - 1)].EvolveCost;
+        uIButtonStatusType = IsEvolve ? UIButtonStatusType.Evolve : UIButtonStatusType.Normal;
+    }
+
+    private void GetEvolveModeIndex()
+    {
+        if (unitELimit is null) return;
+        int due = Due();
+        IsEvolve = due < Evolutions.Length && Evolutions[due].level == curlevel;
+        (EvolveModeIndex, IsChangeMode) = due == 0 ? (0, true) : (Evolutions[due - 1].ChangemodelIndex, Evolutions[due - 1].IsChangeMode);
+    }
+
+    // A level between two evolutions counts the next one as done too.
+    private int GetNowEvoleIndex()
+    {
+        int next = Array.FindIndex(Evolutions, evolution => evolution.level >= curlevel);
+        return next < 0 ? Evolutions.Length : next + 1;
+    }
+}

@@ -1,0 +1,90 @@
+namespace Game;
+
+// A limit at a level holds the unit at exactly that level until somebody else has come far enough.
+public sealed partial class UnitStagingData
+{
+    private int Minlevel;
+
+    /// <summary>The limit that holds the unit now.</summary>
+    public UnitUpgrdeLimitData? NowLimitData { get; private set; }
+
+    /// <summary>The level it can reach before its building has to grow.</summary>
+    public int Maxlevel { get; private set; }
+
+    public int UIMinLevel { get; private set; }
+
+    /// <summary>How far it has come on the way from the last limit to the next.</summary>
+    public float Progress => Maxlevel - UIMinLevel >= 1 && uIButtonStatusType != UIButtonStatusType.Max
+        ? Math.Clamp((float)(curlevel - UIMinLevel) / (Maxlevel - UIMinLevel), 0, 1)
+        : 1;
+
+    private UnitUpgradeLimit? unitULimit { get; }
+
+    private IEnumerable<UnitUpgrdeLimitData> LimitsAhead => unitULimit?.LimitDatas.Where(limit => limit.level >= curlevel) ?? [];
+
+    /// <summary>What has to come first, and the level it needs.</summary>
+    public (string Name, int Level) GetLimit()
+    {
+        if (NowLimitData is not { } limit) return ("", 0);
+        var manager = UpgradeManager.Instance;
+        string name = limit.UpgradeLimit switch
+        {
+            UpgradeLimitNeed.BuildLevel => manager.BuildingDic[limit.UpgradeLimitId].LanguageId,
+            UpgradeLimitNeed.UnitLevel => manager.UnitDic[limit.UpgradeLimitId].Name_LanguageId,
+            _ => $"{limit.UpgradeLimitId}",
+        };
+        return (name, limit.UpgradeLimitValue);
+    }
+
+    /// <summary>The highest level that several steps at once may reach before a limit.</summary>
+    public int JudgeUpgradeLimit(int level)
+    {
+        if (unitULimit is null) return level;
+        int most = Math.Min(level, Maxlevel);
+        return LimitsAhead.FirstOrDefault(limit => !JudgeFinishUpgradeLimit(limit)) is { } held ? Math.Min(held.level, most) : most;
+    }
+
+    private static bool JudgeFinishUpgradeLimit(UnitUpgrdeLimitData Data) => Data.UpgradeLimit switch
+    {
+        UpgradeLimitNeed.DirectorLevel => DirectorManager.Instance.GetDiretorLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
+        UpgradeLimitNeed.UnitLevel => SavedLevels.Get(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
+        UpgradeLimitNeed.BuildLevel => SavedLevels.Get(Data.UpgradeLimitId, missing: 1) >= Data.UpgradeLimitValue,
+        UpgradeLimitNeed.StarNumber => Wallet.Holds(ResourcesType.Star, Data.UpgradeLimitValue),
+        UpgradeLimitNeed.EvolveNumber => SavedLevels.GetEvolutions(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
+        _ => false,
+    };
+
+    private void JudgeUpgradeLimit()
+    {
+        if (curlevel >= LastLevel)
+        {
+            uIButtonStatusType = UIButtonStatusType.Max;
+            return;
+        }
+        if (LimitsAhead.FirstOrDefault(limit => !JudgeFinishUpgradeLimit(limit)) is not { } held || held.level != curlevel) return;
+        NowLimitData = held;
+        uIButtonStatusType = UIButtonStatusType.Limit;
+        uIStatusType = held.UpgradeLimit == UpgradeLimitNeed.DirectorLevel ? UIStatusType.DirectorLimit : UIStatusType.BuildingLimit;
+    }
+
+    private void JudgeFinishLimitChange()
+    {
+        if (NowLimitData is not { } limit || !JudgeFinishUpgradeLimit(limit)) return;
+        uIButtonStatusType = curlevel > 0 ? UIButtonStatusType.Normal : UIButtonStatusType.Lock;
+    }
+
+    private void GetUpgradeMaxLevel()
+    {
+        Maxlevel = LastLevel;
+        foreach (var limit in LimitsAhead.Where(limit => limit.UpgradeLimit == UpgradeLimitNeed.BuildLevel))
+        {
+            if (!JudgeFinishUpgradeLimit(limit))
+            {
+                Maxlevel = limit.level;
+                break;
+            }
+            Minlevel = limit.level == curlevel ? curlevel : 0;
+        }
+        UIMinLevel = Minlevel;
+    }
+}

@@ -1,0 +1,146 @@
+namespace Game;
+
+/// <summary>How far the player has come with one unit: its level and evolutions, what they bring now and what the next step costs and brings.</summary>
+public sealed partial class UnitStagingData
+{
+    private static readonly ResourcesData Nothing = new();
+
+    private readonly UnitTypeData texts;
+
+    public UnitStagingData(UnitData data, int incomeDirector)
+    {
+        m_data = data;
+        IncomeDirector = incomeDirector;
+        var table = UpgradeManager.Instance.sceneUpgradeData;
+        texts = table.unitTypeDataDic[data.UnitTypeId];
+        upgradeChargeData = table.UpgradeChargeDataDic[data.UnitUpgradeDataId];
+        unitELimit = data.UnitEvolveLimitId == 0 ? null : table.unitEvolveLimitDic[data.UnitEvolveLimitId];
+        unitULimit = data.UnitUpgradeLimitId <= 0 ? null : table.unitUpgradeLimitDic[data.UnitUpgradeLimitId];
+        chargeType = upgradeChargeData.GetChargeType();
+        curlevel = Math.Clamp(SavedLevels.Get(UnitId), 0, LastLevel);
+        curEvolveLevel = SavedLevels.GetEvolutions(UnitId);
+        if (!SavedLevels.Has(UnitId)) SavedLevels.Set(UnitId, curlevel);
+        if (!SavedLevels.HasEvolutions(UnitId)) SavedLevels.SetEvolutions(UnitId, curEvolveLevel);
+        GetUpgradeMaxLevel();
+        GetEvolveModeIndex();
+        GetCurEffectAndNextEffect();
+    }
+
+    /// <summary>Its row in the table.</summary>
+    public UnitData m_data { get; }
+
+    public int UnitId => m_data.UnitId;
+    public int UnitTypeId => m_data.UnitTypeId;
+    public UpgradeChargeData upgradeChargeData { get; }
+
+    /// <summary>What its level controls.</summary>
+    public UpgradeChargeType chargeType { get; }
+
+    /// <summary>Adds to the income of everything.</summary>
+    public bool IsGold => chargeType == UpgradeChargeType.IncomeDecoration;
+
+    public bool IsCoinGold => chargeType == UpgradeChargeType.CoinDecoration;
+
+    /// <summary>Whose directors raise the income shown for it: 1 the civilians', 2 the VIPs'.</summary>
+    public int IncomeDirector { get; }
+
+    public int curlevel { get; private set; }
+    public int curEvolveLevel { get; private set; }
+    public bool IsUnlock { get; private set; }
+
+    public ResourcesData UnlockCost => m_data.UnlockResouce;
+
+    /// <summary>The price of the next level stands in the row of the level one has.</summary>
+    public ResourcesData UpgradeCost => Row(curlevel).UpgradeCost;
+
+    /// <summary>How much the level brings, unless it is money.</summary>
+    public float CurEffect { get; private set; }
+
+    public float NextEffect { get; private set; }
+
+    /// <summary>How much money the level brings.</summary>
+    public Currency CurIncomeEffect { get; private set; }
+
+    public Currency NextIncomeEffect { get; private set; }
+
+    private int LastLevel => upgradeChargeData.GetMaxLevel();
+
+    /// <summary>The price of what its button does now, if it does anything.</summary>
+    public ResourcesData? GetNowCost() => uIButtonStatusType switch
+    {
+        UIButtonStatusType.Lock => UnlockCost,
+        UIButtonStatusType.Evolve => EvolveCost,
+        UIButtonStatusType.Normal => UpgradeCost,
+        _ => null,
+    };
+
+    /// <summary>What the table says it brings at a level, without its evolutions.</summary>
+    public Currency GetEffect(int clevel) => new(Row(clevel).value, "/");
+
+    private void GetCurEffectAndNextEffect()
+    {
+        int next = IsEvolve ? curlevel : curlevel + 1;
+        CurEffect = Row(curlevel).ValueFloat;
+        NextEffect = Row(next).ValueFloat;
+        if (chargeType != UpgradeChargeType.Income) return;
+        CurIncomeEffect = GetEffect(curlevel) * GetCurEvolveMultiple(0);
+        NextIncomeEffect = GetEffect(next) * GetCurEvolveMultiple(IsEvolve ? 1 : 0);
+    }
+
+    /// <summary>One level up; whoever calls has paid for it.</summary>
+    public void Upgrade()
+    {
+        var game = GameManager.Instance;
+        int starExp = curlevel == 0 && !(UnlockCost.GetResourcesCurrency() > new Currency(0)) ? 0 : Row(curlevel).AddStarExp;
+        var incomeBefore = IsGold ? game.GetIncome() : default;
+        SetLevel(curlevel + 1);
+        UpgradeManager.Instance.UpgardAfterDo(true);
+        game.AddResource(ResourcesType.StarEXP, new Currency(starExp), "UpgradeUnit");
+        if (IsGold) Toast.Show($"{PerMinute(incomeBefore)} > {PerMinute(game.GetIncome())}");
+        if (IsGold || IsCoinGold) SDKLog.GoldDecoration(UnitId, curlevel);
+
+        static string PerMinute(Currency income) => Texts.Amount(ResourcesType.Income, income).ToString();
+    }
+
+    /// <summary>Sets a level without paying, with the evolutions that belong to it.</summary>
+    public void UpgradeToLevel(int Level)
+    {
+        SetLevel(Level);
+        curEvolveLevel = GetNowEvoleIndex();
+        SavedLevels.SetEvolutions(UnitId, curEvolveLevel);
+        UpgradeManager.Instance.UpgardAfterDo(true);
+    }
+
+    /// <summary>Opens it for good. What was not there yet begins at level 1.</summary>
+    public void Unlock()
+    {
+        uIButtonStatusType = UIButtonStatusType.Normal;
+        UnlockNoChangeUIStatus();
+    }
+
+    /// <summary>The same for a unit that stays hidden.</summary>
+    public void UnlockNoChangeUIStatus()
+    {
+        IsUnlock = true;
+        if (curlevel <= 0) Upgrade();
+    }
+
+    /// <summary>Its building has another level, which may lift a limit.</summary>
+    public void BuildingUpgradeDo()
+    {
+        GetUpgradeMaxLevel();
+        JudgeUIStatus();
+    }
+
+    private void SetLevel(int level)
+    {
+        curlevel = level;
+        SavedLevels.Set(UnitId, level);
+        JudgeUIStatus();
+        GetCurEffectAndNextEffect();
+        if (!BuildManager.Instance.init) return; // until then the world is still being set up, and all levels are applied together
+        BuildManager.Instance.UnitUpGrade(UnitId, level);
+    }
+
+    private ChargeData Row(int level) => upgradeChargeData.ChargeDataDic[Math.Clamp(level, 0, LastLevel)];
+}

@@ -1,0 +1,38 @@
+namespace Game;
+
+// What the levels bring that have been reached since the player last took his rewards.
+public sealed partial class StarLevelManager
+{
+    private const float TryAgainSeconds = 0.5f;
+
+    // Up to which level rewards have been taken.
+    private static readonly Saved<int> StarReward = new("StarReward", -1);
+
+    /// <summary>Everything there is to take, each kind once.</summary>
+    public List<ResData> GetRewards() => [.. Rows.Take(curStarLevel - 1).Skip(StarReward.Value - 1).SelectMany(row => row.resDatas)
+        .GroupBy(reward => reward.eType, (type, same) => new ResData(type, same.Aggregate(new Currency(), (sum, reward) => sum + reward.GetCurrency())))];
+
+    /// <summary>Pays it out, and at once: a reward that is noted as taken must be in the wallet.</summary>
+    public void Claim(int multiple)
+    {
+        var rewards = GetRewards();
+        StarReward.Value = curStarLevel;
+        foreach (var reward in rewards) GameManager.Instance.AddResource(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");
+        SDKLog.StarEvent(curStarLevel, multiple);
+        if (multiple == 1 && IsTimeForAd()) AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
+    }
+
+    private bool IsTimeForAd() => AbTest.IsDefaultOrATest(AbData.new_inter) ? curStarLevel is 5 or 7 or 10 : curStarLevel >= 7;
+
+    private static void ShowRewardPlane()
+    {
+        if (UIManager.Instance.IsShowPanel(UIName.StarRewardPlane)) UIManager.Instance.GetPanel<StarRewardPlane>(UIName.StarRewardPlane)!.UpdatePlane();
+        else UIManager.Instance.ShowPopUI(UIName.StarRewardPlane);
+    }
+
+    private async Routine InitShowPlane()
+    {
+        while (UIWindown.Instance.HaveUI()) await Seconds(TryAgainSeconds);
+        ShowRewardPlane();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>The player's progress over all worlds. Every level bought gives experience, and enough of it a star level.</summary>
+public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
+{
+    private const int Unknown = -1;
+
+    // The second is where older versions kept it.
+    private static readonly Saved<int> Star = new("Star", 1), Star1 = new("Star1", Unknown);
+
+    /// <summary>0 until the start-up has come to it.</summary>
+    public int curStarLevel { get; private set; }
+
+    private static StarLevelData[] Rows => G.dc.gd.starLevels;
+    private static int Experience => G.dc.GetItemInt(G.STAREXP);
+
+    private int Need => Math.Max(Rows[Math.Clamp(GetStarLevel() - 1, 0, Rows.Length - 1)].LvUpExp, 1);
+
+    public override void Init()
+    {
+        if (Star1.Value != Unknown) (Star.Value, Star1.Value) = (Star1.Value, Unknown);
+        curStarLevel = GetStarLevel();
+        if (StarReward.Value == Unknown) StarReward.Value = curStarLevel;
+        Listen(GameManager.Instance.dicAddRes[ResourcesType.StarEXP], _ => UpdateSceneLevel());
+        if (StarReward.Value != curStarLevel) Listen(GameManager.InitFinishAction, () => Run(InitShowPlane()));
+    }
+
+    public int GetMaxLevel() => Rows[^1].Level;
+    public bool IsMaxLevel() => GetStarLevel() >= GetMaxLevel();
+    public int GetStarLevel() => curStarLevel > 0 ? curStarLevel : Math.Clamp(Star.Value, 1, GetMaxLevel());
+
+    /// <summary>The same, but event worlds take the saved level as it is.</summary>
+    public int NowStarLevel() => GameManager.IsMainScene() ? GetStarLevel() : Star.Value;
+
+    /// <summary>The experience that the next level asks for.</summary>
+    public Currency GetCurMaxExp() => new(Need);
+
+    /// <summary>How much of it there is, from 0 to 1.</summary>
+    public float GetSceneProgress() => IsMaxLevel() ? 1 : Math.Clamp((float)Experience / Need, 0, 1);
+
+    /// <summary>Rises as many levels as the experience pays for. What is left over stays.</summary>
+    private void UpdateSceneLevel()
+    {
+        int spent = 0, held = Experience;
+        while (!IsMaxLevel() && held - spent >= Need)
+        {
+            spent += Need;
+            Star.Value = ++curStarLevel;
+        }
+        if (spent == 0) return;
+        G.dc.UseItem(G.STAREXP, new Currency(spent));
+        ShowRewardPlane();
+        GameManager.Instance.dicAddRes.Send(ResourcesType.Star, new Currency(spent));
+        SDKLog.SceneLevel(curStarLevel);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Game;
+
+/// <summary>Celebrates a new star level and hands over what it brings. A level reached meanwhile adds to it.</summary>
+public sealed class StarRewardPlane : PanelBase
+{
+    private const string Placement = "Ads_Star_Reward";
+
+    private readonly Widget rewards;
+    private readonly Image star;
+
+    public StarRewardPlane() => Children =
+    [
+        new Image(Skins.Card)
+        {
+            Place = Centre(0, 0, 600),
+            Layout = Column(gap: 22, padding: new(30, 130, 30, 34)),
+            Children =
+            [
+                star = new Image(Icons.Star)
+                {
+                    Floats = true,
+                    Place = Top(-120, 230, 230),
+                    Children = [new Text(() => $"{StarLevelManager.Instance.curStarLevel}", Styles.BigStar) { Place = Centre(0, -6) }],
+                },
+                new Text(() => Texts.StarLevelReached(StarLevelManager.Instance.curStarLevel), Styles.BigHeading) { Place = Centre(0, 0, 520) },
+                rewards = new Widget { Place = Centre(), Layout = Row(gap: 18) },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 18),
+                    Children =
+                    [
+                        new GreenButton(Texts.Collect, () => GetReward(1)),
+                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement, () => GetReward(2))) { ShownIf = () => SDKManager.Instance.haveRewardAd },
+                    ],
+                },
+            ],
+        },
+    ];
+
+    public override void ShowPanel()
+    {
+        base.ShowPanel();
+        UpdatePlane();
+        star.Node.Scale = 0.2f;
+        star.ScaleTo(1, 0.7f, Ease.OutElastic, delay: 0.1f);
+    }
+
+    /// <summary>Shows everything that has not been claimed yet.</summary>
+    public void UpdatePlane()
+    {
+        foreach (var old in rewards.Node.Children.ToArray()) old.Destroy();
+        foreach (var reward in StarLevelManager.Instance.GetRewards()) rewards.Node.Add(new Tile(reward) { OwnSize = new(140, 140) });
+    }
+
+    private void GetReward(int multiple)
+    {
+        StarLevelManager.Instance.Claim(multiple);
+        UIManager.Instance.HideUI(UIName.StarRewardPlane);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Game;
+
+// What is bought, earned and waited for.
+public static partial class Texts
+{
+    public static Phrase Level(int level) => Say("TextLv", $"{level}");
+    public static Phrase Max() => Say("Button_Max");
+    public static Phrase Upgrade() => Say("Button_Upgrade");
+    public static Phrase Unlock() => Say("Button_Unlock");
+    public static Phrase Evolve(float times) => Say("Button_Evolve", $"{times:0.##}");
+    public static Phrase Build() => Say("Button_Build");
+    public static Phrase Finish() => Say("Button_Finish");
+    public static Phrase SkipMinutes(int minutes) => Say("BuildUnlock_SkipMinu", $"{minutes}");
+    public static Phrase UpgradeBuilding() => Say("UpgradePanel_Building");
+    public static Phrase NextLevelProgress(int percent) => Say("UpgradePanel_Progress", $"{percent}");
+    public static Phrase NeedsStarLevel(int level) => Say("Text_NeedStarLevel", $"{level}");
+    public static Phrase NeedsLevel(string name, int level) => Say("Text_NeedBuildLevl", name, $"{level}");
+    public static Phrase IncomeOfOneVisitor() => Say("RevenueItem_Title");
+    public static Phrase BaseIncome() => Say("BaseText");
+    public static Phrase Altogether() => Say("RevenueItem_All");
+    public static Phrase IncomeManager() => Say("RevenueItem_IncomeManager");
+    public static Phrase Seconds(float seconds) => Say("Text_Seconds", $"{seconds:0.##}");
+
+    public static Phrase StarLevelReached(int level) => Say("StarRewardPlane_Title", $"{level}");
+    public static Phrase Collect() => Say("OfflinePanel_Collect");
+    public static Phrase CollectDouble() => Say("OfflinePanel_Double");
+    public static Phrase CollectTriple() => Say("OfflinePanel_Triple");
+    public static Phrase WelcomeBack() => Say("OfflinePanel_OfflineTitle");
+    public static Phrase HouseKeptWorking() => Say("OfflinePanel_OfflineTopBackTitle");
+    public static Phrase AwayFor(int seconds) => Say("OfflinePanel_OfflineNowTime", Time(seconds));
+    public static Phrase AwayAtMost(int seconds) => Say("OfflinePanel_OfflineLimit", Time(seconds));
+
+    public static Phrase NotEnough(ResourcesType type) => Say(type switch
+    {
+        ResourcesType.Diamond => "Toast_NO_DIAMOND",
+        ResourcesType.Coin => "Toast_NO_COIN",
+        ResourcesType.Star => "Toast_NO_STAR",
+        _ => "Toast_NO_MONEY",
+    });
+
+    /// <summary>A stretch of time like a clock shows it, with hours only where there are some.</summary>
+    public static Phrase Time(int seconds) => seconds >= 3600 ? $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}" : $"{seconds / 60}:{seconds % 60:00}";
+}

@@ -1,0 +1,75 @@
+namespace Game;
+
+/// <summary>
+/// The board over a building site: how long it still takes, and the ways to make it shorter.
+/// It is also the clock of the building works, in whole seconds of the game.
+/// </summary>
+public sealed partial class BuildUnlockTimeText : Sign
+{
+    private readonly BuildingStagingData building;
+
+    /// <summary>The whole time in seconds.</summary>
+    public int FillAmoutMaxTime => Terms.UnlockNeedTime;
+
+    /// <summary>How much of it is over.</summary>
+    public int FillAmoutNowTime { get; private set; }
+
+    public int SecondsLeft => Math.Max(FillAmoutMaxTime - FillAmoutNowTime, 0);
+
+    /// <summary>Over when the building is ready.</summary>
+    public Wait Finished { get; }
+
+    /// <summary>Ads that may still shorten it; what has been watched counts for good.</summary>
+    public int nowAdNumber
+    {
+        get => PlayerPrefsDictionary.GetInt(AdsKey, Terms.MaxAdNumber);
+        private set => PlayerPrefsDictionary.SetInt(AdsKey, value);
+    }
+
+    private BuildModleData Terms => building.buildModleData;
+    private string AdsKey => $"{G.ADS_BUILDING_NULOCK_NUMBER}{GameManager.Instance.WorldId}_{building.BuildingId}";
+
+    /// <summary>The price of finishing now: a diamond for every stretch of time that has begun.</summary>
+    public int GetDiamondNumber() => (SecondsLeft + Terms.MuchTimeOneDiamod - 1) / Terms.MuchTimeOneDiamod;
+
+    public float GetSliderValue() => Math.Clamp((float)FillAmoutNowTime / FillAmoutMaxTime, 0, 1);
+
+    /// <summary>How much an ad helps, in words.</summary>
+    public Phrase SkipAdText() => SecondsLeft <= Terms.AdSkipTime ? Texts.Finish() : Texts.SkipMinutes(Terms.AdSkipTime / 60);
+
+    /// <summary>Pays for the rest.</summary>
+    public void FinishBtnClick()
+    {
+        if (Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(GetDiamondNumber())), "Finish_Unlock_Building" + building.LanguageId)) Pass(SecondsLeft);
+    }
+
+    /// <summary>An ad takes some of the time away.</summary>
+    public void SkipByAd()
+    {
+        if (nowAdNumber <= 0) return;
+        GameManager.Instance.PlayAd($"Unlock_Building_{building.BuildingId}", () =>
+        {
+            nowAdNumber--;
+            PiggyBankCtr.Instance.BuildMakeAccelerate(1);
+            Pass(Terms.AdSkipTime);
+        });
+    }
+
+    /// <summary>Time that has gone by without the game. What the countdown has seen of it is not counted twice.</summary>
+    public void AddOfflineTime(float seconds) => Pass((int)Math.Clamp(Now - SavedLevels.GetCounted(building.BuildingId), 0, (long)seconds));
+
+    protected override void OnStart() => Every(1, () => Pass(1));
+
+    private long Now => new DateTimeOffset(Stage.Clock.Utc).ToUnixTimeSeconds();
+
+    private void Pass(int seconds)
+    {
+        if (Finished.IsOver) return;
+        FillAmoutNowTime += seconds;
+        SavedLevels.SetElapsed(building.BuildingId, FillAmoutNowTime);
+        SavedLevels.SetCounted(building.BuildingId, Now);
+        if (SecondsLeft > 0) return;
+        Finished.Complete();
+        Destroy();
+    }
+}

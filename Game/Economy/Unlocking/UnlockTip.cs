@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>Offers a locked building: what it is good for, what it costs, or what is missing. While it is being built it shows the countdown.</summary>
+public sealed class UnlockTip : PanelBase
+{
+    private int curBuildId;
+
+    public UnlockTip() => Children =
+    [
+        new Card(() => Building.LanguageId, Close)
+        {
+            Children =
+            [
+                new Image(null) { Look = () => Icons.Find(Building.IconName), Place = Centre(0, 0, 170, 170) },
+                new Text(() => Texts.Of(Building.buildModleData.UnlockDesId), Styles.Plain) { Place = Centre(0, 0, 520), Wraps = true, Align = Align.Centre },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 10),
+                    Children = [new Image(Icons.Clock) { OwnSize = new(42, 42) }, new Text(() => Texts.Time(Countdown?.SecondsLeft ?? Building.buildModleData.UnlockNeedTime), Styles.Heading)],
+                },
+                new ProgressBar(() => Countdown?.GetSliderValue() ?? 1) { Place = Wide(34), ShownIf = IsBuilding },
+                new PriceButton(ResourcesType.Money, () => Building.UnlockCost.GetResourcesCurrency(), () => Building.BuyUnlock()) { Place = Centre(0, 0, 260, 88), ShownIf = () => !IsBuilding() && HasStars() },
+                new PriceButton(Icons.Star, () => Texts.NeedsStarLevel(Building.UnlockNeedStartCount), () => false, () => Wallet.Miss(ResourcesType.Star)) { Place = Centre(0, 0, 420, 88), ShownIf = () => !IsBuilding() && !HasStars() },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 16, padding: new(0, 22, 0, 0)),
+                    ShownIf = IsBuilding,
+                    Children =
+                    [
+                        new AdButton(() => Countdown is { } site ? site.SkipAdText() : "", () => Countdown?.SkipByAd()) { ShownIf = () => SDKManager.Instance.haveRewardAd && Countdown is { nowAdNumber: > 0 } },
+                        new PriceButton(ResourcesType.Diamond, () => new Currency(Countdown?.GetDiamondNumber() ?? 0), () => Countdown?.FinishBtnClick()) { Children = [new Text(Texts.Finish, Styles.Button) { Place = Top(-22, 190) }] },
+                    ],
+                },
+            ],
+        },
+    ];
+
+    private BuildingStagingData Building => UpgradeManager.Instance.BuildingDic[curBuildId];
+    private BuildUnlockTimeText? Countdown => Building.buildUnlockTimeText;
+
+    /// <summary>Without a building there is nothing to see.</summary>
+    public override void ShowPanel() { }
+
+    /// <summary>Opened with the id of a building.</summary>
+    public override void ShowPanel(object[] paramArray)
+    {
+        curBuildId = (int)paramArray[0];
+        base.ShowPanel();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Building.IsUnlock) Close(); // built while the player was watching
+    }
+
+    private bool IsBuilding() => Building.IsUnlocking;
+    private bool HasStars() => StarLevelManager.Instance.curStarLevel >= Building.UnlockNeedStartCount;
+}

@@ -1,0 +1,57 @@
+namespace Game;
+
+/// <summary>A box that tells where the income of a unit comes from.</summary>
+public sealed class RevenueItem : Image
+{
+    private readonly Func<int> unit;
+    private readonly Widget rows;
+
+    public RevenueItem(Func<int> unit) : base(Skins.Card)
+    {
+        this.unit = unit;
+        Active = false;
+        Clicked = HideRevenue;
+        Layout = Column(gap: 8, padding: 26);
+        Children = [new Text(Texts.IncomeOfOneVisitor, Styles.Heading) { Place = Centre() }, rows = new Widget { Layout = Column(gap: 6) }];
+    }
+
+    /// <summary>Opens the box, or closes it.</summary>
+    public void ShowIncomeTips()
+    {
+        Active = !Active;
+        if (!Active) return;
+        foreach (var old in rows.Node.Children.ToArray()) old.Destroy();
+        rows.Node.Add(UpgradeManager.Instance.GetBonusList(unit()).Select(row => Line(row.Source, row.Id, row.Amount).Node));
+        Node.Scale = 0.8f;
+        this.ScaleTo(1, 0.2f, Ease.OutBack);
+    }
+
+    public void HideRevenue() => Active = false;
+
+    private static Image Line(IncomeSource source, int id, Currency amount) => new(source == IncomeSource.Double ? Skins.Sand : Skins.Row)
+    {
+        OwnSize = new(548, 56),
+        Children =
+        [
+            new Image(IconOf(source, id)) { Place = Left(12, 42, 42) },
+            new Text(() => Name(source, id), Styles.Plain) { Place = Left(68, 300) },
+            new Text($"{(source is IncomeSource.BaseIncome or IncomeSource.Double ? "" : "+")}{amount:K}", Styles.Heading) { Place = Right(20, 150) },
+        ],
+    };
+
+    private static Icon? IconOf(IncomeSource source, int id) => source switch
+    {
+        IncomeSource.UnitId => Icons.Find(UpgradeManager.Instance.UnitDic[id].Icon),
+        IncomeSource.DirectorId or IncomeSource.ShopIncomeManager => Icons.Person,
+        _ => Icons.Money,
+    };
+
+    private static Phrase Name(IncomeSource source, int id) => source switch
+    {
+        IncomeSource.UnitId => UpgradeManager.Instance.UnitDic[id].Name_LanguageId,
+        IncomeSource.DirectorId => Texts.Of(DirectorManager.Instance.GetDirectorName(id)),
+        IncomeSource.ShopIncomeManager => Texts.IncomeManager(),
+        IncomeSource.Double => Texts.Altogether(),
+        _ => Texts.BaseIncome(),
+    };
+}

@@ -1,0 +1,96 @@
+namespace Game;
+
+/// <summary>
+/// The sheet that slides up under a building: how far the building has come, its units, and the chosen one with its price.
+/// The world stays in view above it and shows what is being bought.
+/// </summary>
+public sealed class UpgradePanel : PanelBase
+{
+    private const float SlideSeconds = 0.4f;
+    private const int MostUnits = 25;
+
+    private static readonly Vector2 Shown = new(0, 8), Hidden = new(0, -1000);
+
+    private readonly Widget world;
+    private readonly Card sheet;
+    private readonly RevenueItem revenue;
+    private bool isAway;
+
+    public UpgradePanel() => Children =
+    [
+        world = new Widget { Place = Fill(), Clicked = ClosePlane },
+        sheet = new Card(() => Building.LanguageId, ClosePlane)
+        {
+            Place = Bottom(Hidden.Y, 734),
+            Level = () => Texts.Level(Building.curLevel),
+            Children =
+            [
+                new UpgradeTopPanel(() => Building),
+                new Widget { Layout = Grid(columns: 5, gap: 10), Children = [.. Enumerable.Range(0, MostUnits).Select(i => new UpgradeUnitItem(this, i))] },
+                new UpgradeSelectUnit(this, () => revenue!.ShowIncomeTips()),
+            ],
+        },
+        revenue = new RevenueItem(() => UnitId) { Place = Centre(0, 80, 600) },
+    ];
+
+    public int BuildingId { get; private set; }
+    public int UnitId { get; private set; }
+    public BuildingStagingData Building => UpgradeManager.Instance.BuildingDic[BuildingId];
+    public UnitStagingData Unit => UpgradeManager.Instance.UnitDic[UnitId];
+
+    /// <summary>Nothing is sold while the camera shows something else or rewards lie over the sheet.</summary>
+    public bool IsClose => isAway || UIManager.Instance.IsShowPanel(UIName.StarRewardPlane);
+
+    public override bool DimsWorld => false;
+
+    /// <summary>Without a building there is nothing to see.</summary>
+    public override void ShowPanel() { }
+
+    /// <summary>Opened with the ids of a building and of one of its units.</summary>
+    public override void ShowPanel(object[] paramArray)
+    {
+        (BuildingId, UnitId) = ((int)paramArray[0], (int)paramArray[1]);
+        SavedLevels.SetNew(UnitId, false);
+        CameraManager.Instance.InUpgardeUI = true;
+        Active = true;
+        world.IsLocked = true;
+        sheet.Icon = Icons.Find(Building.IconName);
+        sheet.Offset = Hidden;
+        Slide(Shown).Then(() => world.IsLocked = false);
+    }
+
+    public override void HidePanel()
+    {
+        if (!Active) return;
+        CameraManager.Instance.InUpgardeUI = false;
+        UpgradeManager.Instance.SelectBuildingId = -1;
+        UpgradeTipsMgr.Instance.HideAll();
+        _ = GameManager.Instance.CloseUpdateCamera(UnitId);
+        MissionTipsPanel.HideAllMissionTips();
+        revenue.HideRevenue();
+        world.IsLocked = true;
+        Slide(Hidden).Then(() => Active = false);
+    }
+
+    /// <summary>Chooses another unit of the building.</summary>
+    public void ChangeUnitItem(int unitid)
+    {
+        if (unitid == UnitId) return;
+        UnitId = unitid;
+        SavedLevels.SetNew(unitid, false);
+        revenue.HideRevenue();
+        UpgradeManager.Instance.ChangeUnitId(unitid);
+    }
+
+    /// <summary>Makes way for the camera.</summary>
+    public void UpgardeCloseUI()
+    {
+        isAway = world.IsLocked = true;
+        Slide(Hidden);
+    }
+
+    public void UpgardeOpenUI() => Slide(Shown).Then(() => isAway = world.IsLocked = false);
+
+    private void ClosePlane() => UIManager.Instance.HideUI(UIName.UpgradePanel);
+    private Tween Slide(Vector2 to) => sheet.SlideTo(to, SlideSeconds, Ease.OutCircle);
+}

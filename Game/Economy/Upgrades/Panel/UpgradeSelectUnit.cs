@@ -1,0 +1,91 @@
+namespace Game;
+
+/// <summary>The chosen unit: what it is, what its level brings now and next, and the button that buys the next step.</summary>
+public sealed class UpgradeSelectUnit : Image
+{
+    private readonly UpgradePanel panel;
+    private readonly PriceButton buyButton;
+
+    public UpgradeSelectUnit(UpgradePanel panel, Action tellIncome) : base(Skins.Row)
+    {
+        this.panel = panel;
+        Place = Wide(212);
+        Children =
+        [
+            new Tile(() => Icons.Find(Unit.Icon)) { Place = TopLeft(16, 16, 116, 116) },
+            new Text(() => Unit.Name_LanguageId, Styles.Heading) { Place = TopLeft(150, 14, 500) },
+            new Text(() => Unit.Des_LanguageId, Styles.Small) { Place = TopLeft(150, 50, 500, 46), Wraps = true, Align = Align.TopLeft },
+            new Widget
+            {
+                Place = TopLeft(150, 104),
+                Layout = Row(gap: 10),
+                Children =
+                [
+                    new Image(null) { OwnSize = new(34, 34), Look = () => Icons.Effect(Unit.chargeType) },
+                    new Text(() => Effect(isNext: false), Styles.BigEffect),
+                    new Image(Icons.Arrow) { OwnSize = new(24, 24), ShownIf = HasNext },
+                    new Text(() => Effect(isNext: true), Styles.BigEffect) { ShownIf = HasNext },
+                    new Button(Icons.Info) { OwnSize = new(40, 40), Clicked = tellIncome, ShownIf = IsIncome },
+                ],
+            },
+            new ProgressBar(() => Unit.Progress, () => $"{Unit.curlevel} / {Unit.Maxlevel}") { Place = BottomLeft(18, 24, 400, 34) },
+            buyButton = new PriceButton(ResourcesType.Money, () => Unit.GetNowCost()?.GetResourcesCurrency() ?? default, ButtonClick)
+            {
+                Place = BottomRight(16, 16, 220, 88),
+                ShownIf = () => Unit.GetNowCost() is not null,
+                Children = [new Text(Label, Styles.Button) { Place = Top(-22, 210) }],
+            },
+            new Text(Need, Styles.Plain) { Place = BottomRight(16, 20, 212, 96), Wraps = true, Align = Align.Centre, ShownIf = () => Unit.GetNowCost() is null },
+        ];
+    }
+
+    /// <summary>Where what is bought comes from.</summary>
+    public Vector2 StartOfFlight => buyButton.ScreenPoint;
+
+    private UnitStagingData Unit => panel.Unit;
+
+    private Phrase Label() => Unit.uIButtonStatusType switch
+    {
+        UIButtonStatusType.Lock => Texts.Unlock(),
+        UIButtonStatusType.Evolve => Texts.Evolve(Unit.GetNextEvolveData()),
+        _ => Texts.Upgrade(),
+    };
+
+    /// <summary>Why nothing is for sale.</summary>
+    private Phrase Need()
+    {
+        if (Unit.uIButtonStatusType != UIButtonStatusType.Limit) return Texts.Max();
+        var (name, level) = Unit.GetLimit();
+        return Texts.NeedsLevel(name, level);
+    }
+
+    private Phrase Effect(bool isNext)
+    {
+        var manager = UpgradeManager.Instance;
+        float value = isNext ? Unit.NextEffect : Unit.CurEffect;
+        return Unit.chargeType switch
+        {
+            UpgradeChargeType.Income => $"{manager.GetIncome(Unit.UnitId, isNext, Visitor):K}",
+            UpgradeChargeType.Time => Texts.Seconds(manager.GetUnitTime(Unit.UnitId, isNext, isUpgradeUI: true)),
+            UpgradeChargeType.IncomeDecoration => $"+{value / 100:0.##} %",
+            _ => $"{value:0.##}",
+        };
+    }
+
+    // 1 means civilians and 2 VIPs.
+    private CharacterType Visitor => Unit.IncomeDirector is 1 or 2 ? (CharacterType)(Unit.IncomeDirector - 1) : CharacterType.None;
+
+    private bool HasNext() => Unit.uIButtonStatusType != UIButtonStatusType.Max && Unit.curlevel > 0;
+    private bool IsIncome() => UpgradeManager.IsIncomeBtnShow(Unit.chargeType);
+    private bool CanBuy() => Unit.uIStatusType == UIStatusType.None;
+
+    private void ButtonClick()
+    {
+        if (panel.IsClose || Unit.GetNowCost() is not { } price) return;
+        var manager = UpgradeManager.Instance;
+        if (!CanBuy()) Wallet.SayNotEnough(price);
+        else if (Unit.uIButtonStatusType == UIButtonStatusType.Lock) manager.UnlockUnit(Unit.UnitId, IsFree: false);
+        else if (Unit.uIButtonStatusType == UIButtonStatusType.Evolve) manager.EvolveUnit(Unit.UnitId);
+        else manager.UpgradeUnit(Unit.UnitId);
+    }
+}

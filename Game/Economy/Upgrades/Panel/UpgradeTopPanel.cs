@@ -1,0 +1,44 @@
+namespace Game;
+
+/// <summary>How far a building is from its next level. Once its units are there, the level can be bought.</summary>
+public sealed class UpgradeTopPanel : Widget
+{
+    private const float Height = 76;
+
+    private readonly Func<BuildingStagingData> building;
+
+    public UpgradeTopPanel(Func<BuildingStagingData> building)
+    {
+        this.building = building;
+        Place = Wide();
+        Layout = Column();
+        Children =
+        [
+            new ProgressBar(() => building().NowProgress, () => Texts.NextLevelProgress((int)(building().NowProgress * 100))) { Place = Wide(34), ShownIf = () => !IsMax && !IsReady },
+            new ProgressBar(() => 1, Texts.Max) { Place = Wide(34), ShownIf = () => IsMax },
+            new Widget
+            {
+                Place = Wide(Height),
+                ShownIf = () => !IsMax && IsReady,
+                Children =
+                [
+                    new Text(Texts.UpgradeBuilding, Styles.Heading) { Place = Fill(6, 0, 226, 0), Align = Align.Left, Wraps = true },
+                    new PriceButton(ResourcesType.Coin, () => building().UpgradeCost.GetResourcesCurrency(), UpgradeBtnClick) { Place = Right(0), ShownIf = HasStars },
+                    new PriceButton(Icons.Star, () => $"{building().GetUpdateStar()}", () => false, UpgradeBtnClick) { Place = Right(0), ShownIf = () => !HasStars() },
+                ],
+            },
+        ];
+    }
+
+    private bool IsMax => building().m_IsBuildingMaxLevel;
+    private bool IsReady => building().NowProgress >= 1;
+
+    private bool HasStars() => building().JudgeUnlockStar();
+
+    private void UpgradeBtnClick()
+    {
+        if (!HasStars()) Wallet.Miss(ResourcesType.Star);
+        else if (!building().JudgeCanUpgrade()) Wallet.SayNotEnough(building().UpgradeCost);
+        else UpgradeManager.Instance.UpgradeBuilding(building().BuildingId);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Game;
+
+/// <summary>Where a part of an income comes from.</summary>
+public enum IncomeSource
+{
+    BaseIncome,
+    UnitId,
+    DirectorId,
+    ShopIncomeManager,
+
+    /// <summary>All of it, before an ad doubles it.</summary>
+    Double,
+}
+
+// Where the income of a unit comes from, for the player who wants to know.
+public sealed partial class UpgradeManager
+{
+    private const int RouletteDirector = 1002;
+
+    /// <summary>The parts of what one visitor pays. They add up to the last row.</summary>
+    public List<(IncomeSource Source, int Id, Currency Amount)> GetBonusList(int unitid)
+    {
+        if (!UnitDic.ContainsKey(unitid)) return [];
+        var visitor = GetBuildCharacterType(unitid);
+        var basis = GetUnitIncomeEffect(unitid) + GetBaseAddIncomeByBuilding(unitid);
+        var all = GetIncome(unitid, false, visitor) * (AdsMultiple == 2 ? 0.5f : 1);
+        List<(IncomeSource, int, Currency)> rows = [(IncomeSource.BaseIncome, -1, basis)];
+
+        foreach (int id in AllBuildingRevenueIncome.Where(id => GetUnitLevel(id) > 0)) rows.Add((IncomeSource.UnitId, id, basis * (GetUnitEffect(id) / 10000)));
+        foreach (var (id, value) in DirectorManager.Instance.GetDirectorEffectList(unitid)) rows.Add((IncomeSource.DirectorId, id, basis * value));
+        foreach (var (id, value) in VisitorDirectors(visitor)) rows.Add((IncomeSource.DirectorId, id, basis * value));
+        if (HasRouletteDirector) rows.Add((IncomeSource.DirectorId, RouletteDirector, basis * RouletteBonus));
+        if (ProductBonus > 0) rows.Add((IncomeSource.ShopIncomeManager, -1, basis));
+        rows.Add((IncomeSource.Double, -1, all));
+        return rows;
+    }
+
+    private static List<(int id, float value)> VisitorDirectors(CharacterType visitor) => visitor switch
+    {
+        CharacterType.VIP => DirectorManager.Instance.GetDirectorEffectList(DirectorEffectType.VIPIncome),
+        CharacterType.Civilian => DirectorManager.Instance.GetDirectorEffectList(DirectorEffectType.CivilianIncome),
+        _ => [],
+    };
+}

@@ -1,0 +1,81 @@
+namespace Game;
+
+// What the player buys. Price and level change in one call, so that they are saved together or not at all.
+public sealed partial class UpgradeManager
+{
+    /// <summary>Buys the unit's next level.</summary>
+    public void UpgradeUnit(int id)
+    {
+        var unit = UnitDic[id];
+        if (unit.uIButtonStatusType != UIButtonStatusType.Normal || !Pay(unit.UpgradeCost, unit.IsGold ? "UpgradeDecorationUnit" : "UpgradeUnit")) return;
+        DoUpgradeUnit(unit);
+    }
+
+    /// <summary>Buys the evolution that is due.</summary>
+    public void EvolveUnit(int id)
+    {
+        var unit = UnitDic[id];
+        if (unit.uIButtonStatusType != UIButtonStatusType.Evolve || !Pay(unit.EvolveCost, "UpgradeEvolve")) return;
+        PiggyBankCtr.Instance.EvolveUnit(1);
+        DoEvolveUnit(unit);
+    }
+
+    /// <summary>Opens a unit, for its price or free.</summary>
+    public void UnlockUnit(int id, bool IsFree)
+    {
+        var unit = UnitDic[id];
+        if (unit.IsUnlock || (!IsFree && !Pay(unit.UnlockCost, unit.IsGold ? "UnlockDecorationUnit" : "UnlockUnit"))) return;
+        unit.Unlock();
+        InitUnitEvolve(unit);
+        MissionManager.Instance.UpdateMision(id);
+    }
+
+    /// <summary>Buys the building's next level while the camera looks at it.</summary>
+    public void UpgradeBuilding(int buildingId)
+    {
+        if (BuildingDic.GetValueOrDefault(buildingId) is not { } building || isBuildDoingUpgrade || !CanBuyLevel(building)) return;
+        isBuildDoingUpgrade = true;
+        Run(ShowFromAbove(buildingId, CameraPosType.LevelUp, () => BuyLevel(building)));
+    }
+
+    // Seven tenths of a second have passed since the press, so everything is asked again.
+    private void BuyLevel(BuildingStagingData building)
+    {
+        isBuildDoingUpgrade = false;
+        var price = building.UpgradeCost;
+        if (!CanBuyLevel(building) || !Pay(price, "UpgradeBuilding")) return;
+        building.UpgradeBuilding();
+        MissionManager.Instance.UpdateMissionBuild(building.BuildingId);
+        SDKLog.UpgradeBuildingEvent(building.BuildingId, building.curLevel);
+    }
+
+    private static bool CanBuyLevel(BuildingStagingData building) =>
+        building is { IsUnlock: true, m_IsBuildingMaxLevel: false, NowProgress: 1 } && building.JudgeCanUpgrade() && building.JudgeUnlockStar();
+
+    private void DoUpgradeUnit(UnitStagingData unit)
+    {
+        unit.Upgrade();
+        MissionManager.Instance.UpdateMision(unit.UnitId);
+    }
+
+    private void DoEvolveUnit(UnitStagingData unit)
+    {
+        unit.Evolve();
+        if (!unit.IsChangeMode) return;
+        InitUnitEvolve(unit);
+        if (unit.UnitId == SelectUnitId) Run(ShowFromAbove(unit.UnitId, CameraPosType.Evovle));
+    }
+
+    private bool Pay(ResourcesData price, string reason)
+    {
+        isPaying = true;
+        try
+        {
+            return Wallet.Pay(price, reason);
+        }
+        finally
+        {
+            isPaying = false;
+        }
+    }
+}

@@ -1,0 +1,95 @@
+namespace Game;
+
+// What a served visitor pays.
+public sealed partial class UpgradeManager
+{
+    private const float RouletteBonus = 0.5f;
+
+    /// <summary>The units whose level adds a share to all income.</summary>
+    public List<int> AllBuildingRevenueIncome { get; } = [];
+
+    /// <summary>By unit, the units whose income is added to its own.</summary>
+    public Dictionary<int, List<int>> AllBuildingAddIncome { get; } = [];
+
+    /// <summary>What one visitor of that kind pays for one service of the unit.</summary>
+    public Currency GetBuildIncome(int uid, CharacterType characterType) => GetIncome(uid, false, characterType);
+
+    /// <summary>The same, now or at the next level.</summary>
+    public Currency GetIncome(int unitid, bool IsNext, CharacterType characterType)
+    {
+        if (!UnitDic.TryGetValue(unitid, out var unit)) return new Currency(0);
+        var income = (IsNext ? unit.NextIncomeEffect : unit.CurIncomeEffect) + GetBaseAddIncomeByBuilding(unitid);
+        float roulette = HasRouletteDirector ? RouletteBonus : 0;
+        float bonus = GetBuffByBuilding() + (ProductBonus + (DirectorManager.Instance.GetDirectorEffect(unitid) + 1 + (VisitorBonus(characterType) + roulette)));
+        return income * bonus * AdsMultiple;
+    }
+
+    /// <summary>What the directors and a running ad make of a payment.</summary>
+    public float GetBuildIncomeSp(int uid, CharacterType characterType) =>
+        (DirectorManager.Instance.GetDirectorEffect(uid) + 1 + VisitorBonus(characterType)) * AdsMultiple;
+
+    /// <summary>
+    /// What the unit would earn at a level, as promised before an upgrade for an ad. The evolution that is due counts
+    /// unless the level is reached by evolving.
+    /// </summary>
+    public Currency GetIncomeTarget(int unitid, int level, bool isEnvolve, CharacterType characterType)
+    {
+        if (!UnitDic.TryGetValue(unitid, out var unit)) return new Currency(0);
+        float evolved = unit.GetCurEvolveMultiple(unit.IsEvolve && !isEnvolve ? 1 : 0);
+        var income = unit.GetEffect(level) * evolved + GetBaseAddIncomeByBuilding(unitid);
+        return (income + GetBuffOffsetByBuilding(income)) * (ProductBonus + (DirectorManager.Instance.GetDirectorEffect(unitid) + 1 + VisitorBonus(characterType))) * AdsMultiple;
+    }
+
+    /// <summary>What other units add to the income of a unit, despite the name of the argument.</summary>
+    public Currency GetBaseAddIncomeByBuilding(int Buildingid)
+    {
+        var added = new Currency(0);
+        foreach (int id in AllBuildingAddIncome.GetValueOrDefault(Buildingid, [])) added += GetUnitIncomeEffect(id);
+        return added;
+    }
+
+    /// <summary>The share that all decorations add to every income.</summary>
+    public float GetBuffByBuilding()
+    {
+        float share = 0;
+        foreach (int id in AllBuildingRevenueIncome) share += GetUnitEffect(id) / 10000;
+        return share;
+    }
+
+    public Currency GetBuffOffsetByBuilding(Currency cur) => cur * GetBuffByBuilding();
+
+    /// <summary>Which visitors a building serves, told by its id or a unit's.</summary>
+    public static CharacterType GetBuildCharacterType(int id) => BuildUnitId.GetBuildId(id) switch
+    {
+        >= BuildUnitId.Reception and <= BuildUnitId.MedicalRoom => CharacterType.Civilian,
+        BuildUnitId.VIPDormitory or BuildUnitId.Library => CharacterType.VIP,
+        _ => CharacterType.None,
+    };
+
+    /// <summary>Whether the panel can tell where the unit's income comes from.</summary>
+    public static bool IsIncomeBtnShow(UpgradeChargeType chargeType) => chargeType == UpgradeChargeType.Income;
+
+    private static bool HasRouletteDirector => PlayerPrefsDictionary.GetInt("Roulette_Income_Director", 0) == 1;
+    private static int ProductBonus => ShopManager.Instance.IsIncomeManager() ? 1 : 0;
+    private static int AdsMultiple => GameManager.Instance.IsAdsDouble() ? 2 : 1;
+
+    private static float VisitorBonus(CharacterType visitor) => visitor switch
+    {
+        CharacterType.VIP => DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.VIPIncome),
+        CharacterType.Civilian => DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.CivilianIncome),
+        _ => 0,
+    };
+
+    private void FindAddedIncomes()
+    {
+        foreach (var unit in UnitDic.Values)
+        {
+            if (unit.IsGold) AllBuildingRevenueIncome.Add(unit.UnitId);
+            foreach (int id in unit.m_data.AddIncomeUnitList.SelectMany(BuildUnitId.GetUnitList).Distinct())
+            {
+                if (!AllBuildingAddIncome.TryGetValue(id, out var added)) AllBuildingAddIncome[id] = added = [];
+                added.Add(unit.UnitId);
+            }
+        }
+    }
+}

@@ -1,0 +1,57 @@
+namespace Game;
+
+// What the player has open, and where the camera looks meanwhile.
+public sealed partial class UpgradeManager
+{
+    private const float CloserSeconds = 0.7f, AdmireSeconds = 1, BackSeconds = 0.3f;
+
+    /// <summary>The building in the upgrade panel, or -1.</summary>
+    public int SelectBuildingId { get; set; } = -1;
+
+    /// <summary>The unit chosen there, or -1. It stays known when the panel closes.</summary>
+    public int SelectUnitId { get; private set; } = -1;
+
+    /// <summary>A building is about to gain a level.</summary>
+    public bool isBuildDoingUpgrade { get; private set; }
+
+    /// <summary>Opens the panel for a unit or a building, on its own id or on one that was not there to be shown.</summary>
+    public void ShowUIFormUnitId(int UnitId, UnitOrBuildType type = UnitOrBuildType.Unit, int buildId = -99, bool isTaskGuide = false)
+    {
+        var building = BuildingDic.GetValueOrDefault(buildId > 0 ? buildId : BuildUnitId.GetBuildId(UnitId));
+        (SelectBuildingId, SelectUnitId) = (-1, -1);
+        if (building is not { curLevel: > 0 }) return;
+        int shown = UnitDic.GetValueOrDefault(UnitId) is { uIButtonStatusType: not UIButtonStatusType.NoShow } ? UnitId : building.FindOneCanShow();
+        if (shown == 0) return;
+        (SelectBuildingId, SelectUnitId) = (building.BuildingId, shown);
+        ResourceUpdate();
+        UIManager.Instance.ShowUI(UIName.UpgradePanel, SelectBuildingId, SelectUnitId, type, isTaskGuide);
+        BuildManager.Instance.GetBuild(SelectBuildingId)?.CreateGreenMode(SelectUnitId);
+    }
+
+    /// <summary>Chooses another unit: the world shows what its next level will bring.</summary>
+    public void ChangeUnitId(int Uid)
+    {
+        SelectUnitId = Uid;
+        UpgradeTipsMgr.Instance.HideAll();
+        BuildManager.Instance.GetBuild(SelectBuildingId)?.CreateGreenMode(Uid);
+        if (!isBuildDoingUpgrade) GameManager.Instance.ChangeUpdateCamera(Uid);
+    }
+
+    /// <summary>The panel makes way for the camera, which looks at what changes and comes back.</summary>
+    private async Routine ShowFromAbove(int id, CameraPosType Type, Action? change = null)
+    {
+        var game = GameManager.Instance;
+        var panel = UIManager.Instance.GetPanel<UpgradePanel>(UIName.UpgradePanel)!;
+        MissionTipsPanel.HideTipsGroupAnimation(2);
+        UpgradeTipsMgr.Instance.HideAll();
+        _ = game.UpdateCamera(id, Type);
+        panel.UpgardeCloseUI();
+        await Seconds(CloserSeconds);
+        change?.Invoke();
+        await Seconds(change is null ? BackSeconds : AdmireSeconds);
+        if (SelectBuildingId == -1) return; // closed meanwhile
+        _ = game.ChangeUpdateCamera(SelectUnitId);
+        panel.UpgardeOpenUI();
+        UpgradeTipsMgr.Instance.ShowTipAfterUpgard(SelectUnitId);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+// Who can be bought is judged after every change, and only then.
+public sealed partial class UpgradeManager
+{
+    private bool isPaying, isJudging;
+
+    /// <summary>After a level has changed: everything is judged again, since others may have waited for it.</summary>
+    public void UpgardAfterDo(bool NeedBuildingUpdate)
+    {
+        if (isJudging) return; // who opens because of this gains a level and asks for it again
+        JudgeAll();
+        if (SelectUnitId > 0) ChangeUnitId(SelectUnitId);
+        GameManager.Instance.IncomeCallback.Send();
+    }
+
+    /// <summary>After a balance has changed.</summary>
+    public void ResourceUpdate()
+    {
+        if (isPaying) return; // the level that is being paid for comes at once
+        foreach (var unit in UnitDic.Values) unit.JudgeIsEought();
+    }
+
+    /// <summary>After a director has changed.</summary>
+    public void DirectorUpgardeAfterDo() => JudgeAll();
+
+    private void JudgeAll()
+    {
+        isJudging = true;
+        try
+        {
+            foreach (var unit in UnitDic.Values) unit.JudgeUIStatus();
+        }
+        finally
+        {
+            isJudging = false;
+        }
+        ResourceUpdate();
+    }
+}

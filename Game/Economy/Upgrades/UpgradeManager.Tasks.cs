@@ -1,0 +1,56 @@
+namespace Game;
+
+// What tasks and locked rooms ask.
+public sealed partial class UpgradeManager
+{
+    /// <summary>The unit that a task about a building, a type of unit or a unit should point at.</summary>
+    public int GetMissionUnitId(int id)
+    {
+        if (BuildingDic.TryGetValue(id, out var building)) return (FindForTask(building) ?? building.UnitList[0]).UnitId;
+        return id is >= 100 and < 10000 ? BuildUnitId.GetUnitId((UnitType)id, 1) : id;
+    }
+
+    /// <summary>Whether it should point at the building itself, because no unit has anything left to buy.</summary>
+    public UnitOrBuildType GetIdType(int id) =>
+        BuildingDic.TryGetValue(id, out var building) && FindForTask(building) is null ? UnitOrBuildType.Build : UnitOrBuildType.Unit;
+
+    public int GetUnlockGoldUnitCount() => UnitDic.Values.Count(unit => unit.IsUnlock && (unit.IsGold || unit.IsCoinGold));
+
+    /// <summary>The decoration to offer next, or 0; the vaults come first.</summary>
+    public int GetUnlockGoldUnitId()
+    {
+        int[] vaults = [BuildUnitId.MedicalRoomCoinDecoration, BuildUnitId.LibraryCoinDecoration];
+        var offered = UnitDic.Values.Where(unit => !unit.IsUnlock && (unit.IsGold || unit.IsCoinGold) && GetBuildLevel(BuildUnitId.GetBuildingId(unit.UnitId)) > 0);
+        return offered.OrderBy(unit => (Array.IndexOf(vaults, unit.UnitId) + vaults.Length) % (vaults.Length + 1)).FirstOrDefault()?.UnitId ?? 0;
+    }
+
+    /// <summary>Whether a unit has come into view, or a building can be bought.</summary>
+    public bool GetUnlockConditionMet(int id)
+    {
+        if (BuildingDic.TryGetValue(id, out var building)) return StarLevelManager.Instance.curStarLevel >= building.UnlockNeedStartCount;
+        return UnitDic.GetValueOrDefault(id) is { uIButtonStatusType: not UIButtonStatusType.NoShow };
+    }
+
+    /// <summary>What has to come first, in words.</summary>
+    public string GetUnlockCondition(int id)
+    {
+        if (BuildingDic.TryGetValue(id, out var building)) return Texts.NeedsStarLevel(building.UnlockNeedStartCount).ToString();
+        if (!UnitDic.TryGetValue(id, out var unit)) return "";
+        int value = unit.m_data.UnitShowNeedValue;
+        return unit.m_data.UnitShowNeedPre switch
+        {
+            UnitUIShowNeed.StarNumber => Texts.NeedsStarLevel(value).ToString(),
+            UnitUIShowNeed.BuildLevel => Texts.NeedsLevel(BuildingDic[unit.m_data.UnitShowNeedId].LanguageId, value).ToString(),
+            UnitUIShowNeed.UnitLevel => Texts.NeedsLevel(UnitDic[unit.m_data.UnitShowNeedId].Name_LanguageId, value).ToString(),
+            UnitUIShowNeed.UnitType => Texts.NeedsLevel(UnitDic[BuildUnitId.GetUnitId((UnitType)unit.m_data.UnitShowNeedId, 1)].Name_LanguageId, value).ToString(),
+            _ => "",
+        };
+    }
+
+    private static UnitStagingData? FindForTask(BuildingStagingData building)
+    {
+        var shown = building.UnitList.Where(unit => unit is { uIButtonStatusType: not UIButtonStatusType.NoShow, IsGold: false }).ToList();
+        return shown.Find(unit => unit.uIStatusType == UIStatusType.DirectorLimit)
+            ?? shown.Find(unit => unit is { uIButtonStatusType: not UIButtonStatusType.Max, uIStatusType: UIStatusType.None or UIStatusType.NoEnough });
+    }
+}

@@ -1,0 +1,75 @@
+namespace Game;
+
+// How levels reach the buildings that stand in the world.
+public sealed partial class UpgradeManager
+{
+    private const int UnitsPerFrame = 5;
+
+    /// <summary>The buildings show all levels.</summary>
+    public bool IsInitUnit { get; private set; }
+
+    /// <summary>Tells the missions how far everything is.</summary>
+    public void InitValue()
+    {
+        var missions = MissionManager.Instance;
+        foreach (var building in BuildingDic.Values)
+        {
+            missions.UpgradeBuildingMission(MissionConditionType.UpgradeBuildingTotal, building.BuildingId, new Currency(building.GetAllUnitLevel()));
+            missions.UpgradeBuildingMission(MissionConditionType.UpgradeUnit, building.BuildingId, new Currency(building.curLevel));
+            missions.UpgradeBuildingMission(MissionConditionType.UnlockBuild, building.BuildingId, new Currency(building.curLevel));
+            foreach (var unit in building.UnitList) missions.UpgradeBuildingMission(MissionConditionType.UpgradeUnit, unit.UnitId, new Currency(unit.curlevel));
+        }
+    }
+
+    /// <summary>Applies all levels to the world, a little in every frame.</summary>
+    public void InitUnit() => Run(ApplyLevels());
+
+    /// <summary>Applies the units of a building that has just opened, once it stands.</summary>
+    public void ShowUnitsSoon(BuildingStagingData building) => Delay(0.02f, () =>
+    {
+        foreach (var unit in building.UnitList) InitUnitEvolve(unit);
+        foreach (var unit in building.UnitList) InitUnitUpGrade(unit);
+    });
+
+    private async Routine ApplyLevels()
+    {
+        foreach (var building in BuildingDic.Values)
+        {
+            Apply(building);
+            await NextFrame();
+        }
+        foreach (var units in UnitDic.Values.Chunk(UnitsPerFrame))
+        {
+            foreach (var unit in units) InitUnitEvolve(unit);
+            await NextFrame();
+        }
+        foreach (var units in UnitDic.Values.Chunk(UnitsPerFrame))
+        {
+            foreach (var unit in units) InitUnitUpGrade(unit);
+            await NextFrame();
+        }
+        LoadingManager.isLoadSceneFinish = true;
+        IsInitUnit = true;
+        BuildManager.Instance.InitCompleted();
+    }
+
+    private static void Apply(BuildingStagingData building)
+    {
+        var (buildings, id) = (BuildManager.Instance, building.BuildingId);
+        if (building.IsUnlock)
+        {
+            buildings.UnlockBuild(id);
+            buildings.BuildUpGrade(id, building.curLevel);
+            return;
+        }
+        buildings.BuildLockStatus(id);
+        ShotManager.Instance.SetColliderActive(id, false);
+    }
+
+    private static void InitUnitEvolve(UnitStagingData unit)
+    {
+        if (unit.curlevel > 0) BuildManager.Instance.UnitEvolve(unit.UnitId, unit.EvolveModeIndex + 1);
+    }
+
+    private static void InitUnitUpGrade(UnitStagingData unit) => BuildManager.Instance.UnitUpGrade(unit.UnitId, unit.curlevel);
+}

@@ -1,0 +1,94 @@
+namespace Game;
+
+/// <summary>
+/// What can be bought in a home world: every building and unit with its level, its price and what it brings.
+/// It carries out the purchases and answers the rest of the game's questions about levels.
+/// </summary>
+public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
+{
+    private const string sceneUpgradeDataPath = "GameData/UpgradeData/SceneUpgradeData";
+
+    /// <summary>The table of this world.</summary>
+    public SceneUpgradeData sceneUpgradeData { get; private set; } = new();
+
+    public Dictionary<int, BuildingStagingData> BuildingDic { get; } = [];
+    public Dictionary<int, UnitStagingData> UnitDic { get; } = [];
+
+    /// <summary>The units of each building, in the order of the table.</summary>
+    public Dictionary<int, List<int>> AllUnitInBuilding { get; } = [];
+
+    /// <summary>The countdowns of buildings that are being built.</summary>
+    public List<BuildUnlockTimeText> UnlockTimeList { get; } = [];
+
+    /// <summary>Reads the table and what the player has reached.</summary>
+    public override void Init()
+    {
+        sceneUpgradeData = DataManager.ReadObject<SceneUpgradeData>(sceneUpgradeDataPath + GameManager.Instance.WorldId);
+        sceneUpgradeData.Init();
+        foreach (var row in sceneUpgradeData.buildModleData) Add(new BuildingStagingData(row));
+        FindAddedIncomes();
+        JudgeAll(); // conditions ask for the levels of others, so only now that all are there
+        foreach (int id in sceneUpgradeData.buildingUnlockTimes) BuildingDic.GetValueOrDefault(id)?.UnlockBuildInit();
+        FollowWallet();
+        MarkHiddenUnits();
+        ResourceUpdate();
+    }
+
+    /// <summary>The level of a unit; one that this world does not have may still have a saved one.</summary>
+    public int GetUnitLevel(int unitid) => UnitDic.TryGetValue(unitid, out var unit) ? unit.curlevel : SavedLevels.Get(unitid);
+
+    /// <summary>The level of a building, despite the name of the argument.</summary>
+    public int GetBuildLevel(int unitid) => BuildingDic.TryGetValue(unitid, out var building) ? building.curLevel : SavedLevels.Get(unitid);
+
+    /// <summary>The level of a building or a unit, whichever the id belongs to.</summary>
+    public int GetLevel(int id) => BuildUnitId.GetIdType(id) == UnitOrBuildType.Build ? GetBuildLevel(id) : GetUnitLevel(id);
+
+    public int GetUnitEvolveLevel(int unitid) => UnitDic.TryGetValue(unitid, out var unit) ? unit.curEvolveLevel : SavedLevels.GetEvolutions(unitid, missing: 1);
+
+    /// <summary>What the table gives a unit at a level; money as a plain number.</summary>
+    public float GetUnitValue(int unitId, int level)
+    {
+        var unit = UnitDic[unitId];
+        return unit.chargeType == UpgradeChargeType.Income ? unit.GetEffect(level).GetValueFloat() : unit.upgradeChargeData.ChargeDataDic[level].ValueFloat;
+    }
+
+    /// <summary>How much the unit's level brings now, unless it is money.</summary>
+    public float GetUnitEffect(int unitid) => UnitDic.GetValueOrDefault(unitid)?.CurEffect ?? 0;
+
+    public Currency GetUnitIncomeEffect(int unitid) => UnitDic.GetValueOrDefault(unitid)?.CurIncomeEffect ?? new Currency(0);
+    public UpgradeChargeType GetUnitChargeType(int unitid) => UnitDic.GetValueOrDefault(unitid)?.chargeType ?? UpgradeChargeType.Income;
+    public int GetUnitType(int unitId) => UnitDic.GetValueOrDefault(unitId)?.UnitTypeId ?? unitId;
+    public bool IsHaveUnitid(int unitid) => UnitDic.ContainsKey(unitid);
+    public bool GetBuildUnlock(int buildid) => BuildingDic.GetValueOrDefault(buildid) is { IsUnlock: true };
+    public int GetBuildUnitAllLevel(int BuildId) => BuildingDic.GetValueOrDefault(BuildId)?.GetAllUnitLevel() ?? 0;
+    public int GetBuildUnlockStar(int id) => BuildingDic.GetValueOrDefault(id)?.UnlockNeedStartCount ?? 0;
+    public string GetBuildIcon(int id) => BuildingDic[id].IconName;
+
+    /// <summary>The lowest level among the buildings that can still grow.</summary>
+    public int GetMinLevel() => BuildingDic.Values.Where(building => !building.m_IsBuildingMaxLevel).Select(building => building.curLevel).DefaultIfEmpty(99999).Min();
+
+    /// <summary>Seconds until the next building is finished, or -1 when none is being built.</summary>
+    public int GetUnlockTimeMin() => UnlockTimeList.Select(countdown => countdown.FillAmoutMaxTime - countdown.FillAmoutNowTime).DefaultIfEmpty(-1).Min();
+
+    private void FollowWallet()
+    {
+        foreach (var news in (ResourceNews[])[GameManager.Instance.dicAddRes, GameManager.Instance.dicUseRes])
+        foreach (var type in (ResourcesType[])[ResourcesType.Money, ResourcesType.Coin, ResourcesType.Star]) Listen(news[type], _ => ResourceUpdate());
+    }
+
+    private void Add(BuildingStagingData building)
+    {
+        BuildingDic.Add(building.BuildingId, building);
+        AllUnitInBuilding.Add(building.BuildingId, [.. building.UnitList.Select(unit => unit.UnitId)]);
+        foreach (var unit in building.UnitList) UnitDic.Add(unit.UnitId, unit);
+    }
+
+    // What comes into view later is marked as new until the player has looked at it.
+    private void MarkHiddenUnits()
+    {
+        string key = $"FristUpgradeInit{GameManager.Instance.WorldId}";
+        if (PlayerPrefsDictionary.GetInt(key, 0) != 0) return;
+        PlayerPrefsDictionary.SetInt(key, 1);
+        foreach (var unit in UnitDic.Values.Where(unit => unit.uIButtonStatusType == UIButtonStatusType.NoShow)) SavedLevels.SetNew(unit.UnitId, true);
+    }
+}

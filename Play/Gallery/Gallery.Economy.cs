@@ -1,0 +1,47 @@
+namespace Play;
+
+// Where things are bought and rewards are taken.
+public static partial class Gallery
+{
+    /// <summary>The sheet of the canteen, a little way into the game.</summary>
+    public static void Upgrades(Stage stage)
+    {
+        House(stage);
+        for (int i = 0; i < 9; i++) UpgradeManager.Instance.UpgradeUnit(BuildUnitId.CanteenCookIncome);
+        UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
+        stage.Play(seconds: 1);
+    }
+
+    /// <summary>The farm is for sale.</summary>
+    public static void Building(Stage stage)
+    {
+        House(stage);
+        UIManager.Instance.ShowPopUI(UIName.UnlockTip, BuildUnitId.Farm);
+        stage.Play(seconds: 1);
+    }
+
+    /// <summary>A star level has been reached.</summary>
+    public static void Stars(Stage stage)
+    {
+        House(stage);
+        GameManager.Instance.AddResource(ResourcesType.StarEXP, new Currency(60), "Gallery");
+        stage.Play(seconds: 2);
+    }
+
+    /// <summary>The player comes back after an hour and a half.</summary>
+    public static void Return(Stage stage)
+    {
+        House(stage);
+        UIManager.Instance.ShowPopUI(UIName.OfflinePanel, 5400);
+        stage.Play(seconds: 2);
+    }
+
+    private static void House(Stage stage)
+    {
+        Room(stage);
+        StarLevelManager.Instance.Init();
+        UpgradeManager.Instance.Init();
+        GameManager.Instance.AddResource(ResourcesType.Money, new Currency(2500), "Gallery");
+        GameManager.Instance.AddResource(ResourcesType.Diamond, new Currency(30), "Gallery");
+    }
+}
