@@ -7,7 +7,12 @@ namespace Tests.Data;
 public sealed class TableTests
 {
     [Fact]
-    public void No_table_breaks_a_rule() => Assert.Empty(TableRule.FindAllBreaks(TableSet.OfGame()));
+    public void No_table_breaks_a_rule()
+    {
+        var breaks = TableRule.FindAllBreaks(TableSet.OfGame()).ToArray();
+
+        Assert.True(breaks.Length == 0, string.Join('\n', breaks));
+    }
 
     [Fact]
     public void Large_tables_are_what_the_lists_make_of_them()
