@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>Plays one long sound, and short ones over it. Without a window nobody hears it, and the game cannot tell.</summary>
+public sealed class AudioSource : Component
+{
+    private const int MostAtOnce = 8;
+
+    private readonly List<Clip> begun = [];
+
+    /// <summary>The long one.</summary>
+    public Clip? Clip { get; set; }
+
+    public bool IsPlaying { get; private set; }
+    public bool IsMuted { get; set; }
+
+    public void Play() => IsPlaying = true;
+    public void Pause() => IsPlaying = false;
+
+    /// <summary>Plays a short sound, over whatever is to be heard.</summary>
+    public void PlayOnce(Clip clip)
+    {
+        if (!IsMuted && begun.Count < MostAtOnce) begun.Add(clip);
+    }
+
+    /// <summary>The short sounds that were begun since the last call.</summary>
+    public Clip[] Take()
+    {
+        Clip[] taken = [.. begun];
+        begun.Clear();
+        return taken;
+    }
+
+    protected override void OnEnable() => Stage.Sources.Add(this);
+    protected override void OnDisable() => Stage.Sources.Remove(this);
+}

@@ -1,0 +1,52 @@
+namespace Game;
+
+// One call for each sound.
+public sealed partial class AudioManager
+{
+    /// <summary>Sounds that are asked for by name, such as that of two things becoming one.</summary>
+    private static readonly Dictionary<string, Clip> ClipDatas = new()
+    {
+        ["Lottery1001"] = Sounds.Lottery,
+        ["OktoberfestComposite"] = Sounds.Composite,
+        ["ChristmasComposite"] = Sounds.Composite,
+    };
+
+    public static Clip? GetAudioClip(AudioType type) => type switch
+    {
+        AudioType.Tap => Sounds.Tap,
+        AudioType.CarHorn => Sounds.CarHorn,
+        _ => null,
+    };
+
+    public void PlayAudio(AudioType type)
+    {
+        if (GetAudioClip(type) is { } clip) PlaySfx(clip);
+    }
+
+    public void PlayTheClip(string name)
+    {
+        if (ClipDatas.TryGetValue(name, out var clip)) PlaySfx(clip);
+    }
+
+    public void Tap() => PlaySfx(Sounds.Tap);
+    public void Pick() => PlaySfx(Sounds.Pick);
+    public void Tick() => PlaySfx(Sounds.Ticking);
+    public void Tip() => PlaySfx(Sounds.Tip);
+    public void Star() => PlaySfx(Sounds.Star);
+    public void Unlock() => PlaySfx(Sounds.Unlock);
+    public void Bo() => PlaySfx(Sounds.Bo);
+    public void Car() => PlaySfx(Sounds.Car);
+    public void Money() => PlaySfx(Sounds.Money);
+    public void Show_Icon() => PlaySfx(Sounds.ShowIcon);
+    public void Show_UI() => PlaySfx(Sounds.ShowUi);
+    public void Close_UI() => PlaySfx(Sounds.CloseUi);
+    public void Select_UI() => PlaySfx(Sounds.SelectUi);
+    public void DCost_UI() => PlaySfx(Sounds.Dcost);
+    public void GetCoin() => PlaySfx(Sounds.Coin);
+    public void GetDiamond() => PlaySfx(Sounds.Diamond);
+    public void Morning() => PlaySfx(Sounds.Morning);
+    public void Night() => PlaySfx(Sounds.Night);
+    public void PurchaseSuccess() => PlaySfx(Sounds.PurchaseSuccess);
+    public void TaskSuccess() => PlaySfx(Sounds.TaskSuccess);
+    public void Money_ScreenInside(Vector3 pos) => PlaySfx_ScreenInside(Sounds.Money, pos);
+}
