@@ -64,12 +64,24 @@ public sealed class WalkTests
     }
 
     [Fact]
+    public void A_family_keeps_apart_wherever_its_members_set_off()
+    {
+        var leader = CharacterManager.Instance.CreateCivilian(default, cnumber: 3);
+        foreach (var follower in leader.CList) follower.Position = leader.Position;
+        leader.NavMoveWithCList(new(0, 0, 30));
+        stage.Play(seconds: 10);
+
+        var places = leader.GetClistIncludeMyself().Select(member => member.Position.Z).ToArray();
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.InRange(pair.First - pair.Second, 0.7f, 1));
+    }
+
+    [Fact]
     public void A_tap_hurries_the_whole_family_for_a_while()
     {
         var leader = CharacterManager.Instance.CreateCivilian(default, cnumber: 2);
         stage.Play(seconds: 0.1f);
         leader.LineMoveWithCList([new(0, 0, 30)]);
-        stage.Play(seconds: 0.1f);
+        stage.Play(seconds: 2);
 
         Assert.True(leader.CList[1].IsCanClickAddSpeed());
         leader.CList[1].ClickAddSpeed();

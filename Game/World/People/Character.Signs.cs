@@ -13,7 +13,7 @@ public partial class Character
     /// <summary>Shows a sign, for <paramref name="time"/> seconds when <paramref name="NeedHide"/>, else until somebody hides it.</summary>
     public void ShowEmoji(EmojiType emojiType, bool NeedHide = true, float time = UsualTime)
     {
-        if (isReleased) return;
+        if (isReleased || IsDestroyed) return;
         if (emoji is null) emoji = Emoji.Instance.GetEmoji(this, emojiType);
         else emoji.Type = emojiType;
         if (!NeedHide) return;

@@ -3,7 +3,7 @@ namespace Game;
 // How people get about. What they are told last counts: who awaited an earlier walk ends there.
 public partial class Character
 {
-    private const float UsualSpeed = 2;
+    private const float UsualSpeed = 2, FamilyDistance = 0.8f;
 
     private readonly Actor actor;
 
@@ -26,17 +26,20 @@ public partial class Character
     /// <summary>Finds the way to a point, or to the ground closest to it.</summary>
     public Wait NavMove(Vector3 pos) => actor.SetTarget(pos);
 
-    /// <summary>Leads the followers through the same points, each <paramref name="DelayTime"/> seconds behind the one before. Done when the leader has arrived.</summary>
+    /// <summary>
+    /// Leads the followers through the same points, each <paramref name="DelayTime"/> seconds behind the one before, or just as far as keeps them apart.
+    /// Done when the leader has arrived.
+    /// </summary>
     public Wait LineMoveWithCList(Vector3[] pos, float DelayTime = 0)
     {
-        Lead(DelayTime, follower => follower.LineMove(pos));
+        Lead(DelayTime, follower => follower.LineMove(pos), member => Vector3.Distance(member.Position, pos[0]));
         return LineMove(pos);
     }
 
-    /// <inheritdoc cref="LineMoveWithCList"/>
+    /// <summary>Leads the followers to the same point, and is otherwise like <see cref="LineMoveWithCList"/>.</summary>
     public Wait NavMoveWithCList(Vector3 pos, float DelayTime = 0)
     {
-        Lead(DelayTime, follower => follower.NavMove(pos));
+        Lead(DelayTime, follower => follower.NavMove(pos), member => member.WayTo(pos));
         return NavMove(pos);
     }
 
@@ -54,17 +57,36 @@ public partial class Character
         Node.Face(forward with { Y = 0 });
     }
 
-    private void Lead(float delay, Action<Character> follow)
+    private void Lead(float delay, Action<Character> follow, Func<Character, float> measure)
     {
         foreach (var member in GetClistIncludeMyself()) member.Clean();
+        float last = measure(this);
         for (int i = 0; i < CList.Count; i++)
         {
             var follower = CList[i];
-            if (delay == 0) follow(follower);
-            else Delay((i + 1) * delay, () =>
+            float way = measure(follower), wait = delay > 0 ? (i + 1) * delay : (last + FamilyDistance - way) / follower.Speed;
+            last = MathF.Max(way, last + FamilyDistance);
+            if (wait <= 0)
             {
-                if (follower.Exists()) follow(follower);
+                follow(follower);
+                continue;
+            }
+            int orders = follower.actor.Orders;
+            Delay(wait, () =>
+            {
+                if (follower.Exists() && follower.actor.Orders == orders) follow(follower); // who was sent elsewhere meanwhile goes there
             });
         }
+    }
+
+    private float WayTo(Vector3 target)
+    {
+        var (at, way) = (Position, 0f);
+        foreach (var corner in Stage.NavMesh.Path(at, target))
+        {
+            way += Vector3.Distance(at, corner);
+            at = corner;
+        }
+        return way;
     }
 }

@@ -21,12 +21,18 @@ public sealed partial class CharacterManager
     public void CanteenWorkHard() => WhenReady(() => IsCanteenBuff = true);
     public void CanteenWorkNormal() => Inspire(() => IsCanteenBuff = false);
 
-    /// <summary>Somebody begins to eat in the canteen, or has finished.</summary>
-    public void SetEating(Character guest, bool isEating)
+    /// <summary>Somebody begins to eat in the canteen.</summary>
+    public void CanteenCivilAddJudgeShowBuff(Character n)
     {
-        if (isEating) eating.Add(guest);
-        else eating.Remove(guest);
-        guest.Inspire(IsInspired(guest));
+        eating.Add(n);
+        n.Inspire(IsInspired(n));
+    }
+
+    /// <summary>He has finished.</summary>
+    public void RemoveCanteenCivil(Character n)
+    {
+        eating.Remove(n);
+        n.Inspire(false);
     }
 
     internal bool IsInspired(Character person) => person.Type switch

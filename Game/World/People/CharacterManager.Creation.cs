@@ -29,7 +29,7 @@ public sealed partial class CharacterManager
     {
         for (int i = 0; i < number; i++)
         {
-            var follower = CreateCharacter(CreatePos + FamilyDistance * Vector3.UnitZ, character.Type);
+            var follower = CreateCharacter(CreatePos + (i + 1) * FamilyDistance * Vector3.UnitZ, character.Type);
             follower.FollowCharacter = character;
             character.CList.Add(follower);
         }

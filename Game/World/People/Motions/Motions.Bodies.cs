@@ -17,6 +17,8 @@ public static partial class Motions
     // While a foot is down it goes back as fast as the ground: a quarter of the stride to either side in half a round.
     private static void Step(float share, Span<Joint> joints) => Stride(share, joints, reach: 0.25f, lift: 0.1f, bounce: 0.045f, swing: 32);
 
+    private static void Limp(float share, Span<Joint> joints) => Stride(share, joints, reach: 0.2f, lift: 0.05f, bounce: 0.02f, swing: 10);
+
     private static void Run(float share, Span<Joint> joints)
     {
         Stride(share, joints, reach: 0.4f, lift: 0.16f, bounce: 0.1f, swing: 60);

@@ -31,9 +31,9 @@ public static partial class Motions
         Pace("ShiverWalk1", Join(Step, Hug, Shiver)),
         Pace("ShiverWalk2", Join(Step, BlowHands, Shiver)),
         Pace("ShiverWalk3", Join(Step, Stoop, Hug, Shiver)),
-        Pace("SickWalk_1", Join(Step, Stoop, HoldBelly), 0.8f, 0.8f),
-        Pace("SickWalk_2", Join(Step, HoldHead, Sway), 0.8f, 0.8f),
-        Pace("SickWalk_3", Join(Step, Stoop, Sway), 0.9f, 0.8f),
+        Pace("SickWalk_1", Join(Limp, Stoop, HoldBelly), 0.8f, 0.8f),
+        Pace("SickWalk_2", Join(Limp, HoldHead, Sway), 0.8f, 0.8f),
+        Pace("SickWalk_3", Join(Limp, Stoop, Sway), 0.9f, 0.8f),
 
         new("TakeDrinkIdle", 2.4f, Join(Stand, CarryOnShoulder)),
         new("PrayerIdle", 2.4f, Join(Stand, FoldHands)),

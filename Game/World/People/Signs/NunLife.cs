@@ -16,7 +16,7 @@ public sealed class NunLife : Sign
     public NunLife(Character nun)
     {
         this.nun = nun;
-        Active = false;
+        Active = GM.isShowNunsPhysicalBar && !GM.isHideNunsPhysicalBar;
         Children =
         [
             new Image(Skins.BarGroove)

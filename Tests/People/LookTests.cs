@@ -1,0 +1,101 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests.People;
+
+public sealed class LookTests
+{
+    private readonly Stage stage = new() { Random = new Random(1) };
+
+    [Fact]
+    public void A_visitor_of_the_snowy_world_freezes_until_the_house_dresses_him()
+    {
+        stage.Root.Add(new GameManager { WorldId = 1 });
+        stage.Root.Add(new Node { Tag = CharacterTrigger.WarmRoom, At = new(10, 0, 0), Components = [new Collider(new(4, 3, 4))] });
+        var visitor = CharacterManager.Instance.CreateCivilian(new(10, 0, 5), cnumber: 0);
+
+        Assert.Equal((Cold.Warm, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 3)), seconds: 2));
+        After(() => visitor.LineMove(new Vector3(10, 0, 1)), seconds: 3);
+        Assert.True(visitor.characterTrigger.IsInRoom);
+        Assert.Equal((Cold.Icy, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 9)), seconds: 22));
+
+        visitor.PlayAnimation("Cloth");
+        visitor.IsDress = true;
+        Assert.Equal((Cold.Warm, "DressShiverIdle"), After(() => { }, seconds: 22));
+        Assert.Equal(Outfit.House, visitor.Outfit);
+        Assert.Empty(stage.Faults);
+
+        (Cold, string) After(Action action, float seconds)
+        {
+            action();
+            stage.Play(seconds);
+            return (visitor.Cold, visitor.GetNowAnimationName());
+        }
+    }
+
+    [Fact]
+    public void A_sign_goes_when_its_time_is_up_or_with_whoever_shows_it_and_is_used_again()
+    {
+        var (one, other) = (Somebody(), Somebody());
+        one.ShowEmoji(EmojiType.Wheat, NeedHide: false);
+        one.ShowEmoji(EmojiType.Sword, NeedHide: true, time: 2);
+        var sign = one.emoji!;
+        stage.Play(seconds: 1.9f);
+        Assert.Equal((EmojiType.Sword, true), (sign.Type, sign.Active));
+        stage.Play(seconds: 0.5f);
+        Assert.Equal((null, false), (one.emoji, sign.Active));
+
+        other.ShowEmoji(EmojiGroupType.Angry, NeedHide: false);
+        Assert.Same(sign, other.emoji);
+        other.DisPlayCharacter();
+        stage.Play(seconds: 0.5f);
+        Assert.False(sign.Active);
+    }
+
+    [Fact]
+    public void What_is_hidden_stays_in_the_hand_and_what_is_given_back_does_not()
+    {
+        var hand = Somebody().characterBody.GetObj(BodyType.RightHand);
+        var prop = hand.Parent!.Parent!.Find<Character>()!.cProp;
+
+        var spoon = prop.GetProp(PropName.Spoon);
+        prop.HideProp(PropName.Spoon);
+        Assert.False(spoon.Active);
+        Assert.Same(spoon, prop.GetProp(PropName.Spoon));
+        Assert.Equal([spoon], hand.Children);
+
+        prop.ResetProp(PropName.Spoon);
+        Assert.Empty(hand.Children);
+    }
+
+    [Fact]
+    public void Every_motion_holds_the_body_together_and_walks_at_the_speed_of_the_ground()
+    {
+        var figure = Somebody().Node.Find<Figure>()!;
+        stage.Frame(0.01f);
+        Span<Matrix4x4> limbs = stackalloc Matrix4x4[figure.Limbs.Length];
+        foreach (var motion in Motions.All)
+            for (int i = 0; i < 20; i++)
+            {
+                figure.Show(motion, (i + 0.5f) / 20);
+                figure.Place(limbs);
+                foreach (var limb in limbs) Assert.True(limb.Translation.Length() < 2.5f, $"{motion.Name} tears the body apart");
+                if (motion.Stride == 0) continue;
+                float before = Lowest(limbs);
+                figure.Show(motion, (i + 0.6f) / 20);
+                figure.Place(limbs);
+                Assert.True(MathF.Abs(before - Lowest(limbs) - motion.Stride * 0.1f / 20) < 0.003f, $"feet slide in {motion.Name}");
+            }
+
+        // How far forward the foot is that stands on the ground.
+        static float Lowest(Span<Matrix4x4> limbs) => (limbs[Bodies.LeftFoot].M42 <= limbs[Bodies.RightFoot].M42 ? limbs[Bodies.LeftFoot] : limbs[Bodies.RightFoot]).M43;
+    }
+
+    private Character Somebody()
+    {
+        var person = CharacterManager.Instance.CreateCivilian(default, cnumber: 0);
+        stage.Frame(0.01f);
+        return person;
+    }
+}
