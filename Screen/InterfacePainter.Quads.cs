@@ -30,27 +30,25 @@ internal sealed partial class InterfacePainter
     /// <summary>Adds a rectangle that shows a part of a texture: left, top, right and bottom from 0 to 1.</summary>
     private void Add(uint texture, Vector4 source, Vector2 corner, Vector2 size, Colour tint)
     {
-        float alpha = tint.A / 255f * opacity;
-        var colour = new Color((byte)(tint.R * alpha), (byte)(tint.G * alpha), (byte)(tint.B * alpha), (byte)(255 * alpha));
         var high = corner + size;
         var quad = new Quad(
             new(Vector2.Transform(new(corner.X, high.Y), toScreen), new(source.X, source.Y)),
             new(Vector2.Transform(corner, toScreen), new(source.X, source.W)),
             new(Vector2.Transform(new(high.X, corner.Y), toScreen), new(source.Z, source.W)),
             new(Vector2.Transform(high, toScreen), new(source.Z, source.Y)),
-            colour, texture, height);
+            Premultiply(tint), texture, height);
         if (!isTurned && clip.Holds(quad.B.At) && clip.Holds(quad.D.At))
         {
             quads.Add(quad);
             return;
         }
-        Span<Corner> shape = stackalloc Corner[MostCorners];
-        int count = quad.CopyTo(shape);
-        count = Cut(shape, count, -Vector2.UnitX, -clip.Low.X);
-        count = Cut(shape, count, Vector2.UnitX, clip.High.X);
-        count = Cut(shape, count, -Vector2.UnitY, -clip.Low.Y);
-        count = Cut(shape, count, Vector2.UnitY, clip.High.Y);
-        Add(shape[..count], quad);
+        Add([quad.A, quad.B, quad.C, quad.D], quad);
+    }
+
+    private Color Premultiply(Colour colour)
+    {
+        float alpha = colour.A / 255f * opacity;
+        return new Color((byte)(colour.R * alpha), (byte)(colour.G * alpha), (byte)(colour.B * alpha), (byte)(255 * alpha));
     }
 
     /// <summary>Cuts the quads from <paramref name="first"/> on down to what is filled of a picture.</summary>
@@ -95,8 +93,16 @@ internal sealed partial class InterfacePainter
         }
     }
 
-    private void Add(ReadOnlySpan<Corner> shape, in Quad look)
+    /// <summary>Adds what lies within the clip of a shape with any number of corners.</summary>
+    private void Add(ReadOnlySpan<Corner> whole, in Quad look)
     {
+        Span<Corner> shape = stackalloc Corner[MostCorners];
+        whole.CopyTo(shape);
+        int count = Cut(shape, whole.Length, -Vector2.UnitX, -clip.Low.X);
+        count = Cut(shape, count, Vector2.UnitX, clip.High.X);
+        count = Cut(shape, count, -Vector2.UnitY, -clip.Low.Y);
+        count = Cut(shape, count, Vector2.UnitY, clip.High.Y);
+        shape = shape[..count];
         for (int i = 1; i + 1 < shape.Length; i += 2)
             quads.Add(look with { A = shape[0], B = shape[i], C = shape[i + 1], D = shape[Math.Min(i + 2, shape.Length - 1)] });
     }

@@ -67,6 +67,7 @@ public static partial class Gallery
     }
 
     /// <summary>What the interface can do with words, pictures and lists.</summary>
+    [Wide]
     public static void Interface(Stage stage)
     {
         Scroll list;
@@ -128,5 +129,13 @@ public static partial class Gallery
         });
         stage.Frame(0);
         list.Shift = new(0, 700);
+    }
+
+    /// <summary>One row of the settings, shown to a new player.</summary>
+    public static void Guide(Stage stage)
+    {
+        Panel(stage, UIName.SettingsUI);
+        GuideMaskController.Instance.Guide(stage.Screen.Node.Find<Switch>()!, GuideType.Rect);
+        stage.Play(seconds: 0.1f);
     }
 }

@@ -59,11 +59,17 @@ public sealed class TouchTests
     [InlineData("locked", "")]
     [InlineData("a veil", "")]
     [InlineData("a ghost", "press 1,release 1,click 1")]
+    [InlineData("a spotlight on it", "press 1,release 1,click 1")]
+    [InlineData("a spotlight elsewhere", "")]
     [InlineData("gone meanwhile", "press 1,release 1")]
     public void Only_what_can_be_reached_answers(string cause, string heard)
     {
+        var other = stage.Screen.Node.Add(new Image(Skins.Tile) { Place = Place.TopLeft(0, 0, 50, 50) });
         var group = stage.Screen.Node.Add(new Widget { Place = Place.Fill(), IsLocked = cause == "locked", Children = [Row(1)] });
         if (cause is "a veil" or "a ghost") stage.Screen.Node.Add(new Image(Skins.Shade) { Place = Place.Fill(), IsGhost = cause == "a ghost" });
+        if (cause.StartsWith("a spotlight")) stage.Screen.Node.Add(new Spotlight(Palette.Ink) { Place = Place.Fill(), Target = cause.EndsWith("on it") ? group.Node.Find<Button>() : other });
+        stage.Screen.Arrange();
+        stage.Screen.Arrange();
         var point = group.Node.Find<Button>()!.ScreenPoint;
 
         bool isTaken = stage.Screen.Press(point);
