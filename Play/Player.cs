@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Screen;
 
 namespace Play;
@@ -10,6 +11,7 @@ public static class Player
     public static void Play()
     {
         var stage = new Stage(new Clock { Wall = () => DateTime.UtcNow }, new Saves(Saves.PathFor("VesperHouse")));
+        stage.Device.OpenPage = static page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
         using var window = Open(stage);
         window.Run();
     }

@@ -32,6 +32,9 @@ public sealed class Device(Saves saves)
     public string Version => Release.ToString(3);
     public int Build => Release.Revision;
 
+    /// <summary>Opens a page in whatever the machine reads pages with. Without a player in front of it nobody does.</summary>
+    public Action<string>? OpenPage { get; set; }
+
     public void Focus(bool hasFocus)
     {
         if (HasFocus == hasFocus) return;

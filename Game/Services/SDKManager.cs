@@ -10,6 +10,24 @@ public sealed class SDKManager : SingleInstance<SDKManager>
 
     public static int GetAppVersionCode() => Stage.Current.Device.Build;
 
+    public static void JumpPrivacyPolicyStatic() => Open(G.dc.gd.url.Privacy);
+    public static void JumpTermsServiceStatic() => Open(G.dc.gd.url.UserTerms);
+    public static void JumpSocialPage() => Open(G.dc.gd.url.Social);
+    public static void JumpContactUs() => Open(G.dc.gd.url.ContactUs);
+
     /// <summary>Starts everything that reports and that is asked from afar.</summary>
     public override void Init() => _ = SDKGAAnalytics.Instance;
+
+    /// <summary>Brings back what was bought before. Without a store there is nothing to bring back.</summary>
+    public void SDKChargeRecovery(bool isBtnClick)
+    {
+        if (isBtnClick) Toast.Show(Texts.ComeBackLater());
+    }
+
+    /// <summary>A page that comes with the game is named without a scheme; one that does not exist yet has no name.</summary>
+    private static void Open(string page)
+    {
+        if (page.Length == 0) Toast.Show(Texts.ComeBackLater());
+        else Stage.Current.Device.OpenPage?.Invoke(page.Contains(':') ? page : Path.Combine(AppContext.BaseDirectory, page));
+    }
 }

@@ -1,23 +1,70 @@
 using Engine;
 using Game;
 
-namespace Tests;
+namespace Tests.Start;
 
 public sealed class StartTests
 {
+    private static int Money => G.dc.GetItemInt(G.MONEY);
+
     [Fact]
-    public void A_new_player_gets_from_nothing_into_the_second_world()
+    public void A_new_player_comes_from_nothing_into_the_bright_world()
     {
-        var stage = new Stage();
-        Scenes.Launch();
-        int frames = 0;
-        while (frames < 600 && (GameManager.IsNull() || !LoadingManager.isLoadingFinish)) {
-            stage.Frame(1 / 60f);
-            frames++;
+        var run = new Run();
+        var moments = new List<string>();
+        (string Name, Func<bool> HasCome)[] expected =
+        [
+            ("the name of the game", () => run.Stage.Root.Find<Splash>() is { Active: true }),
+            ("the loading screen", () => run.Stage.Root.Find<Splash>() is { Active: false }),
+            ("a world", () => !GameManager.IsNull()),
+            ("its home screen", () => !GameManager.IsNull() && GameManager.Instance.mainUI is not null),
+            ("all levels", () => !UpgradeManager.IsNull() && UpgradeManager.Instance.IsInitUnit),
+            ("the first money", () => !GameManager.IsNull() && Money > 0),
+            ("nothing in the way", () => Run.IsInWorld),
+            ("the end of the first visit", () => !GameManager.IsNull() && !GameManager.Instance.IsFirstInitGame()),
+        ];
+        while (moments.Count < expected.Length && run.Stage.Clock.Real.Now < 20)
+        {
+            run.Frame();
+            moments.AddRange(expected.Where(moment => !moments.Contains(moment.Name) && moment.HasCome()).Select(moment => moment.Name));
         }
 
-        Assert.Empty(stage.Faults);
-        Assert.InRange(frames / 60f, 3, 6);
-        Assert.Equal((2, true), (GameManager.Instance.WorldId, GameManager.Instance.isInitComplete));
+        Assert.Equal(expected.Select(moment => moment.Name), moments);
+        Assert.Equal(2, GameManager.Instance.WorldId);
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Fact]
+    public void Killed_at_any_moment_the_game_begins_again_where_it_was()
+    {
+        var saves = new Saves();
+        var run = new Run(saves);
+        for (int kill = 0; kill < 24; kill++)
+        {
+            run.Play(seconds: 0.43f * kill);
+            bool isPaidAgain = GameManager.IsNull() || GameManager.Instance.IsFirstInitGame(); // who leaves during his first visit gets the first money anew
+            int money = GameManager.IsNull() ? 0 : Money;
+
+            run = new Run(saves);
+            while (GameManager.IsNull() || !GameManager.Instance.isInitComplete) run.Frame();
+            run.Frame();
+            run.Frame();
+            Assert.Equal(money + (isPaidAgain ? G.dc.gsd.sceneBase.initMoney : 0), Money);
+        }
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(1001, 2, 2)] // nobody starts in an event
+    [InlineData(99, 1, 2)]
+    [InlineData(2, 1, 2)]
+    public void A_world_that_cannot_be_opened_at_the_start_gives_way_to_one_that_can(int saved, int enteredFrom, int opened)
+    {
+        var saves = new Saves();
+        saves.Set("Now_World", saved);
+        saves.Set("Enter_Event_World", enteredFrom);
+        new Run(saves).Enter();
+
+        Assert.Equal((opened, opened), (GameManager.Instance.WorldId, saves.Get("Now_World", 0)));
     }
 }

@@ -20,12 +20,14 @@ public sealed partial class GameManager
             () => AppMgr.Instance.Init(),
             () => MissionManager.Instance.InitMissions(WorldId),
             () => ChestManager.Instance.Init(),
+            () => DirectorManager.Instance.InitValue(),
             () => PuzzleMgr.Instance.Init(),
             () => EventDirectorMgr.Instance.Init(),
             () => EventSceneEnterManager.Instance.Init(),
             () => ActMissionRewardManager.Instance.Init(),
             () => LotteryMgr.Instance.Init(),
-            () => EventIAPBuildMgr.Instance.Init());
+            () => EventIAPBuildMgr.Instance.Init(),
+            () => Prepare(UIName.InterstitialPanel)?.Init());
         await Until(() => isLoadDataComplete);
         isInitComplete = true;
         await NextFrame();
@@ -39,6 +41,7 @@ public sealed partial class GameManager
         await Until(() => LoadingManager.isLoadingFinish);
         Begin(
             SDKLog.FirstEnterScenes,
+            () => Prepare(UIName.EventStatisticsPanel)?.Init(),
             () => IncentiveRaffleActivity.Instance.Init(),
             () => EventProgressReward.Instance.Init());
         await Until(() => NoviceGuidance.Instance.isFinishGuide);

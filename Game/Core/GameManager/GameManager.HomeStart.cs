@@ -13,7 +13,7 @@ public sealed partial class GameManager
             () => NoviceGuidance.Instance.Init(),
             () => BuildManager.Instance.Init(),
             () => UpgradeManager.Instance.Init(),
-            UpgradeManager.Instance.InitUnit,
+            () => UpgradeManager.Instance.InitUnit(),
             () => BuildManager.Instance.BuildAllInit(),
             () => MissionManager.Instance.InitMissions(WorldId),
             () => UpgradeManager.Instance.InitValue(),
@@ -21,17 +21,21 @@ public sealed partial class GameManager
             () => MunicipalManager.Instance.Init(),
             () => CollectionManager.Instance.Init(),
             () => DirectorManager.Instance.InitValue(),
+            () => DirectorManager.Instance.InitPanel(),
             () => ChestManager.Instance.Init(),
+            () => Prepare(UIName.ResourcesTips)?.Init(),
             () => MissionManager.Instance.InitMissionTips(),
             () => PuzzleMgr.Instance.Init(),
             () => PuzzleMgr.Instance.InitPanel(),
             () => EventSceneEnterManager.Instance.Init(),
+            () => Prepare(UIName.DiamondTips),
+            () => Prepare(UIName.InterstitialPanel)?.Init(),
             () => RouletteManager.Instance.DataInit());
         await Until(() => isLoadDataComplete && UpgradeManager.Instance.IsInitUnit);
-        _ = Listen(IncomeCallback, SaveIncome);
         Begin(
-            SaveIncome,
+            FollowIncome,
             () => DailyLoginManager.Instance.Init(),
+            () => DirectorManager.Instance.InitModel(),
             () => CompositePairingMgr.Instance.Init());
         isInitComplete = true;
         await NextFrame();
@@ -42,14 +46,17 @@ public sealed partial class GameManager
             FirstInitGame,
             LogFirstEntry,
             RememberHighestWorld,
-            InitFinishAction.Send);
+            InitFinishAction.Send,
+            () => Prepare(UIName.ShopPanel)?.Init());
         await Until(() => LoadingManager.isLoadingFinish);
         SDKLog.FirstEnterScenes();
         await Until(() => NoviceGuidance.Instance.isFinishGuide);
         Begin(
             () => GameSceneManager.Instance.dropCtrl?.InitItemDrop(),
             FinishFirstVisit,
-            GreetWithDailyLogin);
+            GreetWithDailyLogin,
+            () => RepairCtrl.Instance.IninValue(),
+            () => PurchaseOrderMgr.Instance.Init());
         if (AbTest.IsBTest(AbData.piggy_bank)) Begin(() => PiggyBankCtr.Instance.Init());
         if (AbTest.IsBTest(AbData.growth_fund)) Begin(() => GrowthFundManager.Instance.Init());
         Begin(
@@ -71,6 +78,15 @@ public sealed partial class GameManager
                 Stage.Report(fault);
             }
         }
+    }
+
+    /// <summary>Builds a panel before it is first shown. One that the game does not have yet is left out.</summary>
+    private static PanelBase? Prepare(string panel) => UIManager.HasPanel(panel) ? UIManager.Instance.GetPanel<PanelBase>(panel) : null;
+
+    private void FollowIncome()
+    {
+        Listen(IncomeCallback, SaveIncome);
+        SaveIncome();
     }
 
     private static void GreetWithDailyLogin()

@@ -28,7 +28,7 @@ public sealed partial class GameManager
         MissionManager.Instance.UseResourceMission(item, currency);
         if (item == ResourcesType.Diamond && !IsMainScene()) EventProgressReward.Instance.CostCoinAddProgress(currency.GetValueInt());
         SDKLog.DeleteResourcesEvent(item, currency, channel);
-        PlayCost(item);
+        if (item == ResourcesType.Diamond) AudioManager.Instance.DCost_UI();
         dicUseRes.Send(item, currency);
         return true;
     }
@@ -43,6 +43,13 @@ public sealed partial class GameManager
         dicAddRes.Send(item, currency);
     }
 
-    private static void PlayGain(ResourcesType item) { }
-    private static void PlayCost(ResourcesType item) { }
+    private static void PlayGain(ResourcesType item)
+    {
+        switch (item)
+        {
+            case ResourcesType.Money: AudioManager.Instance.Money(); break;
+            case ResourcesType.Coin: AudioManager.Instance.GetCoin(); break;
+            case ResourcesType.Diamond: AudioManager.Instance.GetDiamond(); break;
+        }
+    }
 }

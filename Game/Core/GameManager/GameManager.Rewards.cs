@@ -10,6 +10,9 @@ public sealed partial class GameManager
     {
         switch (rewardType)
         {
+            case ResourcesType.Income:
+                Give(ResourcesType.Money, (IsMainScene() ? GetIncome() : GetA_Income()) * currency);
+                break;
             case ResourcesType.ADirectorExpMinute:
                 Give(ResourcesType.ActivityDirectorExp, GetA_DirectorExpIncome() * currency.GetValueFloat());
                 break;

@@ -1,0 +1,47 @@
+using Engine;
+using Game;
+
+namespace Tests.Start;
+
+/// <summary>One run of the whole program, from its launch on.</summary>
+internal sealed class Run
+{
+    private const float LongestStart = 30;
+
+    public Run(Saves? saves = null, RemoteConfiguration? remote = null)
+    {
+        Now = new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
+        Stage = new Stage(new Clock { Wall = () => Now }, saves);
+        if (remote is not null) Stage.Root.Add(new SDKGAAnalytics { Remote = remote });
+        Scenes.Launch();
+    }
+
+    public Stage Stage { get; }
+
+    /// <summary>The clock on the wall.</summary>
+    public DateTime Now { get; set; }
+
+    /// <summary>Nothing covers the world any more.</summary>
+    public static bool IsInWorld => !GameManager.IsNull() && GameManager.Instance.isInitComplete && LoadingManager.isLoadingFinish;
+
+    public void Play(float seconds)
+    {
+        for (double end = Stage.Clock.Real.Now + seconds; Stage.Clock.Real.Now < end;) Frame();
+    }
+
+    /// <summary>Plays until the player can play, and returns after how many seconds.</summary>
+    public float Enter()
+    {
+        double begun = Stage.Clock.Real.Now;
+        do Frame();
+        while (!IsInWorld && Stage.Clock.Real.Now - begun < LongestStart);
+        Assert.True(IsInWorld);
+        return (float)(Stage.Clock.Real.Now - begun);
+    }
+
+    public void Frame()
+    {
+        Stage.Frame(1 / 60f);
+        Now = Now.AddSeconds(1 / 60.0);
+    }
+}

@@ -1,0 +1,69 @@
+using Engine;
+using Game;
+
+namespace Tests.Start;
+
+public sealed class TravelTests
+{
+    private readonly Run run = new();
+
+    public TravelTests() => run.Enter();
+
+    [Fact]
+    public void A_journey_is_covered_by_one_screen_and_goes_to_one_world()
+    {
+        var world = GameManager.Instance;
+        world.SwitchScene(2);
+        world.SwitchScene(2); // a double tap
+        run.Play(seconds: 1);
+        Assert.Single(run.Stage.Root.FindAll<SwitchWorldLoading>());
+
+        run.Enter();
+        run.Play(seconds: 2);
+        Assert.NotSame(world, GameManager.Instance);
+        Assert.Empty(run.Stage.Root.FindAll<LoadingBase>());
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Fact]
+    public void Nobody_travels_to_a_world_that_does_not_exist()
+    {
+        var world = GameManager.Instance;
+        world.SwitchScene(4);
+        run.Play(seconds: 3);
+
+        Assert.Same(world, GameManager.Instance);
+        Assert.Equal(2, run.Stage.Saves.Get("Now_World", 0));
+    }
+
+    [Theory]
+    [InlineData(359, false)]
+    [InlineData(361, true)]
+    public void Who_comes_back_after_a_long_time_finds_the_world_started_anew(int seconds, bool isNew)
+    {
+        var world = GameManager.Instance;
+        run.Stage.Device.Pause(true);
+        run.Now = run.Now.AddSeconds(seconds);
+        run.Stage.Device.Pause(false);
+        run.Play(seconds: 4);
+
+        Assert.Equal(isNew, world != GameManager.Instance);
+    }
+
+    [Theory]
+    [InlineData("he waits")]
+    [InlineData("he travels")]
+    [InlineData("he quits")]
+    public void A_reward_on_its_way_arrives_whatever_the_player_does(string what)
+    {
+        GameManager.Instance.AddResourceEffect(ResourcesType.Diamond, new Currency(5), "Test");
+        Assert.Equal(0, G.dc.GetItemInt(G.DIAMOND));
+
+        if (what == "he waits") run.Play(seconds: 0.6f);
+        if (what == "he travels") run.Stage.Load(() => Scenes.Open(2));
+        if (what == "he quits") run.Stage.Device.Quit();
+        run.Frame();
+
+        Assert.Equal(5, G.dc.GetItemInt(G.DIAMOND));
+    }
+}
