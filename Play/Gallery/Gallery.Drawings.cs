@@ -8,13 +8,13 @@ public static partial class Gallery
     public static void Drawings(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(0xFFF6E2, 0xFBE9C8, 0x8C4B32, 0))
     {
         Place = Place.Fill(-8),
-        Layout = Layout.Grid(columns: 18, gap: 8, padding: 16),
+        Layout = Layout.Grid(columns: 22, gap: 7, padding: 14),
         Children =
         [
             .. Icons.All.OrderBy(icon => icon.Key, StringComparer.Ordinal).Select(icon => new Widget
             {
-                OwnSize = new(74, 86),
-                Children = [new Image(icon.Value) { Place = Place.Top(0, 64, 64) }, new Text(icon.Key, new TextStyle(13, Palette.Ink, Weight.Bold)) { Place = Place.Bottom(0, 78) }],
+                OwnSize = new(60, 72),
+                Children = [new Image(icon.Value) { Place = Place.Top(0, 54, 54) }, new Text(icon.Key, new TextStyle(11, Palette.Ink, Weight.Bold)) { Place = Place.Bottom(0, 64) }],
             }),
         ],
     });
