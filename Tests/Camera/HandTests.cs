@@ -91,6 +91,22 @@ public sealed class HandTests
         Assert.Empty(stage.Faults);
     }
 
+    [Fact]
+    public void Whoever_walks_behind_something_is_tapped_before_it()
+    {
+        var bell = new Bell();
+        bell.Node.Attach(new Collider(new(3, 3, 3)));
+        stage.Root.Add(bell);
+        var walker = CharacterManager.Instance.CreateCharacter(default, CharacterType.Nun);
+        stage.Frame(1 / 60f);
+
+        Gesture(default); // she stands still, and has no reason to hurry
+        walker.LineMove(new Vector3(0, 0, 9));
+        Gesture(default);
+
+        Assert.Equal((1, true), (bell.Rung, walker.isAddSpeed));
+    }
+
     private void Gesture(Vector2 way)
     {
         camera.SetCameraPos(default);

@@ -49,6 +49,19 @@ public sealed class QueueTests
         Assert.All([free, full], queue => Assert.Equal(5, queue.Places.Select(place => place.user).OfType<Node>().Distinct().Count()));
     }
 
+    [Fact]
+    public void One_of_those_who_wait_too_long_shows_it()
+    {
+        var queue = stage.Root.Add(new CQueue(3) { NeedEmoji = true, EmojiDatas = [new(10, EmojiGroupType.Angry)] });
+        var person = CharacterManager.Instance.CreateCharacter(default, CharacterType.Civilian);
+        queue.Enqueue(person, path => person.LineMove(path));
+
+        stage.Play(seconds: 10);
+        Assert.Null(person.emoji);
+        stage.Play(seconds: 5);
+        Assert.NotNull(person.emoji);
+    }
+
     private Node Someone()
     {
         var node = new Node();

@@ -8,11 +8,18 @@ public sealed partial class GameManager
     /// <summary>Gives a tap to rats and people first, wherever they are, then to what is in front.</summary>
     public void OnClick(Vector2 pos)
     {
-        var touched = Stage.Space.All(pos, node => node.Layer != UntouchableLayer)
-            .Select(hit => hit.Node.Components.OfType<ITappable>().ToArray()).Where(things => things.Length > 0).ToArray();
+        var touched = Stage.Space.All(pos, node => node.Layer != UntouchableLayer).Select(hit => GetTappables(hit.Node)).Where(things => things.Length > 0).ToArray();
         var first = touched.SelectMany(things => things).Where(thing => thing.TapPriority > 0).MaxBy(thing => thing.TapPriority);
         if (first?.Tap() == true || !NoviceGuidance.Instance.isCanClickBuild) return;
-        if (Array.Find(touched, things => things.All(thing => thing.TapPriority == 0)) is not { } nearest) return;
+        if (Array.Find(touched, things => things[0].TapPriority == 0) is not { } nearest) return;
         foreach (var thing in nearest) thing.Tap();
+    }
+
+    /// <summary>Those on the touched node or on the closest one above it.</summary>
+    private static ITappable[] GetTappables(Node? node)
+    {
+        for (; node is not null; node = node.Parent)
+            if (node.Components.OfType<ITappable>().ToArray() is { Length: > 0 } things) return things;
+        return [];
     }
 }

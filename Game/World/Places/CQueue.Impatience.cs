@@ -11,7 +11,6 @@ public sealed record CQueueEmojiData(float Time, EmojiGroupType groupType)
 public sealed partial class CQueue
 {
     private const int EmojiShowUpdateTime = 4;
-    private const float LongestHesitation = 1.5f;
 
     private int showtime;
 
@@ -31,11 +30,7 @@ public sealed partial class CQueue
         if (annoyed.Length == 0) return;
         var (character, waited) = annoyed[Stage.Random.Next(annoyed.Length)];
         var mood = EmojiDatas.Last(data => data.Time < waited);
-        Delay(LongestHesitation * Stage.Random.NextSingle(), () =>
-        {
-            if (!character.Exists()) return;
-            if (mood.emojiType is { } own) character.ShowEmoji(own);
-            else character.ShowEmoji(mood.groupType);
-        });
+        if (mood.emojiType is { } own) character!.QueueShowEmoji(own);
+        else character!.QueueShowEmoji(mood.groupType);
     }
 }
