@@ -20,6 +20,11 @@ internal sealed class Kiosk : BuildSceneBase
 
     public int Served { get; private set; }
 
+    /// <summary>Families that are there when the world opens.</summary>
+    public int Placed { get; private set; }
+
+    public override void InitCreateFamily(int number) => Placed += number;
+
     public override void InBuilding(Character character)
     {
         foreach (var member in character.GetClistIncludeMyself())

@@ -27,4 +27,22 @@ public sealed class VisitTests
         Assert.Empty(CharacterManager.Instance.characters);
         Assert.Empty(stage.Faults);
     }
+
+    [Fact]
+    public void A_world_opens_in_the_middle_of_its_day()
+    {
+        var stage = new Stage();
+        var buildings = ((int[])[BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen]).Select(id => new Kiosk(id)).ToArray();
+        stage.Root.Add(buildings.Select(building => building.Node));
+        SavedLevels.Set(BuildUnitId.ReceptionNumsNumber, 10);
+        UpgradeManager.Instance.Init();
+        stage.Play(seconds: 0.1f);
+        Assert.All(buildings, building => Assert.Equal(0, building.Placed));
+
+        UpgradeManager.Instance.InitUnit();
+        stage.Play(seconds: 1);
+
+        Assert.Equal([3, 2, 2], buildings.Select(building => building.Placed)); // 8 to 12 of them, and the small reception has room for 3
+        Assert.Empty(stage.Faults);
+    }
 }

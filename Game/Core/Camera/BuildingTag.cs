@@ -1,14 +1,20 @@
 namespace Game;
 
-/// <summary>How the camera frames a building or a unit, more widely the more there is to see. It is also what the player taps to reach it.</summary>
-public sealed class BuildingTag(int unitId) : Component
+/// <summary>How the camera frames a building or a unit, more widely the more there is to see. With a size it is also what the player taps to reach it.</summary>
+public sealed class BuildingTag : Component, ITappable
 {
     private const float UsualSize = 20;
 
-    public int UnitId { get; } = unitId;
+    public BuildingTag(int unitId, Vector3 size = default)
+    {
+        UnitId = TargetUnitId = unitId;
+        if (size != default) Node.Attach(new Collider(size));
+    }
+
+    public int UnitId { get; }
 
     /// <summary>Whose level and building decide, where that is not the tagged unit itself.</summary>
-    public int TargetUnitId { get; init; } = unitId;
+    public int TargetUnitId { get; init; }
 
     /// <summary>The building may have a framing of its own.</summary>
     public bool isUseCodePos { get; init; }
@@ -29,7 +35,13 @@ public sealed class BuildingTag(int unitId) : Component
 
     private BuildSceneBase? Building => BuildManager.Instance.GetBuild(TargetUnitId);
 
-    public int GetCameraLevel() => Building?.GetCameraLevel(TargetUnitId) ?? 0;
+    public int GetCameraLevel() => Building?.GetCameraLevel(TargetUnitId) ?? UpgradeManager.Instance.GetLevel(TargetUnitId);
+
+    public bool Tap()
+    {
+        GameManager.Instance.OpenUpgradeUIByRay(UnitId);
+        return true;
+    }
 
     /// <summary>Where the camera looks and how wide.</summary>
     public (Vector3 Pos, float Size) GetCameraPos(CameraPosType type) => type switch
@@ -42,7 +54,7 @@ public sealed class BuildingTag(int unitId) : Component
 
     private (Vector3 Pos, float Size) GetNormalPos()
     {
-        if (lockCamera is not null && GetCameraLevel() == 0) return Frame(lockCamera);
+        if (lockCamera is not null && UpgradeManager.Instance.GetLevel(UnitId) == 0) return Frame(lockCamera);
         var (pos, size) = Frame(Choose(cameraList));
         var own = Vector3.Zero;
         return isUseCodePos && Building is { } building && building.TryGetUnitCamerPos(TargetUnitId, ref own, ref size) ? (own, size) : (pos, size);

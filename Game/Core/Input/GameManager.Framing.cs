@@ -23,5 +23,9 @@ public sealed partial class GameManager
     public Wait ChangeUpdateCamera(int unitId) => UpdateCamera(unitId, CameraPosType.Normal);
 
     /// <summary>The panel has been closed.</summary>
-    public Wait CloseUpdateCamera(int unitId) => UpdateCamera(unitId, CameraPosType.Close);
+    public void CloseUpdateCamera(int unitId)
+    {
+        UpdateCamera(unitId, CameraPosType.Close);
+        UpgradeTipsMgr.Instance.HideAll();
+    }
 }

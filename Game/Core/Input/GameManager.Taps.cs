@@ -15,6 +15,20 @@ public sealed partial class GameManager
         foreach (var thing in nearest) thing.Tap();
     }
 
+    /// <summary>Opens the panel where a unit is levelled up, and shows that unit. A building that is still closed tells what it needs.</summary>
+    public void OpenUpgradeUIByRay(int unitId)
+    {
+        if (!UpgradeManager.Instance.BuildingDic.TryGetValue(BuildUnitId.GetBuildId(unitId), out var building)) return;
+        if (!building.IsUnlock)
+        {
+            UIManager.Instance.ShowPopUI(UIName.UnlockTip, building.BuildingId);
+            ObjectsShowOrHide.Instance.Hide("ButtonTip_UnlockTip");
+            return;
+        }
+        UpgradeManager.Instance.ShowUIFormUnitId(unitId, BuildUnitId.GetIdType(unitId));
+        if (UpgradeManager.Instance.SelectUnitId != -1) ChangeUpdateCamera(UpgradeManager.Instance.SelectUnitId);
+    }
+
     /// <summary>Those on the touched node or on the closest one above it.</summary>
     private static ITappable[] GetTappables(Node? node)
     {

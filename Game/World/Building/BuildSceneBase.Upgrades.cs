@@ -3,8 +3,11 @@ namespace Game;
 // What the registry tells a building: first the saved state, while the registry is not initialised, then what the player buys.
 public abstract partial class BuildSceneBase
 {
-    /// <summary>Runs once, in the start-up of the world.</summary>
-    public virtual void Init() { }
+    /// <summary>Part of the start-up of the world. What can be bought gets a sign on its site, unless its layout has placed one.</summary>
+    public virtual void Init()
+    {
+        if (!unlock && UpgradeManager.Instance.BuildingDic.ContainsKey(unitId)) buildUnlockTips ??= new BuildUnlockTips(unitId);
+    }
 
     /// <summary>Opens the building for its own id, else the unit.</summary>
     public bool Unlock(int id)
@@ -20,6 +23,7 @@ public abstract partial class BuildSceneBase
         if (unlock) return;
         unlock = true;
         level = 1;
+        buildUnlockTips?.Destroy();
     }
 
     /// <summary>A unit has been bought while playing.</summary>
@@ -54,7 +58,7 @@ public abstract partial class BuildSceneBase
     public virtual void CreateGreenMode(int id) { }
 
     /// <summary>The level that the camera and the highlight choose by.</summary>
-    public virtual int GetCameraLevel(int id) => GetUnit(id)?.level ?? level;
+    public virtual int GetCameraLevel(int id) => UpgradeManager.Instance.GetLevel(id);
 
     /// <inheritdoc cref="GetCameraLevel"/>
     public virtual int GetUpgradeFxLevel(int id) => GetCameraLevel(id);

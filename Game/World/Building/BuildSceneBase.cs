@@ -25,6 +25,17 @@ public abstract partial class BuildSceneBase(int unitId) : Component
     /// <summary>The one that is shown.</summary>
     public Node? curLevelModel { get; private set; }
 
+    /// <summary>What stands on the site while the building is locked.</summary>
+    public BuildUnlockTips? buildUnlockTips
+    {
+        get;
+        protected set
+        {
+            field = value;
+            if (value is { Node.Parent: null }) Node.Add(value);
+        }
+    }
+
     /// <summary>Where the visitors of a tour arrive.</summary>
     public Entrance? Entrance
     {

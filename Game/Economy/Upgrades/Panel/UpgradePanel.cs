@@ -65,7 +65,7 @@ public sealed class UpgradePanel : PanelBase
         CameraManager.Instance.InUpgardeUI = false;
         UpgradeManager.Instance.SelectBuildingId = -1;
         UpgradeTipsMgr.Instance.HideAll();
-        _ = GameManager.Instance.CloseUpdateCamera(UnitId);
+        GameManager.Instance.CloseUpdateCamera(UnitId);
         MissionTipsPanel.HideAllMissionTips();
         revenue.HideRevenue();
         world.IsLocked = true;

@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>What stands before a closed room: the condition in words, then a lock that only costs money.</summary>
+public sealed class BuildUnlockMask : Sign
+{
+    private readonly int id;
+    private bool isCompleteCondition, isSilent;
+
+    public BuildUnlockMask(int unlockId)
+    {
+        id = unlockId;
+        Children =
+        [
+            new Text(() => UpgradeManager.Instance.GetUnlockCondition(id), Styles.Badge) { ShownIf = () => !isCompleteCondition && !isSilent },
+            new Image(Icons.Padlock) { OwnSize = new(70, 70), ShownIf = () => isCompleteCondition },
+        ];
+    }
+
+    /// <summary>Looks whether the condition is met. Once it is, it stays so.</summary>
+    public void UpdateCondition() => isCompleteCondition |= UpgradeManager.Instance.GetUnlockConditionMet(id);
+
+    public void ShowOrHideText(bool value) => isSilent = !value;
+
+    protected override void OnStart() => Run(WaitForUnits());
+
+    private async Routine WaitForUnits()
+    {
+        await Until(() => BuildManager.Instance.init);
+        UpdateCondition();
+    }
+}

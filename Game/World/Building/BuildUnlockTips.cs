@@ -1,0 +1,66 @@
+namespace Game;
+
+/// <summary>
+/// The sign on the site of a locked building: the star level it needs, a hammer to build it with, or a grey one while the money is short.
+/// A tap opens the offer.
+/// </summary>
+public sealed class BuildUnlockTips : Component, ITappable
+{
+    private const float LookSeconds = 0.6f, LookSize = 20;
+
+    private readonly int buildId;
+    private bool neededStars;
+
+    public BuildUnlockTips(int buildId)
+    {
+        this.buildId = buildId;
+        Node.Attach(new Collider(new(2, 3, 2)));
+        Children =
+        [
+            new Scenery(Furniture.SitePost),
+            new Sign
+            {
+                At = new(0, 2.1f, 0),
+                Children =
+                [
+                    new Image(Skins.Sand)
+                    {
+                        OwnSize = new(128, 76),
+                        ShownIf = () => IsOffered && NeedsStars,
+                        Children = [new Image(Icons.Star) { Place = Left(10, 52, 52) }, new Text(() => $"{Building!.UnlockNeedStartCount}", Styles.Title) { Place = Left(66, 50) }],
+                    },
+                    new Image(Skins.Green) { OwnSize = new(96, 88), ShownIf = () => IsOffered && !NeedsStars && CanPay, Children = [new Image(Icons.Hammer) { Place = Centre(0, 3, 62, 62) }] },
+                    new Image(Skins.Grey) { OwnSize = new(96, 88), ShownIf = () => IsOffered && !NeedsStars && !CanPay, Children = [new Image(Icons.Hammer) { Place = Centre(0, 3, 62, 62) }] },
+                ],
+            },
+        ];
+    }
+
+    private BuildingStagingData? Building => UpgradeManager.Instance.BuildingDic.GetValueOrDefault(buildId);
+    private bool IsOffered => Building is { IsUnlock: false, IsUnlocking: false } && NoviceGuidance.Instance.isFinishGuide;
+    private bool NeedsStars => StarLevelManager.Instance.curStarLevel < Building!.UnlockNeedStartCount;
+    private bool CanPay => Building!.JudgeCanUnlock();
+
+    public bool Tap()
+    {
+        GameManager.Instance.OpenUpgradeUIByRay(buildId);
+        return true;
+    }
+
+    protected override void OnStart() => Every(0.5f, Watch);
+
+    /// <summary>Tells the player when the stars have come to suffice. The lessons speak of the farm themselves.</summary>
+    private void Watch()
+    {
+        if (!IsOffered) return;
+        if (neededStars && !NeedsStars && buildId != BuildUnitId.Farm && GameManager.IsMainScene()) ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
+        neededStars = NeedsStars;
+    }
+
+    private void Look()
+    {
+        CameraManager.Instance.MoveToLookatPointByTime(Position, LookSeconds);
+        CameraManager.Instance.MoveSizeByTime(LookSize, LookSeconds);
+        ObjectsShowOrHide.Instance.ShowObj("ButtonTip_UnlockTip", Position + new Vector3(0, 2, 1));
+    }
+}
