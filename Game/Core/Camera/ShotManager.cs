@@ -16,11 +16,11 @@ public sealed class ShotManager : SingleInstance<ShotManager>
         return buildingTags.GetValueOrDefault(id);
     }
 
-    /// <summary>False when nothing in the scene has a tag for that unit.</summary>
+    /// <summary>A unit without a tag of its own is shown with its building. False when that has none either.</summary>
     public bool GetNowLevelPos(int id, CameraPosType type, out Vector3 pos, out float size)
     {
         (pos, size) = (new(47.5f, 0, -66.7f), 20);
-        if (GetTag(id) is { } tag)
+        if ((GetTag(id) ?? GetTag(BuildUnitId.GetBuildId(id))) is { } tag)
         {
             (pos, size) = tag.GetCameraPos(type);
             return true;

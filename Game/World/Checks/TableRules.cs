@@ -7,7 +7,7 @@ public sealed class EverythingIsFramed : SceneRule
     {
         var framed = scene.All<BuildingTag>().Select(tag => tag.UnitId).ToHashSet();
         var bought = UpgradeManager.Instance.BuildingDic.Keys.Concat(UpgradeManager.Instance.UnitDic.Keys);
-        return bought.Where(id => !framed.Contains(id)).Select(id => $"{id} can be bought and has no camera tag.");
+        return bought.Where(id => !framed.Contains(id) && !framed.Contains(BuildUnitId.GetBuildId(id))).Select(id => $"{id} can be bought and has no camera tag.");
     }
 }
 

@@ -7,7 +7,6 @@ public sealed class World2 : Component
     [
         new CameraManager(),
         new ShotManager(),
-        new UserInput(),
         new GameSceneManager { dropCtrl = new DropCtrl() },
         new EffectManager(),
         new PoolManager(),
