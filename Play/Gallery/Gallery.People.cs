@@ -8,10 +8,11 @@ public static partial class Gallery
     public static void People(Stage stage)
     {
         Ground(stage, 7.4f);
+        foreach (var (id, guest) in Notables.Guests.Index()) CharacterManager.Instance.AddNewVIPCustomer(guest, id + 1);
         var people = Enum.GetValues<CharacterType>().Where(type => type >= 0).SelectMany(type => Enumerable.Repeat(type, Looks(type))).ToArray();
         for (int i = 0; i < people.Length; i++)
         {
-            var person = Put(people[i], i % 12, i / 12);
+            var person = Put(people[i], i % 12, i / 12 * 0.8f);
             person.Yaw = 150 + 15 * (i % 3);
         }
         stage.Play(seconds: 1);
@@ -19,9 +20,9 @@ public static partial class Gallery
         static int Looks(CharacterType type) => type switch
         {
             CharacterType.Civilian => 8,
-            CharacterType.VIP => 4,
+            CharacterType.VIP => 18,
             CharacterType.patient => 3,
-            CharacterType.Director => 0,
+            CharacterType.Director => 12,
             _ => 2,
         };
     }
@@ -42,7 +43,6 @@ public static partial class Gallery
         Next("Idle").Outfit = Outfit.House;
         Next("Idle", CharacterType.VIP).Outfit = Outfit.Bath;
         foreach (var part in Next("Idle").characterBody.CharPropMeshList) part.Active = true;
-        Next("ShiverIdle").Cold = Cold.Icy;
         Next("Idle", CharacterType.Nun).NunTakeLantern(true);
         foreach (var sign in Enum.GetValues<EmojiType>())
             stage.Root.Add(new EmojiSign { Type = sign, At = Spot(place++ % 12, (place - 1) / 12 * 0.8f + 0.9f) });

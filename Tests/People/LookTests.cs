@@ -15,22 +15,22 @@ public sealed class LookTests
         stage.Root.Add(new Node { Tag = CharacterTrigger.WarmRoom, At = new(10, 0, 0), Components = [new Collider(new(4, 3, 4))] });
         var visitor = CharacterManager.Instance.CreateCivilian(new(10, 0, 5), cnumber: 0);
 
-        Assert.Equal((Cold.Warm, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 3)), seconds: 2));
+        Assert.Equal((0, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 3)), seconds: 2));
         After(() => visitor.LineMove(new Vector3(10, 0, 1)), seconds: 3);
         Assert.True(visitor.characterTrigger.IsInRoom);
-        Assert.Equal((Cold.Icy, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 9)), seconds: 22));
+        Assert.Equal((1.5f, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 9)), seconds: 22));
 
         visitor.PlayAnimation("Cloth");
         visitor.IsDress = true;
-        Assert.Equal((Cold.Warm, "DressShiverIdle"), After(() => { }, seconds: 22));
+        Assert.Equal((0, "DressShiverIdle"), After(() => { }, seconds: 22));
         Assert.Equal(Outfit.House, visitor.Outfit);
         Assert.Empty(stage.Faults);
 
-        (Cold, string) After(Action action, float seconds)
+        (float, string) After(Action action, float seconds)
         {
             action();
             stage.Play(seconds);
-            return (visitor.Cold, visitor.GetNowAnimationName());
+            return (visitor.characterTrigger.SkinColor, visitor.GetNowAnimationName());
         }
     }
 

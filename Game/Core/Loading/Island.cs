@@ -29,7 +29,7 @@ public sealed class Island : Component
 
     private static Node Walker(CharacterType type, float behind)
     {
-        var walker = new Figure(Motions.Find("Walk")) { Limbs = Bodies.Find(type, 0, (int)behind).Dress(Outfit.Everyday, default), Yaw = 90 - behind };
+        var walker = new Figure(Motions.Find("Walk")) { Limbs = Bodies.Find(type, 0, (int)behind).Dress(Outfit.Everyday), Yaw = 90 - behind };
         walker.At = Vector3.Transform(new(0, 0, WayRadius), Turns.FromYaw(-behind));
         return walker;
     }

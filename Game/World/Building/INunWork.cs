@@ -1,5 +1,16 @@
 namespace Game;
 
+/// <summary>The building where new nuns begin.</summary>
+public interface INunHome
+{
+    Vector3 CreatePos { get; }
+
+    /// <summary>How many of them are still to come who were there before the world opened, and are therefore no longer fresh.</summary>
+    int InitNunNUmber { get; set; }
+
+    void NunInitIntoBuilding(Character character);
+}
+
 /// <summary>A building where nuns work, and to which they come back when they have slept.</summary>
 public interface INunWork
 {

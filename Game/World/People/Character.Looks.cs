@@ -3,7 +3,16 @@ namespace Game;
 // What people look like, wear and hold.
 public partial class Character
 {
-    private Look? look;
+    /// <summary>Its head and its wardrobe, from its first frame on.</summary>
+    public Look? Look
+    {
+        get;
+        protected set
+        {
+            field = value;
+            Dress();
+        }
+    }
 
     /// <summary>Which family's colours a visitor wears.</summary>
     private int family;
@@ -22,16 +31,10 @@ public partial class Character
 
     public Outfit Outfit { get; set { field = value; Dress(); } }
 
-    /// <summary>How much its skin shows of the cold.</summary>
-    public Cold Cold
+    /// <summary>How icy it looks, from 0 to 1.</summary>
+    internal float Frost
     {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Dress();
-        }
+        set => figure.Tint = new(0x9C, 0xD6, 0xF7, (byte)(200 * value));
     }
 
     /// <summary>Something a building has given it, which motions show and hide.</summary>
@@ -72,8 +75,7 @@ public partial class Character
     {
         var people = CharacterManager.Instance;
         family = FollowCharacter?.family ?? people.NextFamily();
-        look = people.GetModel(Type, family);
-        Dress();
+        Look = people.GetModel(Type, family);
         if (IsOnPrayer) cProp.ShowProp(PropName.Cross);
         if (GameManager.Instance.WorldId == 2)
         {
@@ -94,7 +96,7 @@ public partial class Character
 
     private void Dress()
     {
-        if (look is not null) figure.Limbs = look.Dress(Outfit, Cold);
+        if (Look is not null) figure.Limbs = Look.Dress(Outfit);
     }
 
     /// <summary>What a motion makes happen at its marked moments.</summary>

@@ -7,7 +7,7 @@ public partial class Character
 
     private readonly Actor actor;
 
-    public float speed { get; set; } = UsualSpeed;
+    public float speed { get; set => field = float.IsNaN(value) ? UsualSpeed : value; } = UsualSpeed;
 
     /// <summary>What is added to <see cref="speed"/>.</summary>
     public float AddSpeed { get; set; }

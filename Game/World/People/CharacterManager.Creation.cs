@@ -3,7 +3,6 @@ namespace Game;
 // How people come into the world.
 public sealed partial class CharacterManager
 {
-    private const int Arsenal = 21;
     private const float FamilyDistance = 0.8f, Certain = 10_000;
 
     public Character CreateCharacter(Vector3 StartPos, CharacterType type)
@@ -13,10 +12,10 @@ public sealed partial class CharacterManager
         return character;
     }
 
-    /// <summary>A visitor with a family of chance size. Where the arsenal is open, some are soldiers.</summary>
+    /// <summary>A visitor with a family of chance size. Some are soldiers, where there is an arsenal for them.</summary>
     public Character CreateCivilian(Vector3 Startpos)
     {
-        var type = BuildManager.Instance.IsUnlock(Arsenal) && Stage.Random.Next((int)Certain) < G.dc.gd.baseData.SoldierCreateProbability ? CharacterType.Soldier : CharacterType.Civilian;
+        var type = AreThereSoldiers() && Stage.Random.Next((int)Certain) < G.dc.gd.baseData.SoldierCreateProbability ? CharacterType.Soldier : CharacterType.Civilian;
         int followers = NoviceGuidance.Instance.hasNunCreated ? GetCreateCivilianNumber() : G.dc.gd.baseData.NoviceGuidanceInitCivilianNumb - 1;
         return CreateFamily(Startpos, type, followers);
     }
@@ -43,11 +42,30 @@ public sealed partial class CharacterManager
         return made;
     }
 
+    /// <summary>A new nun, who goes to work at once where there is a reception, or a new VIP nun, whom somebody has to put somewhere.</summary>
+    public Character CreateNums(CharacterType type)
+    {
+        var made = CreateNuns(type);
+        if (type == CharacterType.VIPNun) made.PhysicalStrength += (int)DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.NunPhysicalStrength);
+        if (type == CharacterType.VIPNun || BuildManager.Instance.GetBuild(BuildUnitId.Reception) is not INunHome home) return made;
+        made.Position = home.CreatePos;
+        if (home.InitNunNUmber > 0)
+        {
+            home.InitNunNUmber--;
+            made.PhysicalStrength = GetInitPhysicalStrength();
+        }
+        home.NunInitIntoBuilding(made);
+        return made;
+    }
+
     /// <summary>The strength of a nun who is there when the world opens.</summary>
     public int GetInitPhysicalStrength() => Draw(G.dc.gd.baseData.NunInitPhysicalStrength.Select(entry => entry.Split(':')).Select(entry => (int.Parse(entry[0]), int.Parse(entry[1]))));
 
     /// <summary>How many follow the next visitor.</summary>
     public int GetCreateCivilianNumber() => Draw(G.dc.gd.CivilianComeDatas.Select(row => (row.Number, row.Weight))) - 1;
+
+    private static bool AreThereSoldiers() => GameManager.Instance.WorldId != 1 && BuildManager.Instance.GetBuild(BuildUnitId.Arsenal) is not null
+        && GameManager.Instance.GetSceneLevel() >= UpgradeManager.Instance.GetBuildUnlockStar(BuildUnitId.Arsenal);
 
     private Character CreateFamily(Vector3 at, CharacterType type, int followers)
     {

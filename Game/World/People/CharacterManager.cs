@@ -5,6 +5,7 @@ public sealed partial class CharacterManager : SingleInstance<CharacterManager>
 {
     private readonly List<Character> people = [];
     private readonly Dictionary<CharacterType, int> turns = [];
+    private readonly List<(Look Look, int Id)> VIPModels = [];
     private int families;
 
     /// <summary>Everybody, in the order in which they came.</summary>
@@ -13,8 +14,26 @@ public sealed partial class CharacterManager : SingleInstance<CharacterManager>
     /// <summary>All nuns.</summary>
     public IEnumerable<Character> nun => people.Where(person => person.Type is CharacterType.Nun or CharacterType.VIPNun);
 
-    /// <summary>The looks of a type take turns.</summary>
-    public Look GetModel(CharacterType type, int family) => Bodies.Find(type, turns[type] = turns.GetValueOrDefault(type) + 1, family);
+    /// <summary>The looks of a type take turns. Guests are those the player has collected, once there are any.</summary>
+    public Look GetModel(CharacterType type, int family)
+    {
+        int turn = turns[type] = turns.GetValueOrDefault(type) + 1;
+        return type == CharacterType.VIP && VIPModels.Count > 0 ? VIPModels[turn % VIPModels.Count].Look : Bodies.Find(type, turn, family);
+    }
+
+    /// <summary>From now on such a guest comes too.</summary>
+    public void AddNewVIPCustomer(Look look, int id)
+    {
+        if (VIPModels.TrueForAll(known => known.Look != look)) VIPModels.Add((look, id));
+    }
+
+    /// <summary>Which one of the collection a guest is.</summary>
+    public int GetVIPCharacterId(Character guest)
+    {
+        if (VIPModels.Find(known => known.Look == guest.Look) is { Id: > 0 } found) return found.Id;
+        Stage.Log.Error($"{guest.Node.Name} is in no collection.");
+        return 1;
+    }
 
     /// <summary>All nuns gain strength, as when a director gives it to them.</summary>
     public void AllNunsAddPhysicalStrength(int number)

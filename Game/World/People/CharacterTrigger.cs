@@ -28,14 +28,14 @@ public sealed class CharacterTrigger(Character character) : Component
     /// <summary>The box that notices rooms and grounds; hidden it notices nothing.</summary>
     public Trigger? boxCollider { get; private set; }
 
-    /// <summary>From 0, warm, by way of 0.5, pale, to 1.5, icy.</summary>
+    /// <summary>From 0, warm, to 1.5, icy.</summary>
     public float SkinColor
     {
         get;
         private set
         {
             field = value;
-            character.Cold = value switch { < 0.4f => Cold.Warm, < 1 => Cold.Pale, _ => Cold.Icy };
+            character.Frost = value / Icy;
         }
     }
 

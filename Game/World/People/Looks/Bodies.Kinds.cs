@@ -5,7 +5,7 @@ public static partial class Bodies
 {
     private const int Brown = 0x6B3F22, Blond = 0xD9A441, Black = 0x2F2A33, Ginger = 0xA84A2A, Grey = 0xB9B2AC, Chestnut = 0x8A4B2D;
 
-    private static readonly Skinned[] Faces =
+    private static readonly Shape[] Faces =
     [
         Heads.Head(Brown, Heads.Short), Heads.Head(Blond, Heads.Bun), Heads.Head(Black, Heads.Curls), Heads.Head(Ginger, Heads.Plaits),
         Heads.Head(Grey, Heads.Bald, Heads.Beard), Heads.Head(Chestnut, Heads.Long, Heads.Band(Palette.Gold)),
@@ -21,18 +21,13 @@ public static partial class Bodies
 
     private static readonly Dictionary<CharacterType, Look[]> Kinds = new()
     {
+        [CharacterType.VIP] = Notables.Guests[..4],
+        [CharacterType.Director] = Notables.Directors,
         [CharacterType.Nun] = [new(Heads.Veiled(Palette.Navy, Palette.Cloth), Clothes.Habit(Palette.Navy, Palette.Gold))],
         [CharacterType.VIPNun] =
         [
             new(Heads.Veiled(0x8A2F45, 0xFBE9C8), Clothes.Habit(0x8A2F45, Palette.Gold)),
             new(Heads.Veiled(0x6A4C93, Palette.Cloth), Clothes.Habit(0xF4EAD5, 0x6A4C93)),
-        ],
-        [CharacterType.VIP] =
-        [
-            Guest(Heads.Head(Brown, Heads.Long, Heads.Crown), 0x7B2D4E, Palette.Gold),
-            Guest(Heads.Head(Grey, Heads.Short, Heads.Beard, Heads.Crown), 0x2F5D8C, Palette.Gold),
-            Guest(Heads.Head(Ginger, Heads.Curls, Heads.Feathered(0x3F7D6B, Palette.Cloth)), 0x3F7D6B, Palette.Gold),
-            Guest(Heads.Head(Black, Heads.Short, Heads.Feathered(0x5B3A7E, Palette.Red)), 0x5B3A7E, Palette.Cloth),
         ],
         [CharacterType.patient] =
         [
@@ -54,6 +49,7 @@ public static partial class Bodies
         [CharacterType.Nurse] = [new(Heads.Head(Chestnut, Heads.Bun, Heads.NurseCap), Clothes.Work(0xF3A9B5, Colour.White, Colour.White))],
         [CharacterType.Farmer] = [new(Heads.Head(Ginger, Heads.Short, Heads.StrawHat(Palette.Red)), Clothes.Work(0xE8C46A, 0x4F7FB0))],
         [CharacterType.FarmerTransporter] = [new(Heads.Head(Brown, Heads.Beard, Heads.StrawHat(0x3F7D6B)), Clothes.Work(0xC9573F, 0x7A5233))],
+        [CharacterType.OrderTransporter] = [new(Heads.Head(Ginger, Heads.Curls, Heads.Cap(0x3F7D6B)), Clothes.Work(0xE8C46A, 0x3F7D6B))],
         [CharacterType.NormalTransporter] = [new(Heads.Head(Black, Heads.Short, Heads.Cap(0x3E6E9E)), Clothes.Work(0x6FA3D0, 0x7A5233))],
         [CharacterType.Winemaker] = [new(Heads.Head(Brown, Heads.Short, Heads.Beard, Heads.Beret(0x7B2D4E)), Clothes.Work(0xEAD9B8, 0x7B2D4E))],
         [CharacterType.ArsenalMaker] = [new(Heads.Head(Black, Heads.Bald, Heads.Beard, Heads.Goggles), Clothes.Work(0xB0562F, 0x4B3A30, Palette.Skin))],
@@ -63,8 +59,6 @@ public static partial class Bodies
     public static Look Find(CharacterType type, int turn, int family) => Kinds.TryGetValue(type, out var looks)
         ? looks[turn % looks.Length]
         : Families[family % Families.Length] with { Head = Faces[turn % Faces.Length] };
-
-    private static Look Guest(Skinned head, Colour cloth, Colour trim) => new(head, Clothes.Noble(cloth, trim)) { Bath = Clothes.Bathrobe(0xBFE0E8) };
 
     private static Look Family(Colour cloth, Colour belt) => new(Faces[0], Clothes.Plain(cloth, belt))
     {

@@ -13,13 +13,13 @@ public static partial class Bodies
     public static readonly Vector3 Hand = new(0, -0.46f, 0);
 
     /// <summary>Somebody with that head in those clothes.</summary>
-    public static Limb[] Dress(Skinned head, Clothes clothes, Cold cold) =>
+    public static Limb[] Dress(Shape head, Clothes clothes) =>
     [
         new(null),
         new(clothes.Robe, default, Whole),
-        new(head[cold], new(0, 0.95f, 0), Trunk),
-        new(clothes.Sleeve[cold], new(-0.22f, 0.82f, 0), Trunk) { Lean = -ArmLean },
-        new(clothes.Sleeve[cold], new(0.22f, 0.82f, 0), Trunk) { Lean = ArmLean },
+        new(head, new(0, 0.95f, 0), Trunk),
+        new(clothes.Sleeve, new(-0.22f, 0.82f, 0), Trunk) { Lean = -ArmLean },
+        new(clothes.Sleeve, new(0.22f, 0.82f, 0), Trunk) { Lean = ArmLean },
         new(clothes.Shoe, new(-0.13f, 0, 0), Whole),
         new(clothes.Shoe, new(0.13f, 0, 0), Whole),
     ];

@@ -12,10 +12,10 @@ public sealed class Clothes
             mesh.Lathe(new(0, 0.08f, 0), [(0, 0), (hem, 0), (hem < 0.3f ? 0.27f : 0.3f, 0.35f), (0.25f, 0.72f), (0.16f, 0.86f), (0, 0.88f)], cloth);
             trim(mesh);
         });
-        Sleeve = new((mesh, skin) =>
+        Sleeve = new(mesh =>
         {
             mesh.Lathe(new(0, -0.42f, 0), [(0, 0), (0.09f, 0.02f), (0.075f, 0.4f), (0, 0.42f)], sleeve ?? cloth, 8);
-            mesh.Ball(Bodies.Hand, 0.075f, hand ?? skin, 1, 8);
+            mesh.Ball(Bodies.Hand, 0.075f, hand ?? Palette.Skin, 1, 8);
         });
         Shoe = new(mesh =>
         {
@@ -25,7 +25,7 @@ public sealed class Clothes
     }
 
     public Shape Robe { get; }
-    public Skinned Sleeve { get; }
+    public Shape Sleeve { get; }
     public Shape Shoe { get; }
 
     /// <summary>The habit of a nun, with a small cross on it.</summary>
@@ -62,6 +62,15 @@ public sealed class Clothes
         mesh.Lathe(new(0, 0.66f, 0), [(0.3f, 0), (0.28f, 0.1f), (0.2f, 0.22f), (0.12f, 0.24f)], Palette.Cloth);
         foreach (int side in (int[])[-2, -1, 0, 1, 2]) mesh.Ball(new(side * 0.08f, 0.66f - 0.02f * (2 - Math.Abs(side)), 0.28f), 0.025f, Palette.Gold, 1, 6);
     }, shoe: Palette.Gold);
+
+    /// <summary>A long jacket with a shirt, a tie and a watch chain.</summary>
+    public static Clothes Suit(Colour cloth, Colour tie) => new(cloth, Slim + 0.02f, mesh =>
+    {
+        mesh.Lathe(new(0, 0.52f, 0), [(0.282f, 0), (0.256f, 0.2f), (0.19f, 0.32f)], Colour.White, 4, share: 0.16f);
+        mesh.Box(new(0, 0.56f, 0.265f), new(0.06f, 0.24f, 0.03f), tie, 0.01f);
+        Ring(mesh, 0.08f, 0.285f, 0.04f, Palette.Gold);
+        for (int i = -2; i <= 2; i++) mesh.Ball(new(0.05f * i + 0.02f, 0.46f + 0.008f * i * i, 0.28f), 0.016f, Palette.Gold, 1, 5);
+    });
 
     public static Clothes Bathrobe(Colour cloth) => new(cloth, Slim + 0.02f, mesh =>
     {

@@ -8,19 +8,19 @@ public static class Heads
     private static readonly Vector3 Middle = new(0, 0.27f, 0);
 
     /// <summary>A head with hair and, over it, whatever one likes.</summary>
-    public static Skinned Head(Colour hair, params Action<MeshBuilder, Colour>[] parts) => new((mesh, skin) =>
+    public static Shape Head(Colour hair, params Action<MeshBuilder, Colour>[] parts) => new(mesh =>
     {
-        mesh.Ball(Middle, 0.33f, skin, 0.95f, 16);
+        mesh.Ball(Middle, 0.33f, Palette.Skin, 0.95f, 16);
         Face(mesh, 0.27f, 0.305f);
         foreach (var part in parts) part(mesh, hair);
     });
 
     /// <summary>A veil, pushed back so that the face shows, framed by a band.</summary>
-    public static Skinned Veiled(Colour veil, Colour band) => new((mesh, skin) =>
+    public static Shape Veiled(Colour veil, Colour band) => new(mesh =>
     {
         mesh.Lathe(new(0, 0.05f, -0.03f), [(0.3f, -0.12f), (0.37f, 0.1f), (0.385f, 0.28f), (0.3f, 0.48f), (0.14f, 0.58f), (0, 0.6f)], veil, 16);
         mesh.Ball(new(0, 0.27f, 0.055f), 0.335f, band, 0.97f, 16);
-        mesh.Ball(new(0, 0.25f, 0.09f), 0.325f, skin, 0.9f, 16);
+        mesh.Ball(new(0, 0.25f, 0.09f), 0.325f, Palette.Skin, 0.9f, 16);
         Face(mesh, 0.27f, 0.39f);
     });
 
@@ -146,6 +146,13 @@ public static class Heads
         mesh.Lathe(new(0, 0.43f, 0), [(0, 0), (0.44f, 0), (0.44f, 0.04f), (0.28f, 0.06f), (0.26f, 0.2f), (0, 0.23f)], colour, 16);
         for (int i = 0; i < 4; i++) mesh.Ball(new(0.26f, 0.6f + i * 0.07f, -0.08f - i * 0.07f), 0.09f - i * 0.012f, feather, 1, 8);
     };
+
+    public static void TopHat(MeshBuilder mesh, Colour hair)
+    {
+        TipBack(mesh);
+        mesh.Lathe(new(0, 0.44f, 0), [(0, 0), (0.4f, 0), (0.4f, 0.04f), (0.25f, 0.05f), (0.27f, 0.34f), (0, 0.35f)], 0x3A3440, 16);
+        mesh.Lathe(new(0, 0.49f, 0), [(0.265f, 0), (0.265f, 0.07f)], Palette.Gold, 16);
+    }
 
     public static void Goggles(MeshBuilder mesh, Colour hair)
     {

@@ -12,17 +12,17 @@ public enum Outfit
 }
 
 /// <summary>How somebody looks: a head, and clothes for every occasion.</summary>
-public sealed record Look(Skinned Head, Clothes Everyday)
+public sealed record Look(Shape Head, Clothes Everyday)
 {
     public Clothes? Warm { get; init; }
     public Clothes? White { get; init; }
     public Clothes? Bath { get; init; }
 
-    public Limb[] Dress(Outfit outfit, Cold cold) => Bodies.Dress(Head, outfit switch
+    public Limb[] Dress(Outfit outfit) => Bodies.Dress(Head, outfit switch
     {
         Outfit.House when GameManager.Instance.WorldId == 1 => Warm,
         Outfit.House when GameManager.Instance.WorldId == 2 => White,
         Outfit.Bath => Bath,
         _ => null,
-    } ?? Everyday, cold);
+    } ?? Everyday);
 }

@@ -16,7 +16,7 @@ public sealed class CProp(CharacterBody body)
         if (!held.TryGetValue(Name, out var prop))
         {
             var kind = Props.Find(Name);
-            held[Name] = prop = new Model(kind.Shape);
+            held[Name] = prop = new Model(kind.Shape) { Opacity = kind.IsLight ? 0.9f : 1 };
             body.GetObj(kind.On).Add(prop);
             prop.Node.Scale = 0;
             prop.ScaleTo(1, PopSeconds, Ease.OutBack);

@@ -6,4 +6,7 @@ namespace Game;
 public sealed record Piece(BodyType On, Shape Shape)
 {
     public Piece(BodyType on, Action<MeshBuilder> build) : this(on, new Shape(build)) { }
+
+    /// <summary>Mere light casts no shadow.</summary>
+    public bool IsLight { get; init; }
 }
