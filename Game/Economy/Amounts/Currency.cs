@@ -140,6 +140,11 @@ public partial struct Currency : IComparable<Currency>, IEquatable<Currency>
     /// <summary>Leaves three digits in the group and gives what goes on to the next; the last one keeps everything.</summary>
     private readonly long Put(int group, long amount)
     {
+        if ((ulong)amount < 1000)
+        {
+            value[group] = (int)amount;
+            return 0;
+        }
         if (group == value.Length - 1)
         {
             value[group] = (int)Math.Clamp(amount, int.MinValue, int.MaxValue);

@@ -1,0 +1,17 @@
+namespace Tables;
+
+/// <summary>Income and finds are reckoned with the row of the star level, so there is one for the first level already, and rats need two numbers in each.</summary>
+public sealed class StarLevelsShapeEveryWorld : TableRule
+{
+    public override IEnumerable<string> FindBreaks(TableSet tables)
+    {
+        foreach (var (name, table) in tables.Get<GameSceneData>())
+        {
+            var rows = table.starLevelRelationConfigs;
+            if (rows is [] or [{ Level: > 1 }, ..]) yield return $"{name}: there is no row for star level 1.";
+            if (!rows.Select(row => row.Level).SequenceEqual(rows.Select(row => row.Level).Order())) yield return $"{name}: the star levels are not in order.";
+            foreach (var row in rows)
+                if (row.RatRatio.Length != 2) yield return $"{name}: star level {row.Level} does not say how many rats come.";
+        }
+    }
+}
