@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Things of a world that features reach from anywhere. What a world does not have is left out.</summary>
-public sealed class GameSceneManager : SingleInstance<GameSceneManager>
+public sealed partial class GameSceneManager : SingleInstance<GameSceneManager>
 {
     // A layer that keeps what is on it.
     private const int KeptLayer = 21;

@@ -1,0 +1,39 @@
+namespace Game;
+
+// Where the go buttons of tasks lead.
+public sealed partial class GameManager
+{
+    private const int EventWarehouse = 10000, EventWarehouseUnit = 100101;
+
+    /// <summary>Opens what the task is about: the building's panel, or what it costs to unlock it.</summary>
+    public void OpenUpgradeUIByTask(int Id)
+    {
+        var upgrades = UpgradeManager.Instance;
+        int unit = upgrades.GetMissionUnitId(Id);
+        if (!upgrades.BuildingDic.TryGetValue(BuildUnitId.GetBuildId(unit), out var building))
+        {
+            Stage.Log.Error($"Task {Id} is about unit {unit}, which no building of this world has.");
+            return;
+        }
+        if (building.IsUnlock)
+        {
+            upgrades.ShowUIFormUnitId(unit, upgrades.GetIdType(Id), isTaskGuide: true);
+            UpdateCamera(upgrades.SelectUnitId, CameraPosType.Normal);
+            return;
+        }
+        UIManager.Instance.ShowPopUI(UIName.UnlockTip, building.BuildingId);
+        UpdateCamera(building.BuildingId, CameraPosType.LevelUp);
+        ObjectsShowOrHide.Instance.Hide("ButtonTip_UnlockTip");
+    }
+
+    public void OpenEventUpgradeUIByTask(int Id) => EventUpgradeMgr.Instance.ShowUIFormBuildId(BuildUnitId.GetBuildId(Id));
+
+    /// <summary>Opens the event's warehouse at its last page.</summary>
+    public void OpenEventWareHouseUIByTask(int Id)
+    {
+        UIManager.Instance.ShowUI(UIName.EventStoreHousePanel, Id, 4);
+        UpdateCamera(Id == EventWarehouse || Id == -1 ? EventWarehouseUnit : Id, CameraPosType.Normal);
+    }
+
+    public void OpenEventSkillUIByTask(int id) => UIManager.Instance.ShowPopUI(UIName.SkillPanel, id);
+}
