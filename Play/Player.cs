@@ -8,20 +8,45 @@ public static class Player
 {
     private const string Title = "Vesper House";
 
-    public static void Play()
+    /// <summary>Until the window is closed. False when the game could not be opened.</summary>
+    public static bool Play()
     {
-        var stage = new Stage(new Clock { Wall = () => DateTime.UtcNow }, new Saves(Saves.PathFor("VesperHouse")));
-        stage.Device.OpenPage = static page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
-        using var window = Open(stage);
-        window.Run();
+        try
+        {
+            var stage = NewStage(new Saves(Saves.PathFor("VesperHouse")));
+            stage.Device.OpenPage = static page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
+            using var window = Open(stage);
+            window.Run();
+            return true;
+        }
+        catch (SavesInUseException fault)
+        {
+            Console.Error.WriteLine(fault.Message);
+            Refuse();
+        }
+        catch (PlatformNotSupportedException fault)
+        {
+            Console.Error.WriteLine(fault.Message);
+        }
+        return false;
     }
 
-    /// <summary>The window with the game's very first scene.</summary>
+    public static Stage NewStage(Saves saves) => new(new Clock { Wall = () => DateTime.UtcNow }, saves);
+
+    /// <summary>The window with the game's very first scene. A saved "Quality" says how much work its pictures may be; without one the machine decides.</summary>
     public static Window Open(Stage stage, Vector2? size = null)
     {
-        var quality = Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : (Quality?)null;
-        var window = new Window(stage, Title, size, quality);
+        var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);
         Scenes.Launch();
+        Notice.TellTrouble(stage.Saves);
         return window;
+    }
+
+    private static void Refuse()
+    {
+        var stage = NewStage(new Saves());
+        using var window = new Window(stage, Title);
+        stage.Screen.Node.Add(new Notice(Texts.AlreadyRunning, stage.Device.Quit));
+        window.Run();
     }
 }

@@ -30,7 +30,7 @@ public sealed class Script(Stage stage, Window window)
     /// <summary>0 when everything that had to be seen was, and nothing went wrong in the game.</summary>
     public static int Run(string file, string? saves)
     {
-        var stage = new Stage(new Clock { Wall = () => DateTime.UtcNow }, new Saves(saves)) { Random = new Random(1) };
+        var stage = Player.NewStage(new Saves(saves));
         using var window = Player.Open(stage, Picture);
         var script = new Script(stage, window);
         int number = 0;

@@ -1,0 +1,10 @@
+namespace Game;
+
+public static partial class Texts
+{
+    public static Phrase NoticeTitle() => Say("Notice_Title");
+    public static Phrase NoticeClose() => Say("Notice_Close");
+    public static Phrase AlreadyRunning() => Say("Notice_AlreadyRunning");
+    public static Phrase SavesDamaged() => Say("Notice_SavesDamaged");
+    public static Phrase SavesUnwritable() => Say("Notice_SavesUnwritable");
+}
