@@ -5,6 +5,7 @@ namespace Play;
 
 /// <summary>
 /// Plays the game by a list of orders, one a line, through pointer and keys as a player would, and takes pictures.
+/// An order that leaves the game is the last one.
 /// <code>
 /// wait 2                  lets two seconds pass
 /// skip 60                 lets a minute pass without drawing it
@@ -14,14 +15,15 @@ namespace Play;
 /// wheel -3                turns the wheel towards the player
 /// key Escape              presses a key
 /// type Ada                types
-/// see Language            fails unless that is on the screen
-/// miss Language           fails if it is
+/// see Language            waits until that is on the screen, and fails if it never is
+/// miss Language           waits until it is not
 /// picture shop.png        writes what is to be seen
 /// </code>
 /// </summary>
 public sealed class Script(Stage stage, Window window)
 {
     private const int DragFrames = 15;
+    private const float Patience = 20;
 
     private static readonly Vector2 Picture = new(750, 1334);
 
@@ -38,6 +40,7 @@ public sealed class Script(Stage stage, Window window)
         {
             number++;
             var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (!stage.Device.IsRunning) break; // the game has been left
             if (words.Length == 0 || script.Obey(words[0], words[1..])) continue;
             Console.Error.WriteLine($"{file}:{number}: {line.Trim()}: it did not come to that");
             return 1;
@@ -62,8 +65,8 @@ public sealed class Script(Stage stage, Window window)
                 Do(() => hand.Release(key));
                 break;
             case "type": Do(() => stage.Input.Type(rest)); break;
-            case "see": return Find(rest) is not null;
-            case "miss": return Find(rest) is null;
+            case "see": return Await(() => Find(rest) is not null);
+            case "miss": return Await(() => Find(rest) is null);
             case "picture": window.Photograph(rest); break;
             default: return false;
         }
@@ -73,6 +76,13 @@ public sealed class Script(Stage stage, Window window)
     private void Wait(float seconds)
     {
         for (double end = stage.Clock.Real.Now + seconds; stage.Clock.Real.Now < end;) window.Frame();
+    }
+
+    private bool Await(Func<bool> condition)
+    {
+        for (double end = stage.Clock.Real.Now + Patience; !condition(); window.Frame())
+            if (stage.Clock.Real.Now > end) return false;
+        return true;
     }
 
     private void Do(Action act)

@@ -1,0 +1,65 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace Tests;
+
+/// <summary>Plays the real program in a real window. They need a screen, which may be a virtual one.</summary>
+[Trait("Category", "Long")]
+public sealed class ProgramTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("program").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void One_starts_the_game_sees_the_world_and_leaves_by_a_button()
+    {
+        Play("""
+            see Vesper House
+            miss Splash
+            miss LoadingCanvas
+            wait 1
+            picture world.png
+            key Escape
+            see Do you want to leave the game?
+            wait 0.5
+            picture question.png
+            click Yes
+            see nothing, since the game is over
+            """);
+
+        using var world = SKBitmap.Decode(Path.Combine(folder, "world.png"));
+        using var question = SKBitmap.Decode(Path.Combine(folder, "question.png"));
+        Assert.InRange(Share(world, SKRectI.Create(750, 1334), colour => colour.Green > colour.Red && colour.Green > colour.Blue + 30), 0.2f, 0.95f); // a lawn
+        Assert.InRange(Colours(world), 200, int.MaxValue);
+        var card = SKRectI.Create(120, 560, 510, 160);
+        Assert.InRange(Share(question, card, IsCream), 0.5f, 0.99f);
+        Assert.InRange(Share(question, card, colour => colour.Red is > 60 and < 130 && colour.Blue < 60), 0.01f, 0.3f); // words on it
+        Assert.InRange(Share(world, card, IsCream), 0, 0.3f);
+    }
+
+    private static bool IsCream(SKColor colour) => colour is { Red: > 240, Green: > 225, Blue: > 190 };
+
+    private void Play(string script)
+    {
+        var file = Path.Combine(folder, "script.txt");
+        File.WriteAllText(file, script);
+        var start = new ProcessStartInfo("dotnet", [typeof(global::Play.Script).Assembly.Location, "script", file]) { WorkingDirectory = folder, RedirectStandardError = true };
+        start.Environment["LANG"] = "en_GB.UTF-8";
+        using var program = Process.Start(start)!;
+        var said = program.StandardError.ReadToEnd();
+        program.WaitForExit();
+        Assert.True(program.ExitCode == 0, said);
+    }
+
+    private static float Share(SKBitmap picture, SKRectI area, Func<SKColor, bool> counts)
+    {
+        int count = 0;
+        for (int x = area.Left; x < area.Right; x++)
+            for (int y = area.Top; y < area.Bottom; y++)
+                if (counts(picture.GetPixel(x, y))) count++;
+        return count / (float)(area.Width * area.Height);
+    }
+
+    private static int Colours(SKBitmap picture) => picture.Pixels.Distinct().Count();
+}
