@@ -30,14 +30,6 @@ public static partial class Texts
     public static Phrase AwayFor(int seconds) => Say("OfflinePanel_OfflineNowTime", Time(seconds));
     public static Phrase AwayAtMost(int seconds) => Say("OfflinePanel_OfflineLimit", Time(seconds));
 
-    public static Phrase NotEnough(ResourcesType type) => Say(type switch
-    {
-        ResourcesType.Diamond => "Toast_NO_DIAMOND",
-        ResourcesType.Coin => "Toast_NO_COIN",
-        ResourcesType.Star => "Toast_NO_STAR",
-        _ => "Toast_NO_MONEY",
-    });
-
     /// <summary>A stretch of time like a clock shows it, with hours only where there are some.</summary>
     public static Phrase Time(int seconds) => seconds >= 3600 ? $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}" : $"{seconds / 60}:{seconds % 60:00}";
 }

@@ -17,7 +17,7 @@ public static class Wallet
         return false;
     }
 
-    public static void Miss(ResourcesType type) => Toast.Show(Texts.NotEnough(type));
+    public static void Miss(ResourcesType type) => ToastManager.ShowNoEnoughtToast(type);
 
     public static void SayNotEnough(ResourcesData price)
     {

@@ -26,6 +26,9 @@ public static partial class SDKLog
         DesignEvent($"{World}:enter");
     }
 
+    /// <summary>The player can travel for the first time.</summary>
+    public static void SDKLogGameUnlockMap() => DesignEvent("UnlockMap");
+
     /// <summary>Remembers when the visit to an event began.</summary>
     public static void InitActiveStarTime()
     {

@@ -21,13 +21,13 @@ public sealed class SDKManager : SingleInstance<SDKManager>
     /// <summary>Brings back what was bought before. Without a store there is nothing to bring back.</summary>
     public void SDKChargeRecovery(bool isBtnClick)
     {
-        if (isBtnClick) Toast.Show(Texts.ComeBackLater());
+        if (isBtnClick) ToastManager.Show(Texts.ComeBackLater());
     }
 
     /// <summary>A page that comes with the game is named without a scheme; one that does not exist yet has no name.</summary>
     private static void Open(string page)
     {
-        if (page.Length == 0) Toast.Show(Texts.ComeBackLater());
+        if (page.Length == 0) ToastManager.Show(Texts.ComeBackLater());
         else Stage.Current.Device.OpenPage?.Invoke(page.Contains(':') ? page : Path.Combine(AppContext.BaseDirectory, page));
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     public string WorldLog => $"world_{WorldId}";
 
     /// <summary>What lies over the world.</summary>
-    public MainUI? mainUI { get; private set; }
+    public MainUI? mainUI { get; set; }
 
     /// <summary>What the player owns is there.</summary>
     public bool isLoadDataComplete { get; private set; }

@@ -38,7 +38,7 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
         if (!hasFinished) return;
         if (!Scenes.Exists(worldId))
         {
-            Toast.Show(Texts.ComeBackLater());
+            ToastManager.Show(Texts.ComeBackLater());
             return;
         }
         nowWorld.Value = worldId;

@@ -15,6 +15,11 @@ public static partial class Texts
     public static Phrase Music() => Say("SettingsUI_Music");
     public static Phrase Sound() => Say("SettingsUI_Sound");
     public static Phrase Haptics() => Say("SettingsUI_Haptics");
+    public static Phrase Graphics() => Say("SettingsUI_Graphics");
+    public static Phrase GraphicsByItself() => Say("SettingsUI_GraphicsByItself");
+    public static Phrase GraphicsFine() => Say("SettingsUI_GraphicsFine");
+    public static Phrase GraphicsPlain() => Say("SettingsUI_GraphicsPlain");
+    public static Phrase GraphicsLater() => Say("SettingsUI_GraphicsLater");
     public static Phrase On() => Say("SettingsUI_ON");
     public static Phrase Off() => Say("SettingsUI_OFF");
 }

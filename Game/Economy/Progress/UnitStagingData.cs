@@ -96,7 +96,7 @@ public sealed partial class UnitStagingData
         SetLevel(curlevel + 1);
         UpgradeManager.Instance.UpgardAfterDo(true);
         game.AddResource(ResourcesType.StarEXP, new Currency(starExp), "UpgradeUnit");
-        if (IsGold) Toast.Show($"{PerMinute(incomeBefore)} > {PerMinute(game.GetIncome())}");
+        if (IsGold) ToastManager.ShowIncome(PerMinute(incomeBefore), PerMinute(game.GetIncome()));
         if (IsGold || IsCoinGold) SDKLog.GoldDecoration(UnitId, curlevel);
 
         static string PerMinute(Currency income) => Texts.Amount(ResourcesType.Income, income).ToString();

@@ -3,16 +3,36 @@ namespace Game;
 // Groups slide out of the way of panels and come back when those are closed.
 public abstract partial class MainUI
 {
+    private const string Counters = "ResPlane", Offers = "RightAdsPanel";
+
+    // The groups that stay beside a panel; the others leave. A panel that is not listed changes nothing.
+    private static readonly Dictionary<string, string[]> Stays = new()
+    {
+        [UIName.UpgradePanel] = [Counters, Offers],
+        [UIName.EventUpgradePanel] = [Counters],
+        [UIName.SettingsUI] = [], [UIName.ShopPanel] = [], [UIName.DirectorPanel] = [], [UIName.CollectionPanel] = [], [UIName.PurchaseOrderPanel] = [],
+        [UIName.MapPanel] = [], [UIName.MunicipalPanel] = [Counters], [UIName.PuzzlePanel] = [Counters], [UIName.RoulettePassPanel] = [Counters],
+        [UIName.DailyLogin] = [Counters], [UIName.DailyLoginPanel] = [Counters], [UIName.PiggyBankPanel] = [Counters],
+        [UIName.GrowthFundPanel] = [Counters], [UIName.MonthlyCardPanel] = [Counters], [UIName.StarRewardPlane] = [Counters],
+    };
+
     private IEnumerable<HudGroup> Groups => Node.FindAll<HudGroup>();
+
+    /// <summary>The offers stand right below the counters while something is being upgraded.</summary>
+    protected bool IsUpgrading { get; private set; }
 
     /// <summary>Makes room for a panel.</summary>
     public void ShowPanelAndUpdateUI(string name)
     {
+        IsUpgrading = name == UIName.UpgradePanel;
+        if (!Stays.TryGetValue(name, out var stay)) return;
+        foreach (var group in Groups) group.SetMainObjActiveAnim_Panel(stay.Contains(group.Node.Name));
     }
 
     /// <summary>Slides everything in or out.</summary>
     public void AllPanelShow(bool isShow)
     {
+        IsUpgrading = false;
         foreach (var group in Groups) group.SetMainObjActiveAnim_Panel(isShow);
     }
 
@@ -27,5 +47,23 @@ public abstract partial class MainUI
     public void SetPanelActive(string name, bool isShow)
     {
         if (GetTag(name) is HudGroup group) group.Active = isShow;
+    }
+
+    /// <summary>Clears the screen for a lesson.</summary>
+    public void GuidanceStartHide()
+    {
+        (Opacity, IsGhost) = (0, true);
+        if (GameManager.IsMainScene()) return;
+        Delay(0.2f, () =>
+        {
+            (Opacity, IsGhost) = (1, false);
+            AllPanelActive(false);
+        });
+    }
+
+    public void GuidanceEndShow()
+    {
+        (Opacity, IsGhost) = (1, false);
+        if (!GameManager.IsMainScene()) AllPanelActive(true);
     }
 }

@@ -3,12 +3,75 @@ namespace Game;
 // What the player has earned so far is shown. Nothing of this is saved: it follows from stars and tasks at every start.
 public abstract partial class MainUI
 {
+    private static readonly Saved<bool> hasSeenMap = new("SDKLog_MapButton_Frist", false);
+
+    // What is tried out on a part of the players.
+    private static readonly Dictionary<string, string> Experiments = new()
+    {
+        ["BattlePassButton"] = AbData.battle_pass, ["PiggyBankButton"] = AbData.piggy_bank, ["MonthlyCardButton"] = AbData.monthly_card,
+        ["GrowthFundButton"] = AbData.growth_fund, ["AdsCandle"] = AbData.ads_candle,
+    };
+
     private readonly List<string> lstInitWaittingUnlock = [];
+
+    public static bool IsABTestCanUnlockButton(string name) => !Experiments.TryGetValue(name, out var key) || AbTest.IsBTest(key);
 
     /// <summary>Shows an element, or switches on the feature of that name.</summary>
     public void UnlockMainUI(string name)
     {
-        if (IsInit) GetTag(name)?.Unlock();
-        else if (!lstInitWaittingUnlock.Contains(name)) lstInitWaittingUnlock.Add(name);
+        if (!IsInit)
+        {
+            if (!lstInitWaittingUnlock.Contains(name)) lstInitWaittingUnlock.Add(name);
+            return;
+        }
+        if (!IsABTestCanUnlockButton(name)) return;
+        if (GetTag(name) is { } tag) tag.Unlock();
+        else SwitchOn(name);
+        if (name == "MapButton" && !hasSeenMap.Value)
+        {
+            hasSeenMap.Value = true;
+            SDKLog.SDKLogGameUnlockMap();
+        }
+    }
+
+    public void UnlockOktoberfestBtn() => GetTag("OktoberfestButton")?.Unlock();
+    public void HideOktoberfestBtn() => GetTag("OktoberfestButton")?.Lock();
+    public void UnlockChristmasBtn() => GetTag("ChristmasButton")?.Unlock();
+    public void HideChristmasBtn() => GetTag("ChristmasButton")?.Lock();
+
+    private void SwitchOn(string feature)
+    {
+        switch (feature)
+        {
+            case "CanteenRat" when AbTest.IsBTest(AbData.canteen_rat):
+                GetTag("RatTips")?.Unlock();
+                CollectionManager.Instance.JudgeShowDriveAwayMice();
+                break;
+            case "InterstitialAd":
+                AdsManager.Instance.isUnlockInterstitial = true;
+                SetInterstitialTimes();
+                break;
+            case "Oktoberfest": CompositePairingMgr.Instance.UnlockOktoberfest(); break;
+            case "Christmas": CompositePairingMgr.Instance.UnlockChristmas(); break;
+            case "Ads_FlySumOfMoney" or "Ads_FlySumOfCoin" or "Ads_FlySumOfDiamonds": FlyAdsCtrl.Instance.UnlockAds(feature); break;
+        }
+    }
+
+    // The longer and the more somebody plays, the more often there is an ad between.
+    private static void SetInterstitialTimes()
+    {
+        var times = G.dc.gd.baseData;
+        int day = GameTimeManager.GetTodayIndex(), star = GameManager.Instance.GetSceneLevel();
+        if (AbTest.IsDefaultOrATest(AbData.new_inter)) AdsManager.Instance.InitInterstitialTime(times.InterstitialTime, 1);
+        else if (AbTest.IsDefaultOrATest(AbData.inter_frequency)) Choose(1, times.New_InterstitialTime, times.Auto_InterstitialTime);
+        else if (day > 2) Choose(3, times.New_InterstitialTime3, times.Auto_InterstitialTime3);
+        else if (day == 2 || star >= 8) Choose(2, times.New_InterstitialTime2, times.Auto_InterstitialTime2);
+        else if (star >= 5) Choose(1, times.New_InterstitialTime, times.Auto_InterstitialTime);
+
+        static void Choose(int level, float time, float automatic)
+        {
+            AdsManager.Instance.InitInterstitialTime(time, level);
+            AdsManager.Instance.InitAutoInterstitialTime(automatic);
+        }
     }
 }

@@ -19,5 +19,27 @@ public abstract partial class MainUI : PanelBase
     public void SetImage(string name, Picture picture) => GetTag(name)?.ChangeImage(picture);
     public void SetButton(string name, Action call) => GetTag(name)?.SetButton(call);
 
+    /// <summary>What the world earns has changed.</summary>
+    public void RefreshAddMoneyText() => Node.Find<IncomeLabel>()?.Refresh();
+
+    /// <summary>Stars have been gained.</summary>
+    public void StarImageSize() => Node.Find<StarBadge>()?.Grow();
+
+    /// <summary>Shows or hides how many stars are missing to the next level.</summary>
+    public void ShowAndHireStarExp() => Node.Find<StarBadge>()?.ShowAndHireStarExp();
+
     public override void ShowPanel() => Active = true;
+
+    /// <summary>The world's managers are ready: what was unlocked meanwhile appears.</summary>
+    public override void Init()
+    {
+        IsInit = true;
+        Listen(GameManager.Instance.IncomeCallback, RefreshAddMoneyText);
+        RefreshAddMoneyText();
+        foreach (var name in lstInitWaittingUnlock) UnlockMainUI(name);
+        lstInitWaittingUnlock.Clear();
+        GameManager.Instance.IsFinishUnlock = true;
+    }
+
+    protected override void OnCreate() => Listen(GameManager.InitFinishAction, Init);
 }

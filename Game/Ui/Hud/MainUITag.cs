@@ -37,4 +37,11 @@ public class MainUITag : Widget
         IsUnlock = true;
         SetMainObjActive(true);
     }
+
+    /// <summary>Takes it away again.</summary>
+    public void Lock()
+    {
+        IsUnlock = false;
+        SetMainObjActive(false);
+    }
 }

@@ -1,0 +1,85 @@
+namespace Game;
+
+// A handful of icons bursts out of a point, scatters and flies to where the thing is counted.
+public sealed partial class UIEffect
+{
+    private const int FLY_MAX = 10;
+    private const float NextSeconds = 0.1f, LastSeconds = 0.4f, ScatterSeconds = 0.8f, RestSeconds = 0.3f, FlySeconds = 0.5f;
+
+    private readonly Dictionary<string, Widget> dicSignUIPosition = [];
+    private readonly Dictionary<string, Action> dicSignEndCallback = [];
+
+    // Where every icon stands for one thing.
+    private readonly HashSet<string> lstAmountFly = ["PiggyBankButton", "DirectorExpMachine", "PiggyBankActivityButton", "EventProgressButton"];
+
+    // Flights between two points take over what the last other flight had.
+    private float flyCountScale = 1, flyRangeScale = 1;
+
+    /// <summary>Says where things with that key fly to, and what happens there whenever one arrives.</summary>
+    public void SignUIEndPosition(string nameKey, Widget target, Action? endCallback = null)
+    {
+        dicSignUIPosition[nameKey] = target;
+        if (endCallback is not null) dicSignEndCallback[nameKey] = dicSignEndCallback.GetValueOrDefault(nameKey) + endCallback;
+    }
+
+    public bool IsHasSignPosiontion(ResourcesType resourcesType) => dicSignUIPosition.GetValueOrDefault(resourcesType.ToString()).Exists();
+
+    /// <summary>From now on as many icons fly there as there are things.</summary>
+    public void SetFlyAmount(string namekey) => lstAmountFly.Add(namekey);
+
+    /// <summary>A large flight from the middle of the screen.</summary>
+    public static void FlyResCenter(ResourcesType resources, int amount) => FlyResCenter(resources.ToString(), resources, amount);
+
+    public static void FlyResCenter(string targetKey, ResourcesType resources, int amount)
+    {
+        (Instance.flyCountScale, Instance.flyRangeScale) = (3, 4);
+        Instance.FlyRes(targetKey, resources, Stage.Current.Camera.Screen / 2, amount, fxBgScale: 1);
+    }
+
+    /// <summary>A flight from a point to the counter of the resource.</summary>
+    public static void FlyResources(ResourcesType resources, Vector2 start, int amount) => FlyResources(resources.ToString(), resources, start, amount);
+
+    public static void FlyResources(string targetKey, ResourcesType resources, Vector2 start, int amount)
+    {
+        (Instance.flyCountScale, Instance.flyRangeScale) = (1, 1);
+        Instance.FlyRes(targetKey, resources, start, amount, fxBgScale: 0.5f);
+    }
+
+    /// <summary>Exactly so many icons from one point to another.</summary>
+    public static void FlyResources(ResourcesType resources, Vector2 start, Vector2 end, int amount, Action endCallback)
+    {
+        (Instance.flyCountScale, Instance.flyRangeScale) = (1, 1);
+        Instance.Fly(resources, start, () => end, amount, endCallback);
+    }
+
+    public static void FlyResources(ResourcesType resources, Vector2 start, Vector2 end) => Instance.Fly(resources, start, () => end, Instance.UsualCount, null);
+
+    public void FlyRes(string nameKey, ResourcesType resources, Vector2 start, int amount, float fxBgScale)
+    {
+        if (!dicSignUIPosition.TryGetValue(nameKey, out var target) || !target.Exists())
+        {
+            Stage.Log.Info($"There is no place on the screen where {nameKey} could fly.");
+            return;
+        }
+        Run(Spread(Icons.Rays, ToCanvas(start), 320 * fxBgScale, seconds: 0.6f));
+        Fly(resources, start, () => target.ScreenPoint, lstAmountFly.Contains(nameKey) ? amount : UsualCount, dicSignEndCallback.GetValueOrDefault(nameKey));
+    }
+
+    private int UsualCount => (int)MathF.Round(flyCountScale * FLY_MAX);
+
+    private void Fly(ResourcesType resources, Vector2 start, Func<Vector2> end, int count, Action? arrived)
+    {
+        for (int i = 0; i < count; i++) Run(Fly(Icons.Of(resources), ToCanvas(start), end, MathF.Min(i * NextSeconds, LastSeconds), arrived));
+    }
+
+    private async Routine Fly(Picture picture, Vector2 start, Func<Vector2> end, float delay, Action? arrived)
+    {
+        var spark = Take(picture, start, side: 52);
+        _ = spark.SlideTo(start + Ring(20, 50 * flyRangeScale), ScatterSeconds);
+        _ = spark.ScaleTo(1, 0.2f);
+        await Seconds(delay + RestSeconds);
+        await spark.SlideTo(ToCanvas(end()), FlySeconds, Ease.InOut);
+        Return(spark);
+        arrived?.Invoke();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game;
+
+/// <summary>What happens over the whole screen: gained things fly to their counters, presses leave a ring. Points are in pixels from the bottom left.</summary>
+public sealed partial class UIEffect : SingleInstance<UIEffect>
+{
+    private readonly Widget sky;
+    private readonly GameObjectPool sparks = new(static () => new Spark());
+
+    public UIEffect() => Children = [sky = new Widget { Place = Fill(), IsGhost = true }];
+
+    protected override Node Home => UIWindown.Instance;
+
+    /// <summary>A ring where the player has pressed.</summary>
+    public void ShowClickEffect(Vector2 pos) => Run(Spread(Icons.Ring, ToCanvas(pos), side: 70, seconds: 0.35f));
+
+    /// <summary>The whole screen celebrates.</summary>
+    public void ShowMoneyburst(int world) => Burst(Icons.Money);
+
+    public void ShowOmnipotentGachaCoinburst() => Burst(Icons.Of(ResourcesType.OmnipotentGachaCoin));
+
+    private void Burst(Picture picture)
+    {
+        const int Count = 40;
+        for (int i = 0; i < Count; i++)
+        {
+            var way = Ring(250, 750);
+            Run(Throw(picture, sky.Size / 2, way));
+        }
+    }
+
+    private async Routine Throw(Picture picture, Vector2 from, Vector2 way)
+    {
+        const float Seconds = 1;
+        var spark = Take(picture, from, side: 56);
+        _ = spark.ScaleTo(1, 0.15f);
+        _ = spark.SlideTo(from + way, Seconds);
+        _ = spark.TurnTo(way.X, Seconds);
+        await spark.FadeTo(0, 0.4f, delay: Seconds - 0.4f);
+        Return(spark);
+    }
+
+    private async Routine Spread(Picture picture, Vector2 at, float side, float seconds)
+    {
+        var spark = Take(picture, at, side);
+        _ = spark.ScaleTo(1, seconds);
+        await spark.FadeTo(0, seconds, Ease.Linear);
+        Return(spark);
+    }
+
+    private Spark Take(Picture picture, Vector2 at, float side)
+    {
+        var spark = sparks.GetGameObject(sky).Find<Spark>()!;
+        spark.Appear(picture, at, side);
+        return spark;
+    }
+
+    private void Return(Spark spark) => sparks.RemoveGameObject(spark);
+
+    private Vector2 ToCanvas(Vector2 pixel) => pixel / Stage.Screen.Node.Scale;
+
+    /// <summary>A random point in a ring about nothing.</summary>
+    private Vector2 Ring(float innerRadius, float outerRadius)
+    {
+        var (sin, cos) = MathF.SinCos(Stage.Random.NextSingle() * MathF.Tau);
+        return float.Lerp(innerRadius, outerRadius, Stage.Random.NextSingle()) * new Vector2(cos, sin);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>What the world earns in a minute, and how many times it is being paid.</summary>
+public sealed class IncomeLabel : Widget
+{
+    private const int MostDigits = 9999;
+
+    private readonly Text words;
+    private string income = "0";
+    private int markup = 1;
+
+    public IncomeLabel()
+    {
+        Layout = Row(gap: 8);
+        Children =
+        [
+            words = new Text(() => $"{income}{Texts.Of("Text_Minu")}", Styles.Income),
+            new Text(() => $"x{markup}", Styles.IncomeTimes) { ShownIf = () => markup > 1 },
+        ];
+    }
+
+    public void Refresh()
+    {
+        var earned = GameManager.Instance.GetIncome();
+        income = earned > new Currency(MostDigits) ? earned.GetValueText("") : earned.GetValueIntNumber();
+        markup = GameManager.Instance.GetIncomeMarkup();
+        if (GameManager.IsMainScene()) words.LightUp(1.1f, after: () => AdsCtrl.Instance.IsADSDouble ? Glow.Green : Colour.White);
+    }
+}

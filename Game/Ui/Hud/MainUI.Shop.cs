@@ -1,0 +1,11 @@
+namespace Game;
+
+// The shop opens below what the player has.
+public abstract partial class MainUI
+{
+    public static void OpenShop(ProductType page)
+    {
+        UIManager.Instance.ShowTopUI(UIName.ResPanel, new List<ResourcesType> { ResourcesType.Money, ResourcesType.Coin, ResourcesType.Diamond });
+        UIManager.Instance.ShowUI(UIName.ShopPanel, page);
+    }
+}

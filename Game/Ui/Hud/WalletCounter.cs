@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>What there is of a currency. Gained things fly to it, and a click leads to where more is sold.</summary>
+public sealed class WalletCounter : MainUITag
+{
+    private readonly ResourcesType type;
+    private readonly Counter counter;
+
+    public WalletCounter(ResourcesType type, string format, string more, ProductType page) : base(type + "Text")
+    {
+        this.type = type;
+        var name = type.ToString();
+        var money = new RollingAmount(() => G.dc.GetItems(name));
+        OwnSize = new(138, 50);
+        Children =
+        [
+            money,
+            counter = new Counter(Icons.Of(type), () => Write(money.Shown, format)) { Place = Fill() },
+            new MoreButton(more, page) { Place = Fill() },
+        ];
+    }
+
+    protected override void OnStart() => UIEffect.Instance.SignUIEndPosition(type.ToString(), counter, Pulse);
+
+    private static Phrase Write(Currency amount, string format) => format == "0" ? $"{amount:0}" : $"{amount:k}";
+
+    private void Pulse()
+    {
+        counter.Node.Scale = 1.08f;
+        counter.ScaleTo(1, 0.15f);
+    }
+
+    /// <summary>The plus at the end of a counter. The whole counter can be pressed.</summary>
+    private sealed class MoreButton : MainUITag
+    {
+        public MoreButton(string name, ProductType page) : base(name)
+        {
+            IsUnlock = Active = false;
+            Children = [new Image(Icons.Plus) { Place = Right(-14, 36, 36), IsGhost = true }];
+            Clicked = () => MainUI.OpenShop(page);
+        }
+
+        public override void SetMainObjActive(bool isActive) => base.SetMainObjActive(isActive && UIManager.HasPanel(UIName.ShopPanel));
+    }
+}

@@ -1,0 +1,8 @@
+namespace Game;
+
+public static partial class Styles
+{
+    public static readonly TextStyle
+        Toast = new(25, Colour.White),
+        ToastGain = new(25, 0xA4E06A);
+}

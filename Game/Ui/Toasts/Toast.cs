@@ -1,0 +1,59 @@
+namespace Game;
+
+/// <summary>The one place where short messages appear, above everything and in nobody's way. A new message replaces the last.</summary>
+public sealed class Toast : SingleInstance<Toast>
+{
+    private const float fadeDuration = 0.2f;
+
+    private readonly Image plate, icon, arrow;
+    private readonly Text first, second;
+
+    public Toast() => Children =
+    [
+        plate = new Image(Skins.Toast)
+        {
+            Place = Centre(0, 170),
+            Layout = Row(gap: 12, padding: new(30, 16, 30, 20)),
+            IsGhost = true,
+            Active = false,
+            Children =
+            [
+                icon = new Image(null) { OwnSize = new(44, 44) },
+                first = new Text("", Styles.Toast),
+                arrow = new Image(Icons.Arrow) { OwnSize = new(24, 24) },
+                second = new Text("", Styles.ToastGain),
+            ],
+        },
+    ];
+
+    protected override Node Home => UIWindown.Instance;
+
+    public void ShowToast(string text, float duration, ResourcesType resourcesType, int pid)
+    {
+        var key = resourcesType == ResourcesType.PuzzleExchangePiece ? $"{resourcesType}{pid}" : resourcesType.ToString();
+        bool hasIcon = resourcesType != ResourcesType.None && IconTable.Instance.Config.IsHasIcon(resourcesType.ToString());
+        Show(text, "", hasIcon ? IconTable.Instance.Find(key) : null, duration);
+    }
+
+    public void ShowToastIncome(string text1, string text2, float duration) => Show(text1, text2, null, duration);
+
+    private void Show(string text, string gain, Picture? picture, float duration)
+    {
+        (first.Words, second.Words, icon.Picture) = (text, gain, picture);
+        (first.Active, icon.Active) = (text.Length > 0, picture is not null);
+        arrow.Active = second.Active = gain.Length > 0;
+        Node.Index = int.MaxValue;
+        plate.Active = true;
+        StopRoutines();
+        Run(FadeInAndOut(duration));
+    }
+
+    private async Routine FadeInAndOut(float duration)
+    {
+        plate.Opacity = 0;
+        await plate.FadeTo(1, fadeDuration, Ease.Linear);
+        await Seconds(duration);
+        await plate.FadeTo(0, fadeDuration, Ease.Linear);
+        plate.Active = false;
+    }
+}

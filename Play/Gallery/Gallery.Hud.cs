@@ -1,0 +1,18 @@
+namespace Play;
+
+public static partial class Gallery
+{
+    /// <summary>The HUD of a player who has come far, in a game that has every feature.</summary>
+    public static void Hud(Stage stage)
+    {
+        G.dc.AddItem(G.MONEY, new Currency(12350));
+        G.dc.AddItem(G.DIAMOND, new Currency(240));
+        G.dc.AddItem(G.COIN, new Currency(86));
+        var hud = UIManager.Instance.GetPanel<MainUI>(UIName.MainPanel)!;
+        GameManager.Instance.mainUI = hud;
+        UIManager.Instance.ShowButtomUI(hud, hud.ShowPanel, hud.HidePanel);
+        hud.Init();
+        foreach (var tag in hud.Node.FindAll<MainUITag>().ToArray()) tag.Unlock();
+        foreach (var button in hud.Node.FindAll<HudButton>().ToArray()) button.SetButton(() => { });
+    }
+}

@@ -1,0 +1,122 @@
+using Engine;
+using Game;
+
+namespace Tests.Ui;
+
+public sealed class HudTests
+{
+    private readonly Stage stage = new();
+    private readonly MainUI hud;
+
+    public HudTests()
+    {
+        hud = UIManager.Instance.GetPanel<MainUI>(UIName.MainPanel)!;
+        GameManager.Instance.mainUI = hud;
+        UIManager.Instance.ShowButtomUI(hud, hud.ShowPanel, hud.HidePanel);
+    }
+
+    [Fact]
+    public void What_was_earned_before_the_world_was_ready_appears_with_it_if_the_game_has_it()
+    {
+        hud.UnlockMainUI("RatTips");
+        hud.UnlockMainUI("FBJoinButton");
+        Assert.False(hud.GetTag("RatTips")!.IsUnlock);
+
+        hud.Init();
+
+        Assert.True(hud.GetTag("RatTips")!.IsUnlock);
+        Assert.True(hud.GetTag("FBJoinButton")!.IsUnlock);
+        Assert.Equal(UIManager.HasPanel(UIName.FBJoinPanel), hud.GetTag("FBJoinButton")!.Active);
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Gained_money_flies_to_its_counter_which_rolls_to_the_new_amount()
+    {
+        int arrived = 0;
+        var money = hud.GetTag("MoneyText")!;
+        stage.Play(seconds: 0.1f);
+        UIEffect.Instance.SignUIEndPosition(G.MONEY, money, () => arrived++);
+
+        G.dc.AddItem(G.MONEY, new Currency(12_350));
+        UIEffect.FlyResources(ResourcesType.Money, new(100, 100), amount: 3);
+        stage.Play(seconds: 0.2f);
+        Assert.NotEqual("12.35K", Shown(money));
+        stage.Play(seconds: 1.5f);
+
+        Assert.Equal(("12.35K", 10), (Shown(money), arrived));
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Three_tips_are_shown_and_the_next_one_takes_the_place_of_the_one_that_was_pressed()
+    {
+        ButtonTips.TipsType[] kinds = [ButtonTips.TipsType.RefurbishTips, ButtonTips.TipsType.UnlockBuildTips, ButtonTips.TipsType.RatTips, ButtonTips.TipsType.MedicalVaultTips];
+        var pressed = new List<ButtonTips.TipsType>();
+        hud.Init();
+        ButtonTips.ShowQueue(kinds[0]); // is locked and forgotten
+        foreach (var kind in kinds) hud.UnlockMainUI(kind.ToString());
+        foreach (var kind in kinds) ButtonTips.ShowQueue(kind, () => pressed.Add(kind));
+        stage.Play(seconds: 0.5f);
+        Assert.Equal(kinds[..3], Tips());
+
+        stage.Screen.Tap(hud.GetTag(nameof(ButtonTips.TipsType.UnlockBuildTips))!.ScreenPoint);
+
+        Assert.Equal([kinds[1]], pressed);
+        Assert.Equal([kinds[0], kinds[2], kinds[3]], Tips());
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void A_tip_gives_the_player_time_to_notice_by_himself()
+    {
+        hud.Init();
+        hud.UnlockMainUI(nameof(ButtonTips.TipsType.VaultIncomeTips));
+        ButtonTips.ShowQueue(ButtonTips.TipsType.VaultIncomeTips);
+        stage.Play(seconds: 19);
+        Assert.Empty(Tips());
+        stage.Play(seconds: 2);
+        Assert.Single(Tips());
+
+        ButtonTips.Hide(ButtonTips.TipsType.VaultIncomeTips);
+        stage.Play(seconds: 30);
+        Assert.Empty(Tips());
+    }
+
+    [Fact]
+    public void A_red_dot_is_lit_while_one_of_its_conditions_holds_and_asks_only_when_told()
+    {
+        bool hasGift = true;
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.CivilButton, () => false);
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.CivilButton, () => hasGift);
+        hud.SetButton("CivilianButton", () => { });
+        hud.Init();
+        hud.UnlockMainUI("CivilianButton");
+        Assert.True(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
+
+        hasGift = false;
+        Assert.True(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
+        RedDotMgr.Instance.UpdateRedDot(RedDotTag.CivilButton);
+        Assert.False(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
+    }
+
+    [Fact]
+    public void A_new_message_takes_the_place_of_the_last()
+    {
+        ToastManager.Show("first");
+        stage.Play(seconds: 0.5f);
+        ToastManager.ShowNoEnoughtToast(ResourcesType.Diamond);
+        stage.Play(seconds: 1);
+        Assert.Equal([Texts.NotEnough(ResourcesType.Diamond).ToString()], Words());
+
+        stage.Play(seconds: 1);
+        Assert.Empty(Words());
+        Assert.Empty(stage.Faults);
+
+        IEnumerable<string> Words() => Toast.Instance.Node.FindAll<Text>().Where(text => text.Node.IsLive).Select(text => text.Words);
+    }
+
+    private IEnumerable<ButtonTips.TipsType> Tips() => hud.Node.FindAll<ButtonTips>().Where(tip => tip.Active).Select(tip => tip.Type);
+
+    private static string Shown(MainUITag counter) => counter.Node.Find<Text>()!.Words;
+}
