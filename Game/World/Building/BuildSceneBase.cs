@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 public abstract partial class BuildSceneBase(int unitId) : Component
 {
+    private const float MarkHeight = 3;
+
     private readonly Signal<BuildSceneBase> action = new();
 
     public int unitId { get; } = unitId;
@@ -35,6 +37,9 @@ public abstract partial class BuildSceneBase(int unitId) : Component
             if (value is { Node.Parent: null }) Node.Add(value);
         }
     }
+
+    /// <summary>The mark over it when a task is about it.</summary>
+    public BuildingLevelTag levelTag => field ??= Node.Add(new BuildingLevelTag(unitId) { At = MarkHeight * Vector3.UnitY });
 
     /// <summary>Where the visitors of a tour arrive.</summary>
     public Entrance? Entrance

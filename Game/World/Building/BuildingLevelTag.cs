@@ -16,8 +16,10 @@ public sealed class BuildingLevelTag : Component, ITappable
     /// <summary>The task it points to.</summary>
     public int TaskId { get; private set; }
 
+    /// <summary>Points to a task, unless it points to one already.</summary>
     public void ShowObj(int taskId)
     {
+        if (Active) return;
         Active = NoviceGuidance.Instance.isFinishGuide && UpgradeManager.Instance.GetBuildUnlock(buildId);
         if (Active) TaskId = taskId;
     }

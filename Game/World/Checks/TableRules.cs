@@ -1,13 +1,15 @@
 namespace Game;
 
-/// <summary>What the player can buy can be shown to him.</summary>
-public sealed class EverythingIsFramed : SceneRule
+/// <summary>What the player can buy stands somewhere, and can be shown to him.</summary>
+public sealed class BoughtBuildingsStand : SceneRule
 {
     public override IEnumerable<string> FindFaults(BuiltScene scene)
     {
-        var framed = scene.All<BuildingTag>().Select(tag => tag.UnitId).ToHashSet();
-        var bought = UpgradeManager.Instance.BuildingDic.Keys.Concat(UpgradeManager.Instance.UnitDic.Keys);
-        return bought.Where(id => !framed.Contains(id) && !framed.Contains(BuildUnitId.GetBuildId(id))).Select(id => $"{id} can be bought and has no camera tag.");
+        foreach (int id in UpgradeManager.Instance.BuildingDic.Keys)
+        {
+            if (scene.Building(id) is null) yield return $"{(BuildingType)id} can be bought and stands nowhere.";
+            else if (scene.All<BuildingTag>().All(tag => tag.UnitId != id)) yield return $"{(BuildingType)id} has no camera tag.";
+        }
     }
 }
 

@@ -21,17 +21,4 @@ public sealed class Seat : Component
     {
         for (int i = 0; i < gameObjects.Count; i++) gameObjects[i].Active = i < count;
     }
-
-    /// <summary>Shows the first thing and hides the second, or the other way round.</summary>
-    public void Light(bool green)
-    {
-        if (gameObjects.Count < 2) return;
-        gameObjects[0].Active = green;
-        gameObjects[1].Active = !green;
-    }
-
-    public void SetAnimatotActive(int index, bool show)
-    {
-        if (index < animators.Count) animators[index].Active = show;
-    }
 }
