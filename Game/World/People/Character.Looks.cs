@@ -84,6 +84,7 @@ public partial class Character
         }
         if (IsNun && M_NunLife is null) SceneCanvas.Instance.Bars.Add(M_NunLife = new NunLife(this));
         Inspire(people.IsInspired(this));
+        if (lastAnimationName == "") PlayIdle(); // not all at the same breath
     }
 
     /// <summary>Somebody who travels: to the first world they come without warm clothes.</summary>

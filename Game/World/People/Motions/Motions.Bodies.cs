@@ -48,7 +48,7 @@ public static partial class Motions
             if (part < 0.5f)
             {
                 foot.Shift.Z += reach * (1 - 4 * part);
-                foot.Turn.X -= 60 * reach * (1 - 4 * part); // the leg comes from the hip
+                foot.Turn.X -= 35 * reach * (1 - 4 * part); // the leg comes from the hip
                 return;
             }
             float flight = 2 * part - 1;

@@ -25,7 +25,9 @@ public sealed class EmojiSign : Sign
     // Late, when everybody has moved.
     protected override void OnLateUpdate()
     {
-        if (Owner.Exists()) Position = Owner.Position + Height * Vector3.UnitY;
+        if (!Owner.Exists()) return;
+        Position = Owner.Position + Height * Vector3.UnitY;
+        Opacity = Owner.IsLive ? 1 : 0;
     }
 }
 
