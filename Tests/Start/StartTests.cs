@@ -32,6 +32,7 @@ public sealed class StartTests
 
         Assert.Equal(expected.Select(moment => moment.Name), moments);
         Assert.Equal(2, GameManager.Instance.WorldId);
+        Assert.True(FollowsTheHand(run));
         Assert.Empty(run.Stage.Faults);
     }
 
@@ -77,5 +78,18 @@ public sealed class StartTests
         new Run(saves).Enter();
 
         Assert.Equal((opened, opened), (GameManager.Instance.WorldId, saves.Get("Now_World", 0)));
+    }
+
+    private static bool FollowsTheHand(Run run)
+    {
+        var (input, view) = (run.Stage.Input, run.Stage.Camera.Target);
+        input.Move(new(375, 300));
+        input.Press();
+        run.Frame();
+        input.Move(new(375, 500));
+        run.Frame();
+        input.Release();
+        run.Frame();
+        return run.Stage.Camera.Target != view;
     }
 }

@@ -30,6 +30,7 @@ public sealed partial class GameManager
         if (mainUI is not null) UIManager.Instance.ShowButtomUI(mainUI, mainUI.ShowPanel, mainUI.HidePanel);
         Run(IsMainScene() ? InitGame() : InitEventGame());
         if (!IsMainScene()) Run(EventWaitPlaneOver());
+        Node.Add(new UserInput());
         MainUIDataInit();
         nowWorld.Value = WorldId;
         Delay(FreshSeconds, () => isFreshEnter = false);
