@@ -6,6 +6,12 @@ public sealed partial class GameSceneData
 {
     public ActivityData activityData = new();
     public ActMissionRewardData actMissionRewardData = new();
+
+    /// <summary>What ads an event world offers, and the seconds between two offers.</summary>
+    public EventAdsMessage[] eventAdsMessage = [];
+    public float eventAdsInterval = 10;
+
+    [JsonIgnore] public Dictionary<int, EventAdsMessage> eventAdsMessageDict { get; } = [];
 }
 
 /// <summary>The economy of an event world, and how its nuns spend the day.</summary>
@@ -45,4 +51,21 @@ public sealed class A_CategoryData
 public sealed class ActMissionRewardData
 {
     public int duration, bonus;
+}
+
+/// <summary>An offer of an event world.</summary>
+public sealed partial class EventAdsMessage
+{
+    [RowKey] public int adsID;
+    public string adsType = "";
+    public ResData eventAdsRewardMinute = new();
+    public int readingTime, firstResurrectionTime;
+    public EventAdsMessageCondition[] normalMilestoneCondition = [], noadsMilestoneCondition = [];
+}
+
+/// <summary>How often an offer comes from a milestone on, and after how much play.</summary>
+public sealed class EventAdsMessageCondition
+{
+    [RowKey] public int milestoneLevel;
+    public int limitCount, upgradeShowValue, lotteryShowValue, intervalTime, onLineTime;
 }
