@@ -11,8 +11,12 @@ internal sealed unsafe class Batches
     private readonly Dictionary<Shape, Batch> batches = [];
     private readonly List<Matrix4x4> seen = [];
 
+    /// <summary>How often the graphics card was called since the last <see cref="Clear"/>, and for how many things.</summary>
+    public (int Calls, int Things) Count { get; private set; }
+
     public void Clear()
     {
+        Count = default;
         foreach (var batch in batches.Values)
         {
             batch.Whole.Clear();
@@ -65,6 +69,7 @@ internal sealed unsafe class Batches
             if (MathF.Abs(at.X) < 1 + reach.X * scale && MathF.Abs(at.Y) < 1 + reach.Y * scale) seen.Add(Matrix4x4.Transpose(place));
         }
         if (seen.Count == 0 || batch.Mesh.VertexCount == 0) return;
+        Count = (Count.Calls + 1, Count.Things + seen.Count);
         fixed (Matrix4x4* first = CollectionsMarshal.AsSpan(seen)) Raylib.DrawMeshInstanced(batch.Mesh, material, first, seen.Count);
     }
 

@@ -29,13 +29,12 @@ public static partial class Gallery
 
     private static bool Photograph(string name, Vector2? size)
     {
-        var entry = typeof(Gallery).GetMethods().FirstOrDefault(method => Is(method, name) && method.GetParameters() is [{ ParameterType: var type }] && type == typeof(Stage));
-        if ((entry?.CreateDelegate<Action<Stage>>() ?? Find(name)) is not { } prepare)
+        if (Find(name) is not { } prepare)
         {
             Console.Error.WriteLine($"Nothing is called {name}.");
             return false;
         }
-        bool isWide = entry?.GetCustomAttribute<WideAttribute>() is not null;
+        bool isWide = prepare.Method.GetCustomAttribute<WideAttribute>() is not null;
         var stage = new Stage { Random = new Random(1) };
         using var window = new Window(stage, name, size ?? (isWide ? Usual with { X = 2 * Usual.X } : Usual), Quality.Fine);
         prepare(stage);
@@ -45,8 +44,11 @@ public static partial class Gallery
         return true;
     }
 
-    private static Action<Stage>? Find(string name)
+    /// <summary>What fills a stage with the thing of that name.</summary>
+    public static Action<Stage>? Find(string name)
     {
+        var entry = typeof(Gallery).GetMethods().FirstOrDefault(method => Is(method, name) && method.GetParameters() is [{ ParameterType: var type }] && type == typeof(Stage));
+        if (entry is not null) return entry.CreateDelegate<Action<Stage>>();
         var types = typeof(World).Assembly.GetTypes();
         if (types.FirstOrDefault(type => Is(type, name) && type.IsAssignableTo(typeof(Component)) && !type.IsAbstract) is { } found)
         {

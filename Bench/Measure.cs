@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using Play;
+using Screen;
+
+namespace Bench;
+
+/// <summary>Takes the time. Of many stretches the quickest counts, since the others tell of what else the machine was doing.</summary>
+public static class Measure
+{
+    private const int Stretches = 40, FramesEach = 300, Drawn = 60;
+    private const float Frame = 1 / 60f;
+
+    /// <summary>From the start of this program to the first picture of the world. The game's own waits pass as fast as they can be simulated.</summary>
+    public static TimeSpan Start()
+    {
+        var stage = Player.NewStage(new Saves());
+        using var window = Player.Open(stage, new(750, 1334));
+        do stage.Frame(Frame);
+        while (!LoadingManager.isLoadingFinish || !LoadingManager.isLoadSceneFinish);
+        window.Frame(Frame);
+        return DateTime.Now - Process.GetCurrentProcess().StartTime;
+    }
+
+    public static (double Milliseconds, double Bytes) Frames(Stage stage) => Frames(stage, static stage => stage.Frame(Frame));
+
+    /// <summary>The same with the interface read and laid out, as for a picture.</summary>
+    public static (double Milliseconds, double Bytes) FramesWithInterface(Stage stage) => Frames(stage, static stage =>
+    {
+        stage.Frame(Frame);
+        stage.Screen.Arrange();
+    });
+
+    private static (double Milliseconds, double Bytes) Frames(Stage stage, Action<Stage> pass)
+    {
+        stage.Play(seconds: 60);
+        var quickest = TimeSpan.MaxValue;
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < Stretches; i++)
+        {
+            long begun = Stopwatch.GetTimestamp();
+            for (int frame = 0; frame < FramesEach; frame++) pass(stage);
+            var taken = Stopwatch.GetElapsedTime(begun);
+            if (taken < quickest) quickest = taken;
+        }
+        return (quickest.TotalMilliseconds / FramesEach, (GC.GetAllocatedBytesForCurrentThread() - before) / (double)(Stretches * FramesEach));
+    }
+
+    public static (double Milliseconds, int Calls, int Things) Drawing(Stage stage)
+    {
+        using var window = new Window(stage, "Bench", new(750, 1334));
+        var work = new List<double>();
+        for (int i = 0; i < Drawn; i++)
+        {
+            window.Frame(Frame);
+            work.Add(window.Effort.Work.TotalMilliseconds);
+        }
+        return (work.Order().ElementAt(Drawn / 4), window.Effort.Calls, window.Effort.Things);
+    }
+}

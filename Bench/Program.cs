@@ -1,0 +1,28 @@
+using Bench;
+using Play;
+
+// With names of the gallery it tells how long a frame of each takes.
+foreach (var name in args)
+{
+    var shown = new Stage { Random = new Random(1) };
+    if (Gallery.Find(name) is not { } prepare) return 1;
+    prepare(shown);
+    var frame = Measure.FramesWithInterface(shown);
+    Console.WriteLine($"{name,-20}{frame.Milliseconds,8:0.000} ms{frame.Bytes,10:0} bytes a frame");
+}
+if (args.Length > 0) return 0;
+
+// Without, it holds the game to what it promises.
+var bars = new Bars();
+bars.Add("from the start to the world, beyond the game's own waits", Measure.Start().TotalSeconds, 1.5, "s");
+
+var stage = new Stage { Random = new Random(1) };
+stage.Root.Add(new FullHouse());
+var simulated = Measure.Frames(stage);
+bars.Add("a simulated frame of a full home world", simulated.Milliseconds, 0.14, "ms");
+bars.Add("memory made in it, by its events too", simulated.Bytes, 1000, "bytes");
+
+var drawn = Measure.Drawing(stage);
+bars.Add("the game's own work on a drawn frame of it", drawn.Milliseconds, 4, "ms");
+bars.Add($"draw calls for {drawn.Things} things that move", drawn.Calls, 200, "");
+return bars.AreMet ? 0 : 1;
