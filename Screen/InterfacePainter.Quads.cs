@@ -10,6 +10,8 @@ internal sealed partial class InterfacePainter
 {
     private const int MostCorners = 12;
 
+    private readonly List<Quad> uncut = [];
+
     private static void Draw(List<Quad> quads, ref uint texture)
     {
         foreach (ref readonly var quad in CollectionsMarshal.AsSpan(quads))
@@ -54,33 +56,34 @@ internal sealed partial class InterfacePainter
     /// <summary>Cuts the quads from <paramref name="first"/> on down to what is filled of a picture.</summary>
     private void Fill(int first, Vector2 size, Filling filling, float share)
     {
-        var whole = CollectionsMarshal.AsSpan(quads)[first..].ToArray();
+        uncut.Clear();
+        uncut.AddRange(CollectionsMarshal.AsSpan(quads)[first..]);
         quads.RemoveRange(first, quads.Count - first);
         switch (filling)
         {
-            case Filling.FromLeft: Keep(whole, (Vector2.UnitX, size.X * share)); break;
-            case Filling.FromRight: Keep(whole, (-Vector2.UnitX, size.X * (share - 1))); break;
-            case Filling.FromBottom: Keep(whole, (Vector2.UnitY, size.Y * share)); break;
-            case Filling.FromTop: Keep(whole, (-Vector2.UnitY, size.Y * (share - 1))); break;
+            case Filling.FromLeft: Keep((Vector2.UnitX, size.X * share)); break;
+            case Filling.FromRight: Keep((-Vector2.UnitX, size.X * (share - 1))); break;
+            case Filling.FromBottom: Keep((Vector2.UnitY, size.Y * share)); break;
+            case Filling.FromTop: Keep((-Vector2.UnitY, size.Y * (share - 1))); break;
             default:
                 var side = filling == Filling.Clockwise ? Vector2.UnitX : -Vector2.UnitX;
                 var (sin, cos) = MathF.SinCos(MathF.Tau * share);
                 var hand = new Vector2(side.X * cos, -sin); // what the hand has not passed yet lies before it
                 var (start, end) = ((-side, Vector2.Dot(-side, size / 2)), (hand, Vector2.Dot(hand, size / 2)));
-                if (share <= 0.5f) Keep(whole, start, end);
+                if (share <= 0.5f) Keep(start, end);
                 else
                 {
-                    Keep(whole, start);
-                    Keep(whole, (side, -start.Item2), end);
+                    Keep(start);
+                    Keep((side, -start.Item2), end);
                 }
                 break;
         }
     }
 
-    private void Keep(Quad[] whole, params ReadOnlySpan<(Vector2 Normal, float Limit)> edges)
+    private void Keep(params ReadOnlySpan<(Vector2 Normal, float Limit)> edges)
     {
         Span<Corner> shape = stackalloc Corner[MostCorners];
-        foreach (var quad in whole)
+        foreach (var quad in uncut)
         {
             int count = quad.CopyTo(shape);
             foreach (var (normal, limit) in edges)
