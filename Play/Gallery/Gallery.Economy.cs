@@ -7,7 +7,8 @@ public static partial class Gallery
     public static void Upgrades(Stage stage)
     {
         House(stage);
-        for (int i = 0; i < 9; i++) UpgradeManager.Instance.UpgradeUnit(BuildUnitId.CanteenCookIncome);
+        for (int i = 0; i < 6; i++) UpgradeManager.Instance.UpgradeUnit(BuildUnitId.CanteenCookIncome);
+        UIManager.Instance.HideUI(UIName.StarRewardPlane);
         UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
         stage.Play(seconds: 1);
     }

@@ -1,6 +1,6 @@
 namespace Tables.Upgrades;
 
-/// <summary>The button shows the multiplier of the evolution after the next, so all of a unit have the same; and after the last level none is offered.</summary>
+/// <summary>After the last level no evolution is offered, and all of a unit multiply by the same number: players count on it.</summary>
 public sealed class EvolutionsKeepTheirPromise : UpgradeRule
 {
     protected override IEnumerable<string> FindBreaks(SceneUpgradeData table)
