@@ -4,7 +4,7 @@ namespace Game;
 public sealed class AdsCtrl : SingleInstance<AdsCtrl>
 {
     /// <summary>Buildings pay double.</summary>
-    public bool IsADSDouble { get; private set; }
+    public bool IsADSDouble { get; set; }
 
     /// <summary>Nuns walk faster.</summary>
     public bool IsADSNunTime { get; private set; }

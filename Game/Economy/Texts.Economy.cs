@@ -27,9 +27,6 @@ public static partial class Texts
     public static Phrase CollectTriple() => Say("OfflinePanel_Triple");
     public static Phrase WelcomeBack() => Say("OfflinePanel_OfflineTitle");
     public static Phrase HouseKeptWorking() => Say("OfflinePanel_OfflineTopBackTitle");
-    public static Phrase AwayFor(int seconds) => Say("OfflinePanel_OfflineNowTime", Time(seconds));
-    public static Phrase AwayAtMost(int seconds) => Say("OfflinePanel_OfflineLimit", Time(seconds));
-
-    /// <summary>A stretch of time like a clock shows it, with hours only where there are some.</summary>
-    public static Phrase Time(int seconds) => seconds >= 3600 ? $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}" : $"{seconds / 60}:{seconds % 60:00}";
+    public static Phrase AwayFor(int seconds) => Say("OfflinePanel_OfflineNowTime", GameTimeManager.GetTimeWithHours(seconds));
+    public static Phrase AwayAtMost(int seconds) => Say("OfflinePanel_OfflineLimit", GameTimeManager.GetTimeWithHours(seconds));
 }

@@ -81,9 +81,9 @@ public sealed partial class UnitStagingData
     }
 
     // A level between two evolutions counts the next one as done too.
-    private int GetNowEvoleIndex()
+    private int GetNowEvoleIndex(int level)
     {
-        int next = Array.FindIndex(Evolutions, evolution => evolution.level >= curlevel);
+        int next = Array.FindIndex(Evolutions, evolution => evolution.level >= level);
         return next < 0 ? Evolutions.Length : next + 1;
     }
 }

@@ -105,9 +105,9 @@ public sealed partial class UnitStagingData
     /// <summary>Sets a level without paying, with the evolutions that belong to it.</summary>
     public void UpgradeToLevel(int Level)
     {
-        SetLevel(Level);
-        curEvolveLevel = GetNowEvoleIndex();
+        curEvolveLevel = GetNowEvoleIndex(Level);
         SavedLevels.SetEvolutions(UnitId, curEvolveLevel);
+        SetLevel(Level);
         UpgradeManager.Instance.UpgardAfterDo(true);
     }
 

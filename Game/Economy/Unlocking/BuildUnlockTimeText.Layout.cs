@@ -16,7 +16,7 @@ public sealed partial class BuildUnlockTimeText
                 Children =
                 [
                     new Text(() => building.LanguageId, Styles.Heading) { Place = Centre() },
-                    new ProgressBar(GetSliderValue, () => Texts.Time(SecondsLeft)) { OwnSize = new(290, 40) },
+                    new ProgressBar(GetSliderValue, () => GameTimeManager.GetTimeWithHours(SecondsLeft)) { OwnSize = new(290, 40) },
                     new PriceButton(ResourcesType.Diamond, () => new Currency(GetDiamondNumber()), FinishBtnClick) { Place = Centre() },
                 ],
             },

@@ -56,18 +56,16 @@ public sealed partial class BuildUnlockTimeText : Sign
     }
 
     /// <summary>Time that has gone by without the game. What the countdown has seen of it is not counted twice.</summary>
-    public void AddOfflineTime(float seconds) => Pass((int)Math.Clamp(Now - SavedLevels.GetCounted(building.BuildingId), 0, (long)seconds));
+    public void AddOfflineTime(float seconds) => Pass((int)Math.Clamp(GameTimeManager.GetNowTimeStamp() - SavedLevels.GetCounted(building.BuildingId), 0, (long)seconds));
 
     protected override void OnStart() => Every(1, () => Pass(1));
-
-    private long Now => new DateTimeOffset(Stage.Clock.Utc).ToUnixTimeSeconds();
 
     private void Pass(int seconds)
     {
         if (Finished.IsOver) return;
         FillAmoutNowTime += seconds;
         SavedLevels.SetElapsed(building.BuildingId, FillAmoutNowTime);
-        SavedLevels.SetCounted(building.BuildingId, Now);
+        SavedLevels.SetCounted(building.BuildingId, GameTimeManager.GetNowTimeStamp());
         if (SecondsLeft > 0) return;
         Finished.Complete();
         Destroy();

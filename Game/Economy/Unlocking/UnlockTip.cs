@@ -17,7 +17,7 @@ public sealed class UnlockTip : PanelBase
                 {
                     Place = Centre(),
                     Layout = Row(gap: 10),
-                    Children = [new Image(Icons.Clock) { OwnSize = new(42, 42) }, new Text(() => Texts.Time(Countdown?.SecondsLeft ?? Building.buildModleData.UnlockNeedTime), Styles.Heading)],
+                    Children = [new Image(Icons.Clock) { OwnSize = new(42, 42) }, new Text(() => GameTimeManager.GetTimeWithHours(Countdown?.SecondsLeft ?? Building.buildModleData.UnlockNeedTime), Styles.Heading)],
                 },
                 new ProgressBar(() => Countdown?.GetSliderValue() ?? 1) { Place = Wide(34), ShownIf = IsBuilding },
                 new PriceButton(ResourcesType.Money, () => Building.UnlockCost.GetResourcesCurrency(), () => Building.BuyUnlock()) { Place = Centre(0, 0, 260, 88), ShownIf = () => !IsBuilding() && HasStars() },

@@ -1,0 +1,111 @@
+using Engine;
+using Game;
+
+namespace Tests.Economy;
+
+public sealed class BuyingTests
+{
+    private const int Fee = BuildUnitId.ReceptionIncome, Nuns = BuildUnitId.ReceptionNumsNumber;
+
+    private readonly House house = new();
+
+    [Fact]
+    public void Whenever_the_program_is_killed_the_player_has_the_money_or_the_level()
+    {
+        House.Give(ResourcesType.Money, 2000);
+        int spent = 0;
+        while (House.Upgrades.UnitDic[Fee] is { uIStatusType: UIStatusType.None } unit && unit.GetNowCost() is { } price)
+        {
+            spent += price.GetResourcesCurrency().GetValueInt();
+            if (unit.uIButtonStatusType == UIButtonStatusType.Evolve) House.Upgrades.EvolveUnit(Fee);
+            else House.Upgrades.UpgradeUnit(Fee);
+            var bought = (unit.curlevel, unit.curEvolveLevel);
+
+            house.Open();
+            Assert.Equal((2000 - spent, bought), (House.Money, (House.Upgrades.UnitDic[Fee].curlevel, House.Upgrades.UnitDic[Fee].curEvolveLevel)));
+        }
+        Assert.Equal((15, UIButtonStatusType.Limit), (House.Upgrades.UnitDic[Fee].curlevel, House.Upgrades.UnitDic[Fee].uIButtonStatusType));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_tap_buys_one_level_and_holding_buys_for_as_long_as_there_is_money()
+    {
+        House.Give(ResourcesType.Money, 23 + 26 + 30);
+        House.Upgrades.ShowUIFormUnitId(Fee);
+        house.Stage.Play(seconds: 1);
+        var button = house.Stage.Root.Find<UpgradeSelectUnit>()!.Node.Find<PriceButton>()!;
+
+        house.Stage.Screen.Tap(button.ScreenPoint);
+        Assert.Equal(2, House.Upgrades.GetUnitLevel(Fee));
+
+        house.Stage.Screen.Press(button.ScreenPoint);
+        house.Stage.Play(seconds: 3);
+        Assert.Equal((4, 0), (House.Upgrades.GetUnitLevel(Fee), House.Money));
+        House.Give(ResourcesType.Money, 35);
+        house.Stage.Play(seconds: 1);
+        house.Stage.Screen.Release(button.ScreenPoint);
+        Assert.Equal((5, 0), (House.Upgrades.GetUnitLevel(Fee), House.Money));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_building_grows_once_however_often_its_button_is_pressed()
+    {
+        House.Give(ResourcesType.Coin, 100);
+        var reception = House.Upgrades.BuildingDic[BuildUnitId.Reception];
+        House.Upgrades.UpgradeBuilding(reception.BuildingId);
+        house.Stage.Play(seconds: 3);
+        Assert.Equal(1, reception.curLevel); // its units are not there yet
+
+        House.Raise(Fee, 15);
+        House.Raise(Nuns, 3);
+        for (int i = 0; i < 20; i++)
+        {
+            House.Upgrades.UpgradeBuilding(reception.BuildingId);
+            house.Stage.Play(seconds: 0.1f);
+        }
+        Assert.Equal((2, 80), (reception.curLevel, G.dc.GetItemInt(G.COIN)));
+        Assert.Equal(UIButtonStatusType.Normal, House.Upgrades.UnitDic[Fee].uIButtonStatusType); // and the limit is lifted
+        Assert.Equal(UIButtonStatusType.Lock, House.Upgrades.UnitDic[BuildUnitId.ReceptionIncomeDecoration].uIButtonStatusType);
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_building_that_was_paid_for_opens_although_the_program_ends_and_time_away_counts_once()
+    {
+        House.Give(ResourcesType.Money, 5000);
+        House.Upgrades.BuildingDic[BuildUnitId.Farm].BuyUnlock();
+        Assert.Equal(5000, House.Money); // not before star level 4
+
+        house.ReachStarLevel(4);
+        House.Upgrades.BuildingDic[BuildUnitId.Farm].BuyUnlock();
+        House.Upgrades.BuildingDic[BuildUnitId.Farm].BuyUnlock();
+        Assert.Equal(0, House.Money);
+        house.Open(later: 20); // killed at once
+        Assert.InRange(House.Upgrades.GetUnlockTimeMin(), 55, 60);
+
+        GameTimeManager.OfflineRefreshAction.Send(20);
+        GameTimeManager.OfflineRefreshAction.Send(20);
+        Assert.InRange(House.Upgrades.GetUnlockTimeMin(), 35, 40);
+        house.Stage.Play(seconds: 41);
+
+        Assert.Equal((1, 1, -1), (House.Upgrades.GetBuildLevel(BuildUnitId.Farm), House.Upgrades.GetUnitLevel(BuildUnitId.FarmFarmlandIncome), House.Upgrades.GetUnlockTimeMin()));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void Star_levels_rise_together_and_their_rewards_are_taken_once()
+    {
+        House.Give(ResourcesType.StarEXP, 65);
+        house.Stage.Play(seconds: 1);
+        Assert.Equal((4, 5, 0), (StarLevelManager.Instance.curStarLevel, G.dc.GetItemInt(G.STAREXP), G.dc.GetItemInt(G.COIN)));
+
+        house.Open(); // nothing was taken yet
+        var rewards = StarLevelManager.Instance.GetRewards().Select(reward => (reward.eType, reward.GetCurrency().GetValueInt()));
+        Assert.Equal([(ResourcesType.Coin, 180), (ResourcesType.Diamond, 10)], rewards);
+        for (int i = 0; i < 2; i++) StarLevelManager.Instance.Claim(1);
+        Assert.Equal((180, 10), (G.dc.GetItemInt(G.COIN), G.dc.GetItemInt(G.DIAMOND)));
+        Assert.Empty(house.Stage.Faults);
+    }
+}

@@ -1,0 +1,81 @@
+using Game;
+
+namespace Tests.Economy;
+
+public sealed class FormulaTests
+{
+    private const int Fee = BuildUnitId.ReceptionIncome, Writing = BuildUnitId.ReceptionTime, Flowers = BuildUnitId.ReceptionIncomeDecoration;
+
+    private readonly House house = new();
+
+    [Theory]
+    [InlineData(false, false, false, false, "10")]
+    [InlineData(true, false, false, false, "20")]
+    [InlineData(false, true, false, false, "20")]
+    [InlineData(true, true, false, false, "40")]
+    [InlineData(false, false, true, false, "10.5")]
+    [InlineData(false, false, true, true, "15.5")]
+    [InlineData(true, true, true, true, "51")]
+    public void Every_bonus_counts_right_to_the_last_digit(bool ad, bool product, bool decoration, bool roulette, string income)
+    {
+        AdsCtrl.Instance.IsADSDouble = ad;
+        PlayerPrefsDictionary.SetInt("product_income_manager", product ? 1 : 0);
+        PlayerPrefsDictionary.SetInt(G.Roulette_Income_Director, roulette ? 1 : 0);
+        if (decoration) House.Raise(Flowers, 1);
+
+        Assert.Equal(income, House.Upgrades.GetBuildIncome(Fee, CharacterType.Civilian).GetValueNumber());
+        var parts = House.Upgrades.GetBonusList(Fee);
+        Assert.Equal(parts[^1].Amount, parts[..^1].Aggregate(new Currency(), (sum, part) => sum + part.Amount));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void Directors_raise_incomes_and_shorten_times_once_they_are_hired()
+    {
+        var directors = DirectorManager.Instance;
+        directors.AddDirectorCards(1, 3, "Test");
+        House.Give(ResourcesType.Coin, 10);
+
+        Assert.Equal(0, directors.GetDirectorEffect(Fee));
+        Assert.True(directors.DirectorUpgrade(1));
+        Assert.Equal("11", House.Upgrades.GetBuildIncome(Fee, CharacterType.None).GetValueNumber());
+        Assert.True(directors.DirectorUpgrade(1));
+        Assert.Equal((0.13f, 0, 0), (directors.GetDirectorEffect(Fee), directors.GetDiretor(1)!.exp, G.dc.GetItemInt(G.COIN)));
+        Assert.False(directors.DirectorUpgrade(1));
+
+        Assert.True(directors.DirectorUpgradeFree(5)); // a gift needs no cards
+        Assert.Equal(("12.3", "11.3"), (House.Upgrades.GetIncome(Fee, false, CharacterType.Civilian).GetValueNumber(), House.Upgrades.GetIncome(Fee, false, CharacterType.VIP).GetValueNumber()));
+        Assert.Equal((8, 7.75f, 30), (House.Upgrades.GetUnitTime(Writing, false, false), House.Upgrades.GetUnitTime(Writing, true, false), House.Upgrades.GetUnitTime(999999, false, false)));
+        Assert.Equal(10, House.Upgrades.GetUnitTime(DirectorEffectType.CanteenEatTakeTime, BuildUnitId.Canteen, 10));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_preview_counts_an_evolution_only_while_it_is_due()
+    {
+        House.Raise(Fee, 10);
+        var unit = House.Upgrades.UnitDic[Fee];
+        Assert.Equal(1, unit.curEvolveLevel); // a level that is given brings the evolution with it
+        Assert.Equal(("200", "220"), (Number(unit.CurIncomeEffect), Number(unit.NextIncomeEffect)));
+        Assert.Equal("220", Number(House.Upgrades.GetIncomeTarget(Fee, 11, unit.IsEvolve, CharacterType.None)));
+
+        static string Number(Currency amount) => amount.GetValueNumber();
+    }
+
+    [Fact]
+    public void The_time_away_is_paid_up_to_its_limit_and_once()
+    {
+        var income = GameManager.Instance.GetIncome();
+        UIManager.Instance.ShowPopUI(UIName.OfflinePanel, 10_000);
+        var panel = UIManager.Instance.GetPanel<OfflinePanel>(UIName.OfflinePanel)!;
+        house.Stage.Play(seconds: 1);
+
+        var collect = panel.Node.Find<GreenButton>()!;
+        for (int i = 0; i < 2; i++) collect.Clicked!();
+
+        Assert.True(income > new Currency());
+        Assert.Equal(income * 120 * 0.8f, G.dc.GetItems(G.MONEY));
+        Assert.False(UIManager.Instance.IsShowPanel(UIName.OfflinePanel));
+        Assert.Empty(house.Stage.Faults);
+    }
+}

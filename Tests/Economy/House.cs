@@ -1,0 +1,44 @@
+using Engine;
+using Game;
+
+namespace Tests.Economy;
+
+/// <summary>A house without walls: everything can be bought in it, and it can be closed and opened again.</summary>
+internal sealed class House
+{
+    private readonly Saves saves = new();
+
+    public House() => Open();
+
+    public Stage Stage { get; private set; } = null!;
+
+    public static UpgradeManager Upgrades => UpgradeManager.Instance;
+    public static int Money => G.dc.GetItemInt(G.MONEY);
+
+    /// <summary>Starts the program anew, some seconds later.</summary>
+    public void Open(double later = 0)
+    {
+        var now = Stage?.Clock.Utc.AddSeconds(later) ?? new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+        Stage = new Stage(new Clock(now), saves);
+        GameManager.Instance.GetStarRelationData();
+        StarLevelManager.Instance.Init();
+        Upgrades.Init();
+        DirectorManager.Instance.InitValue();
+        Stage.Root.Add(Upgrades.BuildingDic.Keys.Concat(Upgrades.UnitDic.Keys).Select(id => new BuildingTag(id).Node));
+        Upgrades.InitUnit();
+        Stage.Play(seconds: 1);
+    }
+
+    public static void Give(ResourcesType type, int amount) => GameManager.Instance.AddResource(type, new Currency(amount), "Test");
+
+    /// <summary>Levels without paying.</summary>
+    public static void Raise(int unit, int level) => Upgrades.UnitDic[unit].UpgradeToLevel(level);
+
+    public void ReachStarLevel(int level)
+    {
+        while (StarLevelManager.Instance.curStarLevel < level) Give(ResourcesType.StarEXP, 10);
+        StarLevelManager.Instance.Claim(1);
+        UIManager.Instance.HideUI(UIName.StarRewardPlane);
+        Stage.Play(seconds: 0.5f);
+    }
+}
