@@ -21,6 +21,25 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
+    /// <summary>The farm is being built: the board over its site, and what a press on it tells.</summary>
+    public static void Site(Stage stage)
+    {
+        House(stage);
+        UpgradeManager.Instance.BuildingDic[BuildUnitId.Farm].CreateUnlockTips();
+        stage.Play(seconds: 20);
+    }
+
+    /// <summary>Where the money of one visitor comes from.</summary>
+    public static void Income(Stage stage)
+    {
+        House(stage);
+        foreach (var unit in UpgradeManager.Instance.UnitDic.Values) unit.UpgradeToLevel(1);
+        UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
+        stage.Play(seconds: 1);
+        UIManager.Instance.GetPanel<UpgradePanel>(UIName.UpgradePanel)!.Node.Find<RevenueItem>()!.ShowIncomeTips();
+        stage.Play(seconds: 1);
+    }
+
     /// <summary>A star level has been reached.</summary>
     public static void Stars(Stage stage)
     {

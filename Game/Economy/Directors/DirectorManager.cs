@@ -92,6 +92,7 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
 
     private bool Change(Action change, Director director)
     {
+        AudioManager.Instance.Star();
         change();
         BuildManager.Instance.UpdateAllBuildingTime();
         UpgradeManager.Instance.DirectorUpgardeAfterDo();

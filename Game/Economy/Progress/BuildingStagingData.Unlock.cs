@@ -3,6 +3,8 @@ namespace Game;
 // A locked building is paid for first and then takes its time to be built.
 public sealed partial class BuildingStagingData
 {
+    private const float BoardHeight = 5;
+
     public ResourcesData UnlockCost { get; }
 
     /// <summary>The star level it can be bought at.</summary>
@@ -44,8 +46,8 @@ public sealed partial class BuildingStagingData
         buildUnlockTimeText = SceneCanvas.Instance.Node.Add(new BuildUnlockTimeText(this));
         buildUnlockTimeText.Finished.Then(FinishUnlock);
         UpgradeManager.Instance.UnlockTimeList.Add(buildUnlockTimeText);
-        ShowSite();
-        Partner?.ShowSite();
+        buildUnlockTimeText.Position = (UnlockFxMgr.Instance.ShowUnlockFx(BuildingId) ?? BuildManager.Instance.GetBuild(BuildingId)?.Position ?? default) + BoardHeight * Vector3.UnitY;
+        if (Partner is { } partner) UnlockFxMgr.Instance.ShowUnlockFx(partner.BuildingId);
     }
 
     /// <summary>Opens it: from now on it has a level.</summary>
@@ -71,12 +73,8 @@ public sealed partial class BuildingStagingData
     private void Open()
     {
         UnlockBuilding();
+        AudioManager.Instance.Unlock();
         UnlockFxMgr.Instance.EndUnlockFx(BuildingId);
         UpgradeManager.Instance.ShowUnitsSoon(this);
-    }
-
-    private void ShowSite()
-    {
-        UnlockFxMgr.Instance.ShowUnlockFx(BuildingId);
     }
 }

@@ -139,6 +139,7 @@ public sealed partial class UnitStagingData
         JudgeUIStatus();
         GetCurEffectAndNextEffect();
         if (!BuildManager.Instance.init) return; // until then the world is still being set up, and all levels are applied together
+        UpgradeGreenFxMgr.Instance.ShowFx(UnitId);
         BuildManager.Instance.UnitUpGrade(UnitId, level);
     }
 

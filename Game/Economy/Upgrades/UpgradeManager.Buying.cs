@@ -28,6 +28,7 @@ public sealed partial class UpgradeManager
         unit.Unlock();
         InitUnitEvolve(unit);
         MissionManager.Instance.UpdateMision(id);
+        AudioManager.Instance.Unlock();
     }
 
     /// <summary>Buys the building's next level while the camera looks at it.</summary>
@@ -46,6 +47,7 @@ public sealed partial class UpgradeManager
         if (!CanBuyLevel(building) || !Pay(price, "UpgradeBuilding")) return;
         building.UpgradeBuilding();
         MissionManager.Instance.UpdateMissionBuild(building.BuildingId);
+        AudioManager.Instance.Unlock();
         SDKLog.UpgradeBuildingEvent(building.BuildingId, building.curLevel);
     }
 
@@ -56,11 +58,13 @@ public sealed partial class UpgradeManager
     {
         unit.Upgrade();
         MissionManager.Instance.UpdateMision(unit.UnitId);
+        AudioManager.Instance.Star();
     }
 
     private void DoEvolveUnit(UnitStagingData unit)
     {
         unit.Evolve();
+        AudioManager.Instance.Star();
         if (!unit.IsChangeMode) return;
         InitUnitEvolve(unit);
         if (unit.UnitId == SelectUnitId) Run(ShowFromAbove(unit.UnitId, CameraPosType.Evovle));

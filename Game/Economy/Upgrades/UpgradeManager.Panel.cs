@@ -43,6 +43,7 @@ public sealed partial class UpgradeManager
         var game = GameManager.Instance;
         var panel = UIManager.Instance.GetPanel<UpgradePanel>(UIName.UpgradePanel)!;
         MissionTipsPanel.HideTipsGroupAnimation(2);
+        game.mainUI?.AllPanelShow(false);
         UpgradeTipsMgr.Instance.HideAll();
         _ = game.UpdateCamera(id, Type);
         panel.UpgardeCloseUI();
@@ -52,6 +53,7 @@ public sealed partial class UpgradeManager
         if (SelectBuildingId == -1) return; // closed meanwhile
         _ = game.ChangeUpdateCamera(SelectUnitId);
         panel.UpgardeOpenUI();
+        game.mainUI?.ShowPanelAndUpdateUI(UIName.UpgradePanel);
         UpgradeTipsMgr.Instance.ShowTipAfterUpgard(SelectUnitId);
     }
 }

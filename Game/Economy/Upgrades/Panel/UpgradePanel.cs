@@ -79,6 +79,7 @@ public sealed class UpgradePanel : PanelBase
         UnitId = unitid;
         SavedLevels.SetNew(unitid, false);
         revenue.HideRevenue();
+        AudioManager.Instance.Select_UI();
         UpgradeManager.Instance.ChangeUnitId(unitid);
     }
 
