@@ -22,7 +22,7 @@ public static partial class Gallery
     }
 
     /// <summary>The farm is being built: the board over its site, and what a press on it tells.</summary>
-    public static void Site(Stage stage)
+    public static void Works(Stage stage)
     {
         House(stage);
         UpgradeManager.Instance.BuildingDic[BuildUnitId.Farm].CreateUnlockTips();

@@ -95,6 +95,17 @@ public sealed class BuyingTests
     }
 
     [Fact]
+    public void The_board_over_a_building_site_sells_the_rest_of_the_time()
+    {
+        House.Give(ResourcesType.Diamond, 5);
+        House.Upgrades.BuildingDic[BuildUnitId.Farm].CreateUnlockTips();
+        house.Stage.Play(seconds: 1);
+
+        house.Stage.Screen.Tap(house.Stage.Root.Find<BuildUnlockTimeText>()!.Node.Find<PriceButton>()!.ScreenPoint);
+        Assert.Equal((1, 4), (House.Upgrades.GetBuildLevel(BuildUnitId.Farm), G.dc.GetItemInt(G.DIAMOND)));
+    }
+
+    [Fact]
     public void Star_levels_rise_together_and_their_rewards_are_taken_once()
     {
         House.Give(ResourcesType.StarEXP, 65);

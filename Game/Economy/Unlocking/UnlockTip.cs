@@ -22,17 +22,7 @@ public sealed class UnlockTip : PanelBase
                 new ProgressBar(() => Countdown?.GetSliderValue() ?? 1) { Place = Wide(34), ShownIf = IsBuilding },
                 new PriceButton(ResourcesType.Money, () => Building.UnlockCost.GetResourcesCurrency(), () => Building.BuyUnlock()) { Place = Centre(0, 0, 260, 88), ShownIf = () => !IsBuilding() && HasStars() },
                 new PriceButton(Icons.Star, () => Texts.NeedsStarLevel(Building.UnlockNeedStartCount), () => false, () => Wallet.Miss(ResourcesType.Star)) { Place = Centre(0, 0, 420, 88), ShownIf = () => !IsBuilding() && !HasStars() },
-                new Widget
-                {
-                    Place = Centre(),
-                    Layout = Row(gap: 16, padding: new(0, 22, 0, 0)),
-                    ShownIf = IsBuilding,
-                    Children =
-                    [
-                        new AdButton(() => Countdown is { } site ? site.SkipAdText() : "", () => Countdown?.SkipByAd()) { ShownIf = () => SDKManager.Instance.haveRewardAd && Countdown is { nowAdNumber: > 0 } },
-                        new PriceButton(ResourcesType.Diamond, () => new Currency(Countdown?.GetDiamondNumber() ?? 0), () => Countdown?.FinishBtnClick()) { Children = [new Text(Texts.Finish, Styles.Button) { Place = Top(-22, 190) }] },
-                    ],
-                },
+                new ShorterWorks(() => Countdown) { ShownIf = IsBuilding },
             ],
         },
     ];

@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>The two ways to have a building sooner: watch an ad, or pay for the rest of the time.</summary>
+public sealed class ShorterWorks : Widget
+{
+    public ShorterWorks(Func<BuildUnlockTimeText?> countdown)
+    {
+        Place = Centre();
+        Layout = Row(gap: 16, padding: new(0, 22, 0, 0));
+        Children =
+        [
+            new AdButton(() => countdown() is { } works ? works.SkipAdText() : "", () => countdown()?.SkipByAd()) { ShownIf = () => SDKManager.Instance.haveRewardAd && countdown() is { nowAdNumber: > 0 } },
+            new PriceButton(ResourcesType.Diamond, () => new Currency(countdown()?.GetDiamondNumber() ?? 0), () => countdown()?.FinishBtnClick()) { Children = [new Text(Texts.Finish, Styles.Button) { Place = Top(-22, 190) }] },
+        ];
+    }
+}
