@@ -28,7 +28,7 @@ public sealed partial class TableSet(IReadOnlyList<TableFile> files, IReadOnlyDi
                     from name in names
                     where Regex.IsMatch(name, $"^{table.Name.Replace("*", "[0-9]+")}$")
                     select new TableFile(name, type, table.Shared is { } shared ? DataManager.Read(name, shared) : DataManager.Read(name));
-        var keys = from file in Directory.EnumerateFiles(Repository.Game, "Texts*.cs", SearchOption.AllDirectories)
+        var keys = from file in Directory.EnumerateFiles(Repository.Game, "*.cs", SearchOption.AllDirectories)
                    from Match call in KeyInCode().Matches(File.ReadAllText(file))
                    select (Path.GetFileName(file), call.Groups[1].Value);
         return new TableSet([.. files], LanguageManager.All.ToDictionary(language => language.LanguageName, LanguageManager.Read)) { KeysInCode = [.. keys] };

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Tables;
 
@@ -17,5 +18,5 @@ public sealed class RowsHaveTheirOwnKeys : TableRule
         }
     }
 
-    private static bool IsKey(System.Text.Json.Serialization.Metadata.JsonPropertyInfo field) => field.AttributeProvider?.IsDefined(typeof(RowKeyAttribute), false) ?? false;
+    private static bool IsKey(JsonPropertyInfo field) => field.AttributeProvider?.IsDefined(typeof(RowKeyAttribute), inherit: false) ?? false;
 }

@@ -39,7 +39,7 @@ public sealed class LoadingAnimation : Widget
         var config = G.dc.gd.loadingConfig;
         while (config.LoadingTips.Length > 0)
         {
-            tip = Texts.Of(config.LoadingTips[Random.Shared.Next(config.LoadingTips.Length)]);
+            tip = Texts.Of(config.LoadingTips[Stage.Random.Next(config.LoadingTips.Length)]);
             await Seconds(config.RefreshTime);
         }
     }
