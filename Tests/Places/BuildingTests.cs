@@ -68,6 +68,6 @@ public sealed class BuildingTests
 
         public override void UnitUnlock(int id) => Bought.Add(id);
 
-        private static Node Model(int level) => new($"level {level}") { Components = [new Scenery(Furniture.Altar)] };
+        private static Node Model(int level) => new($"level {level}") { Components = [new Scenery(Furniture.Pew)] };
     }
 }

@@ -38,6 +38,27 @@ public sealed class QueueTests
     }
 
     [Fact]
+    public void Who_comes_from_far_away_finds_the_place_that_is_his_by_then()
+    {
+        var queue = stage.Root.Add(new CQueue(4));
+        queue.Enqueue(Someone(), _ => { });
+        var person = CharacterManager.Instance.CreateCharacter(new(12, 0, 0), CharacterType.Civilian);
+        stage.Root.Add([Garden.Lawn(), new Scenery(Furniture.Altar) { At = new(7, 0, 0), Yaw = 90 }]);
+        stage.Frame(1 / 60f);
+
+        queue.EnqueueNavTpos(person, path => person.LineMove(path), new(3, 0, -3));
+        stage.Play(seconds: 1);
+        queue.Dequeue();
+        for (int i = 0; i < 600; i++)
+        {
+            stage.Frame(1 / 60f);
+            Assert.False(Vector3.Distance(person.Position, new(7, 0, 0)) < 0.5f, "He walks through the altar.");
+        }
+
+        Assert.Equal((person.Node, true), (queue.GetQueueLast(), queue.IsArrive()));
+    }
+
+    [Fact]
     public void A_full_line_grows_and_nobody_loses_his_place_even_where_its_length_is_fixed()
     {
         var (free, full) = (stage.Root.Add(new CQueue(2)), stage.Root.Add(new CQueue(4)));

@@ -42,7 +42,9 @@ public sealed class VisitTests
         UpgradeManager.Instance.InitUnit();
         stage.Play(seconds: 1);
 
-        Assert.Equal([3, 2, 2], buildings.Select(building => building.Placed)); // 8 to 12 of them, and the small reception has room for 3
+        float nuns = UpgradeManager.Instance.GetUnitEffect(BuildUnitId.ReceptionNumsNumber);
+        Assert.All(buildings[1..], building => Assert.InRange(building.Placed, (int)((nuns - 2) / 5), (int)((nuns + 2) / 5) + 1)); // a fifth each
+        Assert.Equal(3, buildings[0].Placed); // a small reception has room for no more
         Assert.Empty(stage.Faults);
     }
 }

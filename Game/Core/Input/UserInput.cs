@@ -36,6 +36,8 @@ public sealed class UserInput : SingleInstance<UserInput>
     {
         isDragging = false;
         CameraManager.Instance.StartInertialMove();
-        if (Vector2.Distance(mouseDownPos, pos) < TapReach) GameManager.Instance.OnClick(pos);
+        if (Vector2.Distance(mouseDownPos, pos) >= TapReach) return;
+        if (GM.isGMCameraFollow) GM.Instance.OnClick(pos);
+        else GameManager.Instance.OnClick(pos);
     }
 }

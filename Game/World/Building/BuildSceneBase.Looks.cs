@@ -3,10 +3,7 @@ namespace Game;
 // How a new part of a building comes into sight.
 public abstract partial class BuildSceneBase
 {
-    private const float PopSeconds = 0.66f, FirstSize = 0.6f, BurstDistance = 2;
-
-    /// <summary>What stays as it is when everything round it celebrates, floors and walls above all.</summary>
-    public const string Still = "Nothing";
+    private const float PopSeconds = 0.66f, FirstSize = 0.6f, BurstDistance = 2, LargestPart = 3;
 
     /// <summary>Shows what is new and celebrates it, unless a saved state is being shown again.</summary>
     protected void LevelUpFx(Node part)
@@ -15,7 +12,7 @@ public abstract partial class BuildSceneBase
         if (!BuildManager.Instance.init) return;
         Stage.NavMesh.Nearest(part.Position, 0); // what people walk round is measured now, while it has its full size
         var lit = new HashSet<Vector3>();
-        foreach (var piece in part.FindAll<Visible>().Where(piece => piece.Node is { IsLive: true, Tag: not Still }))
+        foreach (var piece in part.FindAll<Visible>().Where(piece => piece.Node.IsLive && IsFurniture(piece)))
         {
             var top = piece.Position + Vector3.UnitY;
             if (lit.Add(Vector3.Truncate(top / BurstDistance))) EffectManager.Instance.GetLevelUpExp(top);
@@ -24,4 +21,8 @@ public abstract partial class BuildSceneBase
             piece.ScaleTo(size, PopSeconds, Ease.OutBack);
         }
     }
+
+    // Floors and walls stay where they are.
+    private static bool IsFurniture(Visible piece) =>
+        ((piece as Scenery)?.Shape ?? (piece as Model)?.Shape)?.Mesh.Positions.TrueForAll(point => point.Length() < LargestPart) == true;
 }

@@ -19,9 +19,15 @@ public sealed partial class CQueue
     {
         var booked = Book(queueSeats.Count - 1);
         if (Vector3.Distance(character.Position, tpos) <= arraiveDistanceRange) return Join(character, move, booked, []);
-        Register(character, move, booked.Index);
+        var guest = Register(character, move, booked.Index);
+        guest.IsFarAway = true;
         character.Clean();
-        character.NavMove(tpos).Then(() => move(GetWay(booked)));
+        character.NavMove(tpos).Then(() =>
+        {
+            guest.IsFarAway = false;
+            int index = queueSeats.FindIndex(place => place.user == character.Node); // the line may have moved up meanwhile
+            if (index >= 0) move(GetWay((Math.Max(index, booked.Start), index)));
+        });
         return queueSeats[booked.Index].seat;
     }
 
@@ -84,10 +90,10 @@ public sealed partial class CQueue
         return [.. line.Select(place => place.seat.Position)];
     }
 
-    private void Register(Node user, Action<Vector3[]> move, int index)
+    private Guest Register(Node user, Action<Vector3[]> move, int index)
     {
-        guests[user] = new Guest(move);
         queueSeats[index].AddUser(user);
+        return guests[user] = new Guest(move);
     }
 
     /// <summary>Looks for the place behind the last user, from <paramref name="start"/> towards the head.</summary>

@@ -18,7 +18,7 @@ public sealed partial class CQueue
     public bool NeedEmoji { get; set; }
 
     /// <summary>From patient to angry.</summary>
-    public IReadOnlyList<CQueueEmojiData> EmojiDatas { get; init; } = [];
+    public IReadOnlyList<CQueueEmojiData> EmojiDatas { get; init; } = [new(30, EmojiGroupType.Angry)];
 
     private void Complain()
     {
