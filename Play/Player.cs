@@ -37,6 +37,7 @@ public static class Player
     public static Window Open(Stage stage, Vector2? size = null)
     {
         var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);
+        window.Foresee(Icons.All.Values);
         Scenes.Launch();
         Notice.TellTrouble(stage.Saves);
         return window;

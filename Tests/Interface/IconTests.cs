@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Engine;
 using Game;
 
@@ -15,6 +16,13 @@ public sealed class IconTests
         Assert.Equal([], IconTable.Instance.Config.icons.Concat(IconTable.Instance.Config.multipleIcons)
             .SelectMany(icon => icon.stages.Select(stage => stage.name).Append(icon.name)).Where(name => Icons.Find(name) is null));
         Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Every_drawing_can_be_read()
+    {
+        foreach (var (name, icon) in Icons.All)
+            Assert.True(Record.Exception(() => XElement.Parse($"<svg>{icon.Svg}</svg>")) is null, $"{name} is no drawing.");
     }
 
     [Theory]
