@@ -14,7 +14,8 @@ public sealed class Island : Component
     {
         Node.Survives = true;
         way.Add([Walker(CharacterType.Nun, 0), Walker(CharacterType.Civilian, 20), Walker(CharacterType.Civilian, 32)]);
-        clouds.Add(Enumerable.Range(0, 9).Select(i => Cloud(look.Cloud, i)));
+        var cloud = Clouds.Cloud(look.Cloud);
+        clouds.Add(Enumerable.Range(0, 9).Select(i => Cloud(cloud, i)));
         Children = [new Scenery(mesh => Build(mesh, look)), way, clouds];
     }
 
@@ -34,11 +35,7 @@ public sealed class Island : Component
         return walker;
     }
 
-    private static Node Cloud(Colour colour, int i) => new Model(new Shape(mesh =>
-    {
-        foreach (var (x, y, size) in ((float, float, float)[])[(0, 0, 1.1f), (1.1f, -0.1f, 0.8f), (-1.2f, -0.15f, 0.75f), (0.4f, 0.35f, 0.8f)])
-            mesh.Ball(new(x, y, 0.2f * x), size, colour, 0.6f, 18);
-    }))
+    private static Node Cloud(Shape shape, int i) => new Model(shape)
     {
         At = Vector3.Transform(new(0, -2.6f - i % 3 * 1.9f, 6.4f + i % 4 * 0.8f), Turns.FromYaw(40 * i)),
         Yaw = 40 * i,

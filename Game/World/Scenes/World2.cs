@@ -11,5 +11,6 @@ public sealed class World2 : Component
         new EffectManager(),
         new PoolManager(),
         new World { FamilyEvery = 8 },
+        new Clouds(reach: 23, 0xFFFFFF),
     ];
 }
