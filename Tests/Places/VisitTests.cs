@@ -31,7 +31,7 @@ public sealed class VisitTests
     [Fact]
     public void A_world_opens_in_the_middle_of_its_day()
     {
-        var stage = new Stage();
+        var stage = new Stage { Random = new Random(1) };
         var buildings = ((int[])[BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen]).Select(id => new Kiosk(id)).ToArray();
         stage.Root.Add(buildings.Select(building => building.Node));
         SavedLevels.Set(BuildUnitId.ReceptionNumsNumber, 10);

@@ -10,6 +10,7 @@ public sealed partial class GameManager
     /// <summary>Shows a reward on its way to the counter and adds it when it is there.</summary>
     public void AddResourceEffect(ResourcesType item, Currency currency, string channel)
     {
+        UIEffect.FlyResCenter(item, Stage.Random.Next(5, 10));
         pending.Enqueue((item, currency, channel));
         Delay(FlightSeconds, PayNext);
     }

@@ -3,9 +3,11 @@ namespace Game;
 // Every reward is given here: each kind goes to whom it belongs to.
 public sealed partial class GameManager
 {
+    private const int MostIcons = 20;
+
     private static readonly Saved<int> maxWorld = new("MaxWord", 1), rouletteDirector = new("Roulette_Income_Director", 0);
 
-    /// <summary>Gives a reward and shows it, as icons on their way to the counter or as a rising text.</summary>
+    /// <summary>Gives a reward and shows it, on its way to where it is counted.</summary>
     public void GetReward(ResourcesType rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons)
     {
         switch (rewardType)
@@ -20,10 +22,12 @@ public sealed partial class GameManager
                 RouletteManager.Instance.RewardAddAccumulate(currency.GetValueInt());
                 break;
             case ResourcesType.MaxSceneMoney:
+                if (effect == RewardEffect.Icons) UIEffect.Instance.ShowMoneyburst(maxWorld.Value);
                 AddResource(ResourcesType.Money, currency, channel, world: maxWorld.Value);
                 break;
             case ResourcesType.RouletteDirector:
                 rouletteDirector.Value = 1;
+                DirectorManager.Instance.HasUpgradeDirector();
                 break;
             case ResourcesType.FreeChest or ResourcesType.RareChest or ResourcesType.EpicChest or ResourcesType.ResourceChest:
                 ChestManager.Instance.OpenChest(rewardType, channel, currency.GetValueInt());
@@ -42,9 +46,20 @@ public sealed partial class GameManager
 
         void Give(ResourcesType type, Currency amount)
         {
+            if (effect == RewardEffect.Icons) Fly(type, amount);
             AddResource(type, amount, channel);
         }
     }
+
+    private static void Fly(ResourcesType type, Currency amount)
+    {
+        if (type == ResourcesType.OmnipotentGachaCoin) UIEffect.Instance.ShowOmnipotentGachaCoinburst();
+        else if (HasCounter(type)) UIEffect.FlyResCenter(type, (int)Math.Clamp(amount.GetValueFloat(), 0, MostIcons));
+    }
+
+    private static bool HasCounter(ResourcesType type) => type is ResourcesType.Money or ResourcesType.Diamond or ResourcesType.Coin
+        or ResourcesType.ThemedGachaCoin or ResourcesType.SkillBook or ResourcesType.DirectorExpMachine
+        or (>= ResourcesType.ActivityDirectorExp and <= ResourcesType.ActivityCoin7);
 
     public void GetReward(string rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons) =>
         GetReward(GetResource(rewardType), currency, channel, effect);
@@ -61,6 +76,7 @@ public sealed partial class GameManager
 public enum RewardEffect
 {
     None,
+
+    /// <summary>Icons fly to where it is counted.</summary>
     Icons,
-    Text,
 }
