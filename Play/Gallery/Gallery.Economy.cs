@@ -13,6 +13,17 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
+    /// <summary>Somebody holds the button that makes the church earn more.</summary>
+    public static void Spending(Stage stage)
+    {
+        World(stage);
+        GameManager.Instance.AddResource(ResourcesType.Money, new Currency(2500), "Gallery");
+        GameManager.Instance.OnClick(stage.Camera.Screen / 2);
+        stage.Play(seconds: 2);
+        stage.Screen.Press(stage.Root.Find<UpgradeSelectUnit>()!.Node.Find<PriceButton>()!.ScreenPoint);
+        stage.Play(seconds: 1.2f);
+    }
+
     /// <summary>The farm is for sale.</summary>
     public static void Building(Stage stage)
     {

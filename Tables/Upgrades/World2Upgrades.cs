@@ -17,8 +17,8 @@ public sealed class World2Upgrades() : UpgradeTable(world: 2)
         ]),
         new(11, Gates: [110101, 110201],
         [
-            Count(110101, first: 2, price: 150, growth: 2.4, caps: [1, 2, 3, 4, 5]),
             Income(110201, each: 5, price: 30),
+            Count(110101, first: 2, price: 150, growth: 2.4, caps: [1, 2, 3, 4, 5]),
             Time(110301, first: 12, less: 0.4, price: 80),
             Decoration(110401, price: 20_000, shownAt: 2),
         ]),
@@ -38,8 +38,8 @@ public sealed class World2Upgrades() : UpgradeTable(world: 2)
         new(50, Gates: [], Units: []),
         new(19, Gates: [190101, 190401],
         [
-            Count(190101, first: 2, price: 1_500, growth: 2.6, caps: [1, 3, 4, 6, 7]),
             Income(190401, each: 250, price: 800),
+            Count(190101, first: 2, price: 1_500, growth: 2.6, caps: [1, 3, 4, 6, 7]),
             Time(190501, first: 30, less: 1, price: 1_500),
             Count(190201, first: 1, price: 2_500, growth: 4, caps: [1, 2, 3, 4]),
             Count(190301, first: 1, price: 2_500, growth: 4, caps: [1, 2, 3, 4]),

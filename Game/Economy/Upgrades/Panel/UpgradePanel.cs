@@ -14,6 +14,7 @@ public sealed class UpgradePanel : PanelBase
     private readonly Widget world;
     private readonly Card sheet;
     private readonly RevenueItem revenue;
+    private readonly UpgradeSelectUnit selected;
     private bool isAway;
 
     public UpgradePanel() => Children =
@@ -27,7 +28,7 @@ public sealed class UpgradePanel : PanelBase
             [
                 new UpgradeTopPanel(() => Building),
                 new Widget { Layout = Grid(columns: 5, gap: 10), Children = [.. Enumerable.Range(0, MostUnits).Select(i => new UpgradeUnitItem(this, i))] },
-                new UpgradeSelectUnit(this, () => revenue!.ShowIncomeTips()),
+                selected = new UpgradeSelectUnit(this, () => revenue!.ShowIncomeTips()),
             ],
         },
         revenue = new RevenueItem(() => UnitId) { Place = Centre(0, 80, 600) },
@@ -42,6 +43,12 @@ public sealed class UpgradePanel : PanelBase
     public bool IsClose => isAway || UIManager.Instance.IsShowPanel(UIName.StarRewardPlane);
 
     public override bool DimsWorld => false;
+
+    /// <summary>Every level bought gives experience. It flies from the unit to the star that counts it.</summary>
+    public void FlyExperience()
+    {
+        if (Active && GameManager.Instance.mainUI is { } hud && hud.GetTag("Star") is { } star) UIEffect.FlyResources(ResourcesType.StarEXP, selected.StartOfFlight, star.ScreenPoint, 2, hud.StarImageSize);
+    }
 
     /// <summary>Without a building there is nothing to see.</summary>
     public override void ShowPanel() { }

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class UpgradeSelectUnit : Image
 {
     private readonly UpgradePanel panel;
-    private readonly PriceButton buyButton;
+    private readonly Tile picture;
 
     public UpgradeSelectUnit(UpgradePanel panel, Action tellIncome) : base(Skins.Row)
     {
@@ -12,7 +12,7 @@ public sealed class UpgradeSelectUnit : Image
         Place = Wide(212);
         Children =
         [
-            new Tile(() => Icons.Find(Unit.Icon)) { Place = TopLeft(16, 16, 116, 116) },
+            picture = new Tile(() => Icons.Find(Unit.Icon)) { Place = TopLeft(16, 16, 116, 116) },
             new Text(() => Unit.Name_LanguageId, Styles.Heading) { Place = TopLeft(150, 14, 500) },
             new Text(() => Unit.Des_LanguageId, Styles.Small) { Place = TopLeft(150, 50, 500, 46), Wraps = true, Align = Align.TopLeft },
             new Widget
@@ -29,7 +29,7 @@ public sealed class UpgradeSelectUnit : Image
                 ],
             },
             new ProgressBar(() => Unit.Progress, () => $"{Unit.curlevel} / {Unit.Maxlevel}") { Place = BottomLeft(18, 24, 400, 34) },
-            buyButton = new PriceButton(ResourcesType.Money, () => Unit.GetNowCost()?.GetResourcesCurrency() ?? default, ButtonClick)
+            new PriceButton(ResourcesType.Money, () => Unit.GetNowCost()?.GetResourcesCurrency() ?? default, ButtonClick)
             {
                 Place = BottomRight(16, 16, 220, 88),
                 ShownIf = () => Unit.GetNowCost() is not null,
@@ -39,8 +39,8 @@ public sealed class UpgradeSelectUnit : Image
         ];
     }
 
-    /// <summary>Where what is bought comes from.</summary>
-    public Vector2 StartOfFlight => buyButton.ScreenPoint;
+    /// <summary>Where what a level brings comes from.</summary>
+    public Vector2 StartOfFlight => picture.ScreenPoint;
 
     private UnitStagingData Unit => panel.Unit;
 
