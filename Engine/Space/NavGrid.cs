@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Square cells that are free or not, and the search over them. All free cells can be reached from one another.</summary>
 internal sealed class NavGrid
 {
-    private const float Side = 0.25f;
+    private const float Side = 0.25f, Margin = 1;
     private const int Straight = 10, Diagonal = 14;
 
     private static readonly (int X, int Z, int Cost)[] Steps =
@@ -22,8 +22,8 @@ internal sealed class NavGrid
         var outlines = scenery.Select(piece => piece.Outline).Where(outline => outline.High.X > outline.Low.X).ToArray();
         if (outlines.Length > 0)
         {
-            corner = outlines.Aggregate(outlines[0].Low, (low, outline) => Vector2.Min(low, outline.Low));
-            var size = (outlines.Aggregate(outlines[0].High, (high, outline) => Vector2.Max(high, outline.High)) - corner) / Side;
+            corner = outlines.Aggregate(outlines[0].Low, (low, outline) => Vector2.Min(low, outline.Low)) - new Vector2(Margin);
+            var size = (outlines.Aggregate(outlines[0].High, (high, outline) => Vector2.Max(high, outline.High)) + new Vector2(Margin) - corner) / Side;
             (width, depth) = ((int)size.X + 1, (int)size.Y + 1);
         }
         free = new bool[width * depth];
@@ -38,6 +38,9 @@ internal sealed class NavGrid
 
     public int CellAt(Vector3 point) => Cell((int)((point.X - corner.X) / Side), (int)((point.Z - corner.Y) / Side));
 
+    /// <summary>Beyond the scenery nothing stands in the way.</summary>
+    public bool Covers(Vector3 point) => point.X >= corner.X && point.Z >= corner.Y && point.X < corner.X + width * Side && point.Z < corner.Y + depth * Side;
+
     /// <summary>The point itself where it is free, else the middle of the closest free cell.</summary>
     public Vector3? Nearest(Vector3 point)
     {
@@ -48,7 +51,7 @@ internal sealed class NavGrid
         for (int ring = 1, last = Math.Max(width, depth); ring < last; ring++)
         {
             for (int i = -ring; i <= ring; i++)
-                foreach (var (cx, cz) in ((int, int)[])[(x + i, z - ring), (x + i, z + ring), (x - ring, z + i), (x + ring, z + i)])
+                foreach (var (cx, cz) in (ReadOnlySpan<(int, int)>)[(x + i, z - ring), (x + i, z + ring), (x - ring, z + i), (x + ring, z + i)])
                     if (IsFree(cx, cz) && (best is null || Vector3.Distance(Middle(cx, cz), point) < Vector3.Distance(best.Value, point))) best = Middle(cx, cz);
             if (best is not null) last = Math.Min(last, (int)(ring * 1.42f) + 2); // a corner of this ring may be farther than the next one's side
         }

@@ -29,11 +29,14 @@ public sealed class NavMesh(Drawables drawables)
     {
         Bake();
         if (grid.Nearest(from) is not { } start || grid.Nearest(to) is not { } end) return [to];
-        var key = (grid.CellAt(start), to);
+        bool isOnGround = Flat(start, from) == 0; // unless he sat or lay
+        int cell = grid.CellAt(start);
+        var key = (isOnGround ? cell : ~cell, to);
         if (known.TryGetValue(key, out var path)) return path;
         if (known.Count >= KnownPaths) known.Clear();
         path = grid.Path(start, end);
-        if (Flat(start, from) > 0) path = [start, .. path]; // from where somebody sat or lay
+        if (!isOnGround) path = [start, .. path];
+        if (!grid.Covers(to)) path = [.. path, to];
         return known[key] = path;
     }
 

@@ -15,6 +15,7 @@ public static partial class Gallery
             var person = Put(people[i], i % 12, i / 12 * 0.8f);
             person.Yaw = 150 + 15 * (i % 3);
         }
+        for (int i = 0; i < 4; i++) CharacterManager.Instance.CreateCivilian(Spot(2 + 2.5f * i, 5), cnumber: 3).CList.ForEach(member => member.Outfit = i % 2 == 0 ? Outfit.Everyday : Outfit.House);
         stage.Play(seconds: 1);
 
         static int Looks(CharacterType type) => type switch

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Tests.Places;
 
 namespace Tests.People;
 
@@ -32,6 +33,38 @@ public sealed class CrowdTests
             Assert.All(crowd, walker => Assert.False(IsInWall(walker.Person.Position), $"{walker.Person.Position} is in a wall"));
         }
         Assert.Equal(People, CharacterManager.Instance.characters.Count);
+        Assert.Empty(stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(20)]
+    [Trait("Category", "Long")]
+    public void Families_tour_five_walled_buildings_for_an_hour_and_every_one_of_them_goes_home(float speed)
+    {
+        const float LongestStay = 600, Apart = 55;
+        var stage = new Stage { Random = new Random(1) };
+        int[] tour = [BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.LiveHouse, BuildUnitId.GiftReception];
+        var kiosks = tour.Select((id, i) => new Kiosk(id, places: 12) { WorkTime = 2, At = new(i * Apart, 0, 0), Children = [Buildings.Room(9, 9, default, default, default)] }).ToArray();
+        stage.Root.Add([.. kiosks, new NunsPathManager { CivilianOutPath = new LinePath(new(5 * Apart, 0, -9), new(6 * Apart, 0, -9)) }]);
+        foreach (int id in tour) BuildManager.Instance.UnlockBuild(id);
+        var arrivals = new Dictionary<Character, double>();
+        int most = 0;
+        stage.Clock.Speed = speed;
+
+        for (double next = 0; stage.Clock.World.Now < 3600; stage.Frame(1 / 60f))
+        {
+            if (stage.Clock.World.Now < next) continue;
+            next += 4;
+            var leader = CharacterManager.Instance.CreateCivilian(new(-Apart, 0, -9));
+            foreach (var member in leader.GetClistIncludeMyself()) arrivals[member] = stage.Clock.World.Now;
+            NunsPathManager.Instance.GoNextRoom(0, leader);
+            most = Math.Max(most, CharacterManager.Instance.characters.Count);
+            Assert.All(CharacterManager.Instance.characters, person => Assert.InRange(stage.Clock.World.Now - arrivals[person], 0, LongestStay));
+        }
+        Assert.InRange(most, 100, 300);
+        Assert.All(kiosks, kiosk => Assert.InRange(kiosk.Served, 800, 900));
         Assert.Empty(stage.Faults);
     }
 

@@ -26,6 +26,8 @@ public sealed class GroundTests
     [InlineData(0, -10, 0, 0, 1)] // over the carpet
     [InlineData(0, 10, 0, 0, 4)] // round the hall to its door
     [InlineData(-3, 2, 3, 2, 2)] // round the table
+    [InlineData(-40, 0, 0, 0, 2)] // from far away
+    [InlineData(0, 0, 40, -10, 2)] // out of the world
     public void Ways_lead_through_the_door_and_round_the_table_and_end_where_they_should(float fromX, float fromZ, float toX, float toZ, int corners)
     {
         var (from, to) = (new Vector3(fromX, 0, fromZ), new Vector3(toX, 0, toZ));

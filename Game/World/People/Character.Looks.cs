@@ -3,6 +3,8 @@ namespace Game;
 // What people look like, wear and hold.
 public partial class Character
 {
+    private const float ChildScale = 0.78f;
+
     /// <summary>Its head and its wardrobe, from its first frame on.</summary>
     public Look? Look
     {
@@ -16,6 +18,9 @@ public partial class Character
 
     /// <summary>Which family's colours a visitor wears.</summary>
     private int family;
+
+    /// <summary>Smaller than the others; it can be said until the first frame.</summary>
+    public bool IsChild { get; set; }
 
     /// <summary>What it holds.</summary>
     public CProp cProp { get; }
@@ -75,7 +80,8 @@ public partial class Character
     {
         var people = CharacterManager.Instance;
         family = FollowCharacter?.family ?? people.NextFamily();
-        Look = people.GetModel(Type, family);
+        Look = people.GetModel(Type, family, IsChild);
+        if (IsChild) Node.Scale = ChildScale;
         if (IsOnPrayer) cProp.ShowProp(PropName.Cross);
         if (GameManager.Instance.WorldId == 2)
         {

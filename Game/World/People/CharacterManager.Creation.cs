@@ -30,6 +30,7 @@ public sealed partial class CharacterManager
         {
             var follower = CreateCharacter(CreatePos + (i + 1) * FamilyDistance * Vector3.UnitZ, character.Type);
             follower.FollowCharacter = character;
+            follower.IsChild = i > 0 && character.Type == CharacterType.Civilian;
             character.CList.Add(follower);
         }
     }

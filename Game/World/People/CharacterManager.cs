@@ -15,10 +15,10 @@ public sealed partial class CharacterManager : SingleInstance<CharacterManager>
     public IEnumerable<Character> nun => people.Where(person => person.Type is CharacterType.Nun or CharacterType.VIPNun);
 
     /// <summary>The looks of a type take turns. Guests are those the player has collected, once there are any.</summary>
-    public Look GetModel(CharacterType type, int family)
+    public Look GetModel(CharacterType type, int family, bool isChild)
     {
         int turn = turns[type] = turns.GetValueOrDefault(type) + 1;
-        return type == CharacterType.VIP && VIPModels.Count > 0 ? VIPModels[turn % VIPModels.Count].Look : Bodies.Find(type, turn, family);
+        return type == CharacterType.VIP && VIPModels.Count > 0 ? VIPModels[turn % VIPModels.Count].Look : Bodies.Find(type, turn, family, isChild);
     }
 
     /// <summary>From now on such a guest comes too.</summary>

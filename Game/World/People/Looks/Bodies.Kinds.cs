@@ -55,14 +55,19 @@ public static partial class Bodies
         [CharacterType.ArsenalMaker] = [new(Heads.Head(Black, Heads.Bald, Heads.Beard, Heads.Goggles), Clothes.Work(0xB0562F, 0x4B3A30, Palette.Skin))],
     };
 
+    private static readonly Shape[] YoungFaces = [Faces[0], Faces[1], Faces[2], Faces[3], Faces[7]];
+
     /// <summary>The next look of that type: its heads take turns. Visitors wear the colours of their family.</summary>
-    public static Look Find(CharacterType type, int turn, int family) => Kinds.TryGetValue(type, out var looks)
-        ? looks[turn % looks.Length]
-        : Families[family % Families.Length] with { Head = Faces[turn % Faces.Length] };
+    public static Look Find(CharacterType type, int turn, int family, bool isChild = false)
+    {
+        if (Kinds.TryGetValue(type, out var looks)) return looks[turn % looks.Length];
+        var faces = isChild ? YoungFaces : Faces;
+        return Families[family % Families.Length] with { Head = faces[turn % faces.Length] };
+    }
 
     private static Look Family(Colour cloth, Colour belt) => new(Faces[0], Clothes.Plain(cloth, belt))
     {
         Warm = Clothes.Warm(cloth, belt),
-        White = Clothes.Heavenly(cloth),
+        White = Clothes.Heavenly(cloth, belt),
     };
 }

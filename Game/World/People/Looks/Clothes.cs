@@ -47,13 +47,13 @@ public sealed class Clothes
         Buttons(mesh, Palette.Cloth);
     }, hand: scarf);
 
-    /// <summary>White with a sash in the colour one came in.</summary>
-    public static Clothes Heavenly(Colour sash) => new(0xFBF5E6, Wide - 0.04f, mesh =>
+    /// <summary>A white robe with a golden hem, under a mantle in the colours one came in.</summary>
+    public static Clothes Heavenly(Colour cloth, Colour belt) => new(0xFBF5E6, Wide - 0.04f, mesh =>
     {
         Ring(mesh, 0.09f, 0.325f, 0.05f, Palette.Gold);
-        Belt(mesh, sash);
-        mesh.Box(new(0.09f, 0.2f, 0.285f), new(0.08f, 0.32f, 0.03f), sash, 0.01f);
-    });
+        mesh.Lathe(new(0, 0.46f, 0), [(0.31f, 0), (0.31f, 0.03f), (0.27f, 0.26f), (0.18f, 0.41f), (0, 0.43f)], cloth);
+        Ring(mesh, 0.44f, 0.32f, 0.05f, belt);
+    }, sleeve: cloth);
 
     /// <summary>A robe with a cape of fur and a chain.</summary>
     public static Clothes Noble(Colour cloth, Colour trim) => new(cloth, Wide, mesh =>
