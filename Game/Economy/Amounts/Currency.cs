@@ -50,6 +50,7 @@ public partial struct Currency : IComparable<Currency>, IEquatable<Currency>
     public void Add(float amount)
     {
         if (MathF.Abs(amount) < 0.001f) return;
+        if (amount >= 10_000_000) Stage.Current.Log.Warn("An amount of more than seven digits came as a float and lost the last ones.");
         if (amount < 0) Refuse("A negative amount cannot be added.");
         else Add(Round(amount));
     }
