@@ -41,14 +41,15 @@ internal sealed class SceneryPainter
         foreach (var plot in plots.Values) plot.Build();
     }
 
-    public void Draw(Material material, Matrix4x4 toClip, bool isShadow)
+    /// <summary>Draws what can be seen; <paramref name="pick"/> says how much of each mesh that needs.</summary>
+    public void Draw(Material material, Matrix4x4 toClip, Func<LoadedMesh, Mesh> pick)
     {
         var reach = Sight.Reach(toClip);
         foreach (var plot in plots.Values)
         {
             var at = Vector3.Transform(plot.Middle, toClip);
             if (MathF.Abs(at.X) > 1 + reach.X * plot.Radius || MathF.Abs(at.Y) > 1 + reach.Y * plot.Radius) continue;
-            foreach (var mesh in plot.Meshes) Raylib.DrawMeshInstanced(isShadow ? mesh.Shadow : mesh.Mesh, material, Once, 1);
+            foreach (var mesh in plot.Meshes) Raylib.DrawMeshInstanced(pick(mesh), material, Once, 1);
         }
     }
 

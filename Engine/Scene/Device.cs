@@ -23,9 +23,6 @@ public sealed class Device(Saves saves)
     /// <summary>False once the program is ending. Any thread may ask.</summary>
     public bool IsRunning => isRunning;
 
-    /// <summary>Set where the machine draws without a graphics card, so that the game goes easy on it.</summary>
-    public bool IsSlow { get; set; }
-
     /// <summary>The language the machine is set to, as two letters: en, de.</summary>
     public string Language { get; set; } = ReadLanguage();
 

@@ -13,7 +13,7 @@ public static class Props
         [PropName.Lantern] = Held(mesh =>
         {
             Rod(mesh, -0.14f, 0, 0.012f, Palette.Iron);
-            mesh.Box(new(0, -0.09f, -0.34f), new(0.17f, 0.17f, 0.2f), 0xFFDF8E, 0.03f);
+            mesh.Box(new(0, -0.09f, -0.34f), new(0.17f, 0.17f, 0.2f), Palette.LampGlass, 0.03f);
             mesh.Box(new(0, -0.1f, -0.15f), new(0.2f, 0.2f, 0.04f), Palette.Iron, 0.02f);
             mesh.Box(new(0, -0.1f, -0.36f), new(0.2f, 0.2f, 0.04f), Palette.Iron, 0.02f);
         }),
@@ -25,7 +25,7 @@ public static class Props
         [PropName.Candle] = Held(mesh =>
         {
             Rod(mesh, -0.06f, 0.16f, 0.035f, Palette.Cloth);
-            mesh.Ball(new(0, 0, 0.21f), 0.045f, 0xFFC04A, 1, 8);
+            mesh.Ball(new(0, 0, 0.21f), 0.045f, Palette.Flame, 1, 8);
         }),
         [PropName.Spoon] = Held(mesh =>
         {
