@@ -28,6 +28,34 @@ public sealed class VisitTests
         Assert.Empty(stage.Faults);
     }
 
+    [Theory]
+    [Trait("Category", "Long")]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(20)]
+    public void In_an_hour_at_any_speed_nobody_gets_lost(float speed)
+    {
+        const int Hour = 3600, Families = Hour / 6;
+        var stage = new Stage();
+        stage.Clock.Speed = speed;
+        int[] tour = [BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.LiveHouse, BuildUnitId.GiftReception];
+        var buildings = tour.Select((id, i) => new Kiosk(id) { At = new(12 * i - 24, 0, 0), Children = [Buildings.Room(9, 9, Palette.Stone, Palette.Cloth, Palette.Wood)] }).ToArray();
+        stage.Root.Add([.. buildings, Garden.Lawn(), new NunsPathManager { CivilianOutPath = new LinePath(new(26, 0, -9), new(40, 0, -9)) }]);
+        foreach (int id in tour) BuildManager.Instance.UnlockBuild(id);
+
+        for (int i = 0; i < Families; i++)
+        {
+            NunsPathManager.Instance.GoNextRoom(0, CharacterManager.Instance.CreateCivilian(new(-30, 0, -9), i % 4));
+            stage.Play(seconds: 6 / speed);
+            Assert.InRange(CharacterManager.Instance.characters.Count, 0, 100);
+        }
+        stage.Play(seconds: 200 / speed);
+
+        Assert.All(buildings, building => Assert.Equal(Families, building.Served));
+        Assert.Empty(CharacterManager.Instance.characters);
+        Assert.Empty(stage.Faults);
+    }
+
     [Fact]
     public void A_world_opens_in_the_middle_of_its_day()
     {
