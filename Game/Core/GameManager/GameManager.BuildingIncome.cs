@@ -7,6 +7,8 @@ public sealed partial class GameManager
     {
         AddResource(ResourcesType.Money, currency, channel, isScene: true);
         EffectManager.Instance.GetBuildMoneyExp(pos);
+        int markup = GetIncomeMarkup();
+        if (markup > 1) SceneCanvas.Instance.ShowX2Ani(pos, isX4: markup == 4);
         SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueText(""));
     }
 

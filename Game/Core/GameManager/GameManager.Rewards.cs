@@ -22,7 +22,7 @@ public sealed partial class GameManager
                 RouletteManager.Instance.RewardAddAccumulate(currency.GetValueInt());
                 break;
             case ResourcesType.MaxSceneMoney:
-                if (effect == RewardEffect.Icons) UIEffect.Instance.ShowMoneyburst(maxWorld.Value);
+                if (effect == RewardEffect.Icons) UIEffect.Instance.ShowMoneyburst();
                 AddResource(ResourcesType.Money, currency, channel, world: maxWorld.Value);
                 break;
             case ResourcesType.RouletteDirector:
@@ -47,6 +47,7 @@ public sealed partial class GameManager
         void Give(ResourcesType type, Currency amount)
         {
             if (effect == RewardEffect.Icons) Fly(type, amount);
+            if (effect == RewardEffect.Text) UIEffect.Instance.ShowActiveMoneyText(type, amount);
             AddResource(type, amount, channel);
         }
     }
@@ -79,4 +80,7 @@ public enum RewardEffect
 
     /// <summary>Icons fly to where it is counted.</summary>
     Icons,
+
+    /// <summary>The amount stands in the middle of the screen for a moment.</summary>
+    Text,
 }

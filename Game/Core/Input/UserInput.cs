@@ -12,7 +12,11 @@ public sealed class UserInput : SingleInstance<UserInput>
     protected override void OnUpdate()
     {
         var input = Stage.Input;
-        if (input.WasPressed) GameManager.Instance.ClickCallBack?.Invoke();
+        if (input.WasPressed)
+        {
+            UIEffect.Instance.ShowClickEffect(input.Pointer);
+            GameManager.Instance.ClickCallBack?.Invoke();
+        }
         if (!GameManager.Instance.isUserInput)
         {
             isDragging = false; // what is pressed from now on is a gesture of its own

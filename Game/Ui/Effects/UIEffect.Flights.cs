@@ -22,7 +22,7 @@ public sealed partial class UIEffect
         if (endCallback is not null) dicSignEndCallback[nameKey] = dicSignEndCallback.GetValueOrDefault(nameKey) + endCallback;
     }
 
-    public bool IsHasSignPosiontion(ResourcesType resourcesType) => dicSignUIPosition.GetValueOrDefault(resourcesType.ToString()).Exists();
+    public bool IsHasSignPosiontion(ResourcesType resourcesType) => FindTarget(resourcesType.ToString()) is not null;
 
     /// <summary>From now on as many icons fly there as there are things.</summary>
     public void SetFlyAmount(string namekey) => lstAmountFly.Add(namekey);
@@ -56,7 +56,7 @@ public sealed partial class UIEffect
 
     public void FlyRes(string nameKey, ResourcesType resources, Vector2 start, int amount, float fxBgScale)
     {
-        if (!dicSignUIPosition.TryGetValue(nameKey, out var target) || !target.Exists())
+        if (FindTarget(nameKey) is not { } target)
         {
             Stage.Log.Info($"There is no place on the screen where {nameKey} could fly.");
             return;
@@ -64,6 +64,8 @@ public sealed partial class UIEffect
         Run(Spread(Icons.Rays, ToCanvas(start), 320 * fxBgScale, seconds: 0.6f));
         Fly(resources, start, () => target.ScreenPoint, lstAmountFly.Contains(nameKey) ? amount : UsualCount, dicSignEndCallback.GetValueOrDefault(nameKey));
     }
+
+    private Widget? FindTarget(string nameKey) => dicSignUIPosition.GetValueOrDefault(nameKey) is { } target && target.Exists() ? target : null;
 
     private int UsualCount => (int)MathF.Round(flyCountScale * FLY_MAX);
 

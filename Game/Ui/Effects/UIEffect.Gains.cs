@@ -1,22 +1,51 @@
 namespace Game;
 
-// Small gains pop up at their counter, at most so often that each can be seen.
+// How gains are shown.
 public sealed partial class UIEffect
 {
     private const float delayTime = 0.15f;
 
-    private readonly HashSet<string> delayTags = [];
+    private readonly HashSet<ResourcesType> delayTags = [];
 
-    public void ShowMoney() => Pop(ResourcesType.Money);
-    public void ShowDiamond() => Pop(ResourcesType.Diamond);
-    public void ShowCoin() => Pop(ResourcesType.Coin);
-
-    private void Pop(ResourcesType type)
+    /// <summary>An amount that stands in the middle of the screen for a moment.</summary>
+    public void ShowActiveMoneyText(ResourcesType type, Currency currency) => Run(Stand(new Widget
     {
-        var tag = type.ToString();
-        if (!delayTags.Add(tag)) return;
-        Delay(delayTime, () => delayTags.Remove(tag));
-        if (dicSignUIPosition.GetValueOrDefault(tag) is { } counter && counter.Exists()) Run(Spread(Icons.Rays, ToCanvas(counter.ScreenPoint), side: 120, seconds: 0.4f));
+        Layout = Row(gap: 14),
+        Children = [new Image(Icons.Of(type)) { OwnSize = new(96, 96) }, new Text($"+{currency:K}", Styles.Gain)],
+    }));
+
+    /// <summary>A flash where something is counted, to be felt too, and at most so often that each can be seen.</summary>
+    public void Flash(ResourcesType type)
+    {
+        if (!delayTags.Add(type)) return;
+        Delay(delayTime, () => delayTags.Remove(type));
+        if (FindTarget(type.ToString()) is { } counter) Run(Spread(Icons.Rays, ToCanvas(counter.ScreenPoint), side: 120, seconds: 0.4f));
         Haptics.Instance.Selection();
+    }
+
+    /// <summary>Money streams in: it is being paid twice from now on.</summary>
+    public void ShowUI_FxMoneyMove() => Run(Stream());
+
+    private async Routine Stand(Widget gain)
+    {
+        sky.Node.Add(gain);
+        gain.Node.Scale = 0;
+        await gain.ScaleTo(1, 0.5f, Ease.OutBack);
+        await Seconds(1.2f);
+        await gain.SlideTo(new(0, 250), 0.2f);
+        await gain.ScaleTo(0, 0.2f);
+        gain.Destroy();
+    }
+
+    private async Routine Stream()
+    {
+        const int Notes = 16;
+        await Seconds(1);
+        AudioManager.Instance.GetCoin();
+        for (int i = 0; i < Notes; i++)
+        {
+            if (FindTarget(G.MONEY) is { } counter) Fly(ResourcesType.Money, Stage.Camera.Screen / 2, () => counter.ScreenPoint, count: 1, dicSignEndCallback.GetValueOrDefault(G.MONEY));
+            await Seconds(0.25f);
+        }
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class UIEffect : SingleInstance<UIEffect>
     public void ShowClickEffect(Vector2 pos) => Run(Spread(Icons.Ring, ToCanvas(pos), side: 70, seconds: 0.35f));
 
     /// <summary>The whole screen celebrates.</summary>
-    public void ShowMoneyburst(int world) => Burst(Icons.Money);
+    public void ShowMoneyburst() => Burst(Icons.Of(ResourcesType.Money));
 
     public void ShowOmnipotentGachaCoinburst() => Burst(Icons.Of(ResourcesType.OmnipotentGachaCoin));
 

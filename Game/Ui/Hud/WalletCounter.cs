@@ -26,6 +26,7 @@ public sealed class WalletCounter : MainUITag
 
     private void Pulse()
     {
+        UIEffect.Instance.Flash(type);
         counter.Node.Scale = 1.08f;
         counter.ScaleTo(1, 0.15f);
     }

@@ -20,7 +20,7 @@ public sealed class Toast : SingleInstance<Toast>
             [
                 icon = new Image(null) { OwnSize = new(44, 44) },
                 first = new Text("", Styles.Toast),
-                arrow = new Image(Icons.Arrow) { OwnSize = new(24, 24) },
+                arrow = new Image(Icons.Up) { OwnSize = new(30, 30) },
                 second = new Text("", Styles.ToastGain),
             ],
         },

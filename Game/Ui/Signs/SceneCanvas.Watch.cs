@@ -1,0 +1,24 @@
+namespace Game;
+
+// A world in which many bars have stopped for no reason has lost its people somewhere. It is started anew.
+public sealed partial class SceneCanvas
+{
+    private const int FirstComparison = 20, TooManyStopped = 100;
+
+    private int checks, stopped;
+
+    protected override void OnStart() => Every(1, CheckBars);
+
+    private void CheckBars()
+    {
+        if (!NoviceGuidance.Instance.isFinishGuide || !LoadingManager.isLoadSceneFinish) return;
+        stopped += barList.Count(static bar => bar.IsSame());
+        if (++checks < FirstComparison) return;
+        if (stopped >= TooManyStopped)
+        {
+            Stage.Log.Error($"{stopped} times a bar has stood still: the world starts anew.");
+            GameManager.Instance.SwitchScene(GameManager.Instance.WorldId);
+        }
+        stopped = 0;
+    }
+}

@@ -1,0 +1,43 @@
+using Engine;
+using Game;
+
+namespace Tests.Ui;
+
+public sealed class SignTests
+{
+    private readonly Stage stage = new();
+
+    [Fact]
+    public void A_bar_fills_in_its_time_seen_or_not_and_hides_itself_only_when_it_is_full()
+    {
+        int done = 0;
+        Bar half = SceneCanvas.Instance.GetBar(), full = SceneCanvas.Instance.GetBar();
+        half.SetBar(0, 0.5f, 3).Then(() => done++);
+        full.SetBar(0, 1, 3).Then(() => done++);
+        stage.Root.Active = false;
+        stage.Play(seconds: 2.9f);
+        Assert.Equal((0, true), (done, full.Active));
+        stage.Play(seconds: 0.2f);
+
+        Assert.Equal((2, true, false), (done, half.Active, full.Active));
+        Assert.Equal(0.5f, half.GetFillAmount());
+    }
+
+    [Theory]
+    [InlineData(6, false, true)]
+    [InlineData(5, false, false)]
+    [InlineData(6, true, false)] // they wait for something and say so
+    public void A_world_in_which_many_bars_stand_still_starts_anew(int bars, bool isWaiting, bool startsAnew)
+    {
+        LoadingManager.isLoadSceneFinish = true;
+        for (int i = 0; i < bars; i++)
+        {
+            var bar = SceneCanvas.Instance.GetBar();
+            bar.Show();
+            bar.EventPause(!isWaiting);
+        }
+        stage.Play(seconds: 25);
+
+        Assert.Equal(startsAnew, stage.Log.Lines.Any(line => line.Contains("the world starts anew")));
+    }
+}
