@@ -49,21 +49,4 @@ public sealed class TravelTests
 
         Assert.Equal(isNew, world != GameManager.Instance);
     }
-
-    [Theory]
-    [InlineData("he waits")]
-    [InlineData("he travels")]
-    [InlineData("he quits")]
-    public void A_reward_on_its_way_arrives_whatever_the_player_does(string what)
-    {
-        GameManager.Instance.AddResourceEffect(ResourcesType.Diamond, new Currency(5), "Test");
-        Assert.Equal(0, G.dc.GetItemInt(G.DIAMOND));
-
-        if (what == "he waits") run.Play(seconds: 0.6f);
-        if (what == "he travels") run.Stage.Load(() => Scenes.Open(2));
-        if (what == "he quits") run.Stage.Device.Quit();
-        run.Frame();
-
-        Assert.Equal(5, G.dc.GetItemInt(G.DIAMOND));
-    }
 }

@@ -19,7 +19,6 @@ public sealed partial class GameManager
         G.dc.Load();
         AdsData.Instance.InitData();
         GetStarRelationData();
-        Listen(Stage.Device.Paused, _ => PayAll());
         isLoadDataComplete = true;
     }
 

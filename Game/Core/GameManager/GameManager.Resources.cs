@@ -21,6 +21,13 @@ public sealed partial class GameManager
     public void AddResource(string item, Currency currency, string channel, bool isScene = false, int world = 0) =>
         AddResource(GetResource(item), currency, channel, isScene, world);
 
+    /// <summary>The same with icons that fly to the counter. It counts at once all the same: what is noted as taken must be in the wallet.</summary>
+    public void AddResourceEffect(ResourcesType item, Currency currency, string channel)
+    {
+        UIEffect.FlyResCenter(item, Stage.Random.Next(5, 10));
+        AddResource(item, currency, channel, isScene: true);
+    }
+
     /// <summary>Spends the amount. False when there is not as much, and then nothing has happened.</summary>
     public bool UseResource(ResourcesType item, Currency currency, string channel)
     {

@@ -80,7 +80,7 @@ public sealed class OfflinePanel : PanelBase
         if (!IsActive) return;
         IsActive = false;
         if (multiple == 1 && ShopManager.Instance.IsNoAds()) multiple = 2;
-        GameManager.Instance.AddResource(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
+        GameManager.Instance.AddResourceEffect(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
         MunicipalManager.Instance.AddWeight(CanGetRewardMunicipalNumber * multiple, default);
         GameTimeManager.Instance.ChangeOfflineTime();
         SDKLog.OfflineReward(multiple);
