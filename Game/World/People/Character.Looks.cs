@@ -5,6 +5,8 @@ public partial class Character
 {
     private const float ChildScale = 0.78f;
 
+    private int family;
+
     /// <summary>Its head and its wardrobe, from its first frame on.</summary>
     public Look? Look
     {
@@ -15,9 +17,6 @@ public partial class Character
             Dress();
         }
     }
-
-    /// <summary>Which family's colours a visitor wears.</summary>
-    private int family;
 
     /// <summary>Smaller than the others; it can be said until the first frame.</summary>
     public bool IsChild { get; set; }
@@ -56,12 +55,8 @@ public partial class Character
         figure.Over = IsTake ? Motions.HoldLantern : null;
     }
 
-    /// <summary>A cured patient goes on as a visitor.</summary>
-    public void ChangeCivilianModel()
-    {
-        Type = CharacterType.Civilian;
-        ChangeMode();
-    }
+    /// <summary>A cured patient looks like any other visitor.</summary>
+    public void ChangeCivilianModel() => Look = CharacterManager.Instance.GetModel(CharacterType.Civilian, family, IsChild);
 
     /// <summary>Shows one more sheaf in the arms.</summary>
     public void AddPlantingNumber() => ShowCarried(characterBody.Soup.Children.Count(piece => piece.Active) + 1);

@@ -13,10 +13,14 @@ public partial class Character
     public float AddSpeed { get; set; }
 
     /// <summary>Units a second.</summary>
-    public float Speed => (speed + AddSpeed + (isAddSpeed ? G.dc.gd.baseData.clickCharacterAddSpeed : 0)) * NoviceGuidance.Instance.guideSpeedMul * SetIsFollowSpeed();
+    public float Speed => (speed + AddSpeed + (isAddSpeed ? G.dc.gd.baseData.clickCharacterAddSpeed : 0)) * NoviceGuidance.Instance.guideSpeedMul * (IsHurriedByAds ? AdsEfficient.speedAd : 1);
 
-    /// <summary>What ads add to the speed of nuns, and of visitors who lead.</summary>
-    public float SetIsFollowSpeed() => IsNun || (isLead && Type is CharacterType.Civilian or CharacterType.VIP or CharacterType.Soldier) ? AdsEfficient.speedAd : 1;
+    private bool IsHurriedByAds => Type switch
+    {
+        CharacterType.Nun or CharacterType.VIPNun => true,
+        CharacterType.Civilian or CharacterType.VIP or CharacterType.Soldier => isLead || FollowCharacter is { isLead: true }, // families keep together
+        _ => false,
+    };
 
     public bool IsWalking => !actor.isArrive;
 

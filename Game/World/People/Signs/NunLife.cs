@@ -24,8 +24,8 @@ public sealed class NunLife : Sign
                 OwnSize = new(92, 24),
                 Children =
                 [
-                    slider = new Image(Skins.BarFill) { Place = Fill(5) },
-                    mood = new Image(Icons.Of(EmojiType.Smiling)) { OwnSize = new(40, 40), Place = Left(-14) },
+                    slider = new Image(Skins.Strength) { Place = Fill(5) },
+                    mood = new Image(Icons.Of(EmojiType.Smiling)) { OwnSize = new(40, 40), Place = Left(-24) },
                 ],
             },
         ];
@@ -80,7 +80,9 @@ public sealed class NunLife : Sign
 
     private void Colour(float value)
     {
-        var (_, colour, face) = Array.FindLast(Moods, entry => entry.Share >= value) is { Share: > 0 } found ? found : Moods[0];
+        var (_, colour, face) = Moods[0];
+        foreach (var entry in Moods)
+            if (entry.Share >= value) (_, colour, face) = entry;
         (slider.Tint, mood.Picture) = (colour, Icons.Of(face));
     }
 
