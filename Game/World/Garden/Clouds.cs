@@ -3,16 +3,15 @@ namespace Game;
 /// <summary>Clouds that lie round a place in the sky and sway a little.</summary>
 public sealed class Clouds : Component
 {
-    private const float SwaySeconds = 14;
+    private const float SwaySeconds = 14, Distance = 2.2f;
 
     private readonly Model[] clouds;
 
-    /// <summary>Along the four edges of a square, <paramref name="reach"/> from its middle.</summary>
-    public Clouds(float reach, Colour colour)
+    /// <summary>Round a rectangle, given as least and greatest X, least and greatest Z.</summary>
+    public Clouds(Vector4 edges, Colour colour)
     {
         var shapes = Enumerable.Range(0, 3).Select(kind => Cloud(colour, kind)).ToArray();
-        int count = (int)(8 * reach / 5);
-        Children = [.. clouds = [.. Enumerable.Range(0, count).Select(i => new Model(shapes[i % 3]) { At = Edge(reach, 4f * i / count, i), Yaw = 70 * i })]];
+        Children = [.. clouds = [.. Round(edges).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.3f } })]];
     }
 
     /// <summary>A few balls, the large ones in the middle.</summary>
@@ -30,16 +29,12 @@ public sealed class Clouds : Component
 
     private static float Depth(int i) => -0.9f - i * 7 % 4 * 0.45f;
 
-    /// <summary>A point of the edge: from 0 to 4 once round.</summary>
-    private static Vector3 Edge(float reach, float at, int i)
+    private static IEnumerable<Vector3> Round(Vector4 edges)
     {
-        float along = (at % 1 * 2 - 1) * reach, outwards = reach + 0.4f + i * 5 % 3 * 0.8f;
-        return (int)at switch
-        {
-            0 => new(along, Depth(i), -outwards),
-            1 => new(outwards, Depth(i), along),
-            2 => new(-along, Depth(i), outwards),
-            _ => new(-outwards, Depth(i), -along),
-        };
+        int i = 0;
+        for (float x = edges.X; x < edges.Y; x += Distance, i++) yield return new(x, Depth(i), i % 2 == 0 ? edges.Z - Outwards(i) : edges.W + Outwards(i));
+        for (float z = edges.Z; z < edges.W; z += Distance, i++) yield return new(i % 2 == 0 ? edges.X - Outwards(i) : edges.Y + Outwards(i), Depth(i), z);
     }
+
+    private static float Outwards(int i) => 0.4f + i * 5 % 3 * 0.8f;
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The bright world, in which every player begins.</summary>
-public sealed class World2 : Component
+public sealed partial class World2 : Component
 {
     public World2() => Children =
     [
@@ -10,7 +10,19 @@ public sealed class World2 : Component
         new GameSceneManager { dropCtrl = new DropCtrl() },
         new EffectManager(),
         new PoolManager(),
-        new World { FamilyEvery = 8 },
-        new Clouds(reach: 23, 0xFFFFFF),
+        Ways,
+        .. ChurchAndCanteen,
+        .. DormitoryAndFarm,
+        .. Grounds,
     ];
+
+    protected override void OnEnable() => Every(8, SendFamily);
+
+    private void SendFamily()
+    {
+        var nun = CharacterManager.Instance.CreateCharacter(ChurchSite + new Vector3(-12, 0, -10), CharacterType.Nun);
+        CharacterManager.Instance.CreateFamily(nun, nun.Position, 3);
+        foreach (var member in nun.CList) member.Type = CharacterType.Civilian;
+        BuildManager.Instance.GetBuild(BuildUnitId.Churches)?.InBuilding(nun);
+    }
 }

@@ -1,0 +1,9 @@
+namespace Game;
+
+public sealed partial class World2
+{
+    private static Node[] ChurchAndCanteen =>
+    [
+        new Churches { At = ChurchSite },
+    ];
+}

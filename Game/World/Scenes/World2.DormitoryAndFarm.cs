@@ -1,0 +1,8 @@
+namespace Game;
+
+public sealed partial class World2
+{
+    private static Node[] DormitoryAndFarm =>
+    [
+    ];
+}
