@@ -84,6 +84,7 @@ public class Scroll : Widget
     protected internal override void OnDragBegin()
     {
         isHeld = true;
+        this.StopTweens();
         Velocity = Vector2.Zero;
     }
 
@@ -104,8 +105,9 @@ public class Scroll : Widget
             Velocity *= MathF.Exp(-Spring * Delta); // a finger that rests takes the swing out
             return;
         }
+        if (shift == Resting && Velocity == Vector2.Zero) return;
+        Canvas?.Arrange(); // rows may have come or gone since it was laid out
         var beyond = shift - Resting;
-        if (beyond == Vector2.Zero && Velocity == Vector2.Zero) return;
         if (beyond != Vector2.Zero)
         {
             Velocity *= MathF.Exp(-2 * Spring * Delta);

@@ -45,6 +45,20 @@ public sealed class TouchTests
     }
 
     [Fact]
+    public void A_new_list_can_be_told_at_once_where_to_stand()
+    {
+        var list = AddList(rows: 20);
+        list.Shift = new(0, 500);
+        stage.Play(seconds: 1);
+        Assert.Equal(500, list.Shift.Y);
+
+        foreach (var row in list.Children.Skip(5).ToArray()) row.Destroy();
+        stage.Screen.Arrange();
+        stage.Play(seconds: 2);
+        Assert.Equal(0, list.Shift.Y);
+    }
+
+    [Fact]
     public void The_wheel_moves_a_list_and_else_belongs_to_the_world()
     {
         var list = AddList(rows: 20);

@@ -34,5 +34,8 @@ public sealed class Slider : Image
 
     private float Portion => (Value - least) / (most - least);
 
+    // Up and down is for the list it may stand in.
+    protected override bool TakesDrag(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y);
+
     protected override void OnRead() => knob.Offset = new(Portion * (Size.X - KnobSide), 0);
 }
