@@ -2,6 +2,9 @@ namespace Game;
 
 public static partial class Texts
 {
+    public static Phrase Worlds() => Say("MapPanelNewMap");
+    public static Phrase YouAreHere() => Say("YouAreHere");
+    public static Phrase NeedStarLevel(int level) => Say("MapPanel_needStarTip", $"{level}");
     public static Phrase NewWorld() => Say("WolrdTipNewMap");
     public static Phrase NotEnoughStars() => Say("NotEnoughStarsPanel_Title");
     public static Phrase StarsElsewhere() => Say("NotEnoughStarsPanel_Des");

@@ -8,6 +8,7 @@ public sealed class StarBadge : Button
     private readonly Image star;
     private readonly Text numbers;
     private float progress, target;
+    private int need;
     private Wait? fill;
 
     public StarBadge() : base(Skins.StarPlate)
@@ -27,14 +28,13 @@ public sealed class StarBadge : Button
                 Children =
                 [
                     new Image(Skins.StarFill) { Place = Fill(), Share = () => progress },
-                    numbers = new Text(() => $"{MathF.Floor(progress * Need)}/{Need}", Styles.Badge) { Place = Bottom(-24) },
+                    numbers = new Text(() => $"{MathF.Floor(progress * need)}/{need}", Styles.Badge) { Place = Bottom(-24) },
                 ],
             },
         ];
     }
 
     private static StarLevelManager Stars => StarLevelManager.Instance;
-    private static int Need => Stars.GetCurMaxExp().GetValueInt();
 
     /// <summary>Stars have been gained.</summary>
     public void Grow()
@@ -45,12 +45,17 @@ public sealed class StarBadge : Button
 
     public void ShowAndHireStarExp() => numbers.Active = !numbers.Active;
 
-    protected override void OnStart() => progress = target = Stars.GetSceneProgress();
+    protected override void OnStart()
+    {
+        progress = target = Stars.GetSceneProgress();
+        need = Stars.GetCurMaxExp().GetValueInt();
+    }
 
     protected override void OnUpdate()
     {
         if (Stars.GetSceneProgress() == target) return;
-        var start = progress;
+        float start = progress;
+        need = Stars.GetCurMaxExp().GetValueInt();
         target = Stars.GetSceneProgress();
         fill?.Stop();
         fill = this.Tween(FillSeconds, t => progress = float.Lerp(start, target, t));

@@ -14,7 +14,7 @@ public sealed class QuitPanel : PanelBase
                 new Widget
                 {
                     Layout = Row(gap: 24),
-                    Children = [new LabelButton(Texts.No, No), new LabelButton(Texts.Yes, Yes)],
+                    Children = [new LabelButton(Texts.Yes, Yes), new GreenButton(Texts.No, No)],
                 },
             ],
         },

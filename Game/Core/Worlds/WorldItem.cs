@@ -1,0 +1,44 @@
+namespace Game;
+
+/// <summary>A world on the map: what it looks like, and the way there or what is still missing.</summary>
+public sealed class WorldItem : Image
+{
+    private readonly WorldConfig worldConfig;
+
+    public WorldItem(WorldConfig config) : base(Skins.Row)
+    {
+        worldConfig = config;
+        OwnSize = new(634, 232);
+        Children =
+        [
+            IsReal ? new IslandView(config.id, size: 5.6f) { Place = Left(14, 250, 204) } : new Tile(Icons.Unknown) { Place = Left(14, 250, 204) },
+            new Text(() => Texts.Of(config.titleText), Styles.Heading) { Place = TopLeft(284, 20, 334, 40), Align = Align.Left },
+            new Text(() => Texts.Of(config.contentText), Styles.Plain) { Place = TopLeft(284, 62, 334, 70), Wraps = true, Align = Align.TopLeft },
+            new GreenButton(Texts.Travel, () => GameManager.Instance.SwitchScene(config.id))
+            {
+                Place = BottomRight(16, 16),
+                ShownIf = () => IsOpen && !IsHere,
+                Children = [new RedDot(RedDotTag.MapPanelRedDotWorld1) { Place = TopRight(-8, -8), Active = config.id == 1 }],
+            },
+            new ColourButton(Skins.Grey, Styles.Button, IsReal ? Icons.Star : Icons.Padlock, () => IsReal ? $"{config.star}" : "", SayWhatIsMissing)
+            {
+                Place = BottomRight(16, 16),
+                ShownIf = () => !IsOpen && !IsHere && config.star >= 0,
+            },
+            new Widget
+            {
+                Place = BottomRight(16, 16, 230, 76),
+                ShownIf = () => IsHere,
+                Children = [new Image(Icons.Check) { Place = Left(14, 40, 40) }, new Text(Texts.YouAreHere, Styles.Effect) { Place = Fill(62, 0, 0, 0), Align = Align.Left }],
+            },
+        ];
+    }
+
+    private bool IsHere => worldConfig.id == GameManager.Instance.WorldId;
+
+    // A world that asks for no stars is still to be built.
+    private bool IsReal => worldConfig.star >= 1;
+    private bool IsOpen => IsReal && StarLevelManager.Instance.GetStarLevel() >= worldConfig.star;
+
+    private void SayWhatIsMissing() => ToastManager.Show(IsReal ? Texts.NeedStarLevel(worldConfig.star) : Texts.ComeBackLater());
+}
