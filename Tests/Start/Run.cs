@@ -8,9 +8,9 @@ internal sealed class Run
 {
     private const float LongestStart = 30;
 
-    public Run(Saves? saves = null, RemoteConfiguration? remote = null)
+    public Run(Saves? saves = null, RemoteConfiguration? remote = null, DateTime? start = null)
     {
-        Now = new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
+        Now = start ?? new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
         Stage = new Stage(new Clock { Wall = () => Now }, saves);
         if (remote is not null) Stage.Root.Add(new SDKGAAnalytics { Remote = remote });
         Scenes.Launch();

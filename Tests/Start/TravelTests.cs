@@ -49,4 +49,32 @@ public sealed class TravelTests
 
         Assert.Equal(isNew, world != GameManager.Instance);
     }
+
+    [Theory]
+    [InlineData("closed the game")]
+    [InlineData("went to another window")]
+    public void Who_comes_back_is_offered_once_what_the_house_has_earned(string what)
+    {
+        run.Play(seconds: 10);
+        var back = run.Now.AddHours(1);
+        var later = run;
+        if (what == "closed the game") later = new Run(run.Stage.Saves, start: back);
+        else
+        {
+            run.Stage.Device.Pause(true);
+            run.Now = back;
+            run.Stage.Device.Pause(false);
+        }
+        later.Play(seconds: 12);
+        int held = G.dc.GetItemInt(G.MONEY);
+        Assert.True(UIManager.Instance.IsShowPanel(UIName.OfflinePanel));
+
+        later.Stage.Screen.Tap(later.Stage.Root.Find<OfflinePanel>()!.Node.FindAll<GreenButton>().First().ScreenPoint);
+        later.Frame();
+        Assert.InRange(G.dc.GetItemInt(G.MONEY), held + 500, held + 50_000);
+
+        later.Play(seconds: 8);
+        Assert.False(UIManager.Instance.IsShowPanel(UIName.OfflinePanel));
+        Assert.Empty(later.Stage.Faults);
+    }
 }
