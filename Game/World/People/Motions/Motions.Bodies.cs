@@ -12,6 +12,13 @@ public static partial class Motions
         Arms(joints, forward: 2 * Sine(share), inward: 8);
     }
 
+    /// <summary>Breathes twice and looks aside once.</summary>
+    private static void Rest(float share, Span<Joint> joints)
+    {
+        Stand(2 * share, joints);
+        joints[Bodies.Head].Turn.Y += 28 * (Smooth(Math.Clamp(10 * share - 5, 0, 1)) - Smooth(Math.Clamp(10 * share - 8, 0, 1)));
+    }
+
     private static void Breathe(float share, Span<Joint> joints) => joints[Bodies.Trunk].Shift.Z += 0.02f * Sine(share);
 
     // While a foot is down it goes back as fast as the ground: a quarter of the stride to either side in half a round.

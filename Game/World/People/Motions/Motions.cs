@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How people move. Lengths are game timing, poses are for the eye.</summary>
 public static partial class Motions
 {
-    public static readonly Motion Idle = new("Idle", 2.4f, Stand)
+    public static readonly Motion Idle = new("Idle", 5, Rest)
     {
         Variants =
         [
