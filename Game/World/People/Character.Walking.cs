@@ -61,6 +61,18 @@ public partial class Character
         Node.Face(forward with { Y = 0 });
     }
 
+    /// <summary>Turns on the spot to look along <paramref name="forward"/>. Whoever is sent off meanwhile goes.</summary>
+    public Wait TurnTo(Vector3 forward, float seconds)
+    {
+        var (from, to, orders) = (Node.Turn, Turns.Towards(forward with { Y = 0 }), actor.Orders);
+        Tween? turn = null;
+        return turn = this.Tween(seconds, share =>
+        {
+            if (actor.Orders == orders) Node.Turn = Quaternion.Slerp(from, to, share);
+            else turn!.Stop();
+        });
+    }
+
     private void Lead(float delay, Action<Character> follow, Func<Character, float> measure)
     {
         foreach (var member in GetClistIncludeMyself()) member.Clean();

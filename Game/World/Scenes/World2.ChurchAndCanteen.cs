@@ -4,6 +4,5 @@ public sealed partial class World2
 {
     private static Node[] ChurchAndCanteen =>
     [
-        new Churches { At = ChurchSite },
     ];
 }

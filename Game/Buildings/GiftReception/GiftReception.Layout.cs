@@ -1,0 +1,34 @@
+namespace Game;
+
+// Where everything stands. The line comes in at the door, turns along the back wall and ends before the nun, who has the gifts beside her.
+public sealed partial class GiftReception
+{
+    private const float Width = 9, Depth = 7;
+
+    private static readonly Vector3 Head = new(2, 0, 1.4f);
+
+    // From the head on.
+    private static readonly Vector3[] Line =
+    [
+        Head, new(1.3f, 0, 1.4f), new(0.6f, 0, 1.4f), new(-0.1f, 0, 1.4f), new(-0.8f, 0, 1.4f), new(-1.5f, 0, 1.3f), new(-1.9f, 0, 0.7f),
+        new(-1.9f, 0, 0), new(-1.7f, 0, -0.7f), new(-1.4f, 0, -1.35f), new(-1.2f, 0, -2), new(-1.1f, 0, -2.7f), new(-1.1f, 0, -3.4f), new(-1.1f, 0, -4.1f),
+    ];
+
+    private readonly CQueue CQ;
+    private readonly Node NunPos;
+
+    public GiftReception() : base(BuildUnitId.GiftReception)
+    {
+        Entrance = new Entrance { Point = new(-1.1f, 0, -4.9f), Point2 = new(-1.1f, 0, -4.9f), PointMax = new(-2.4f, 0, -4.9f) };
+        Children =
+        [
+            Buildings.Room(Width, Depth, floor: 0xF3E6C8, wall: 0xFBF3E2, trim: Palette.Gold),
+            CQ = new CQueue(Line.Select(place => new Node { At = place })),
+            NunPos = new Node { At = Head - new Vector3(0, 0, 1.5f) },
+            new Scenery(Furniture.GiftTable) { At = Head + new Vector3(1.45f, 0, -1.2f), Yaw = -90 },
+            .. Enumerable.Range(0, 4).Select(i => new Scenery(Furniture.HangingWings) { At = new(i * 1.9f - 2.85f, 1.25f, Depth / 2 - 0.12f) }.Node),
+            new Scenery(Furniture.GiftSign) { At = new(3.1f, -0.1f, -4.4f) },
+            new BuildingTag(BuildUnitId.GiftReception) { cameraList = [new(1, orthoSize: 10)] },
+        ];
+    }
+}

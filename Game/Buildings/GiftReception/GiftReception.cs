@@ -1,0 +1,81 @@
+namespace Game;
+
+/// <summary>The last stop of every visit: one after the other, visitors receive a gift and go home happy. It costs nothing and earns nothing.</summary>
+public sealed partial class GiftReception : BuildSceneBase
+{
+    private const int GifMax = 11;
+    private const float FirstGift = 0.5f, FollowSeconds = 0.5f, TurnSeconds = 0.2f, ReachSeconds = 0.3f, HandOverSeconds = 0.06f;
+
+    private Character? Nun;
+
+    /// <summary>A gift is being handed over. The others wait.</summary>
+    public bool IsTake { get; private set; }
+
+    /// <summary>From here on everybody goes on alone. Those whom another building has turned away come in from the side, one by one.</summary>
+    public override void InBuilding(Character character)
+    {
+        var group = character.GetClistIncludeMyself();
+        character.CList.Clear();
+        if (character.Type == CharacterType.Nun)
+        {
+            group.Remove(character); // she has work to do
+            NunsPathManager.Instance.NunGoToReception(character);
+        }
+        for (int i = 0; i < group.Count; i++)
+        {
+            var member = group[i];
+            member.Clean();
+            if (character.GoGiftMax) Delay(i * FollowSeconds, () => CQ.EnqueueCanteen(member, path => member.LineMove(path), GifMax));
+            else CQ.Enqueue(member, path => member.LineMove(path));
+        }
+    }
+
+    protected override void OnStart()
+    {
+        Unlock();
+        CreateNun();
+        Run(Serve());
+    }
+
+    private void CreateNun()
+    {
+        Nun = CharacterManager.Instance.CreateNuns(CharacterType.Nun);
+        Nun.Stand(NunPos.Position, NunPos.Forward);
+    }
+
+    private async Routine Serve()
+    {
+        await Seconds(FirstGift);
+        while (true)
+        {
+            await Until(JudgeArrive);
+            _ = Run(Give(CQ.GetQueueLast()!.Find<Character>()!));
+        }
+    }
+
+    private bool JudgeArrive() => !IsTake && CQ.IsArrive();
+
+    private async Routine Give(Character visitor)
+    {
+        var (motion, gift) = GameManager.Instance.WorldId == 2 ? ("TakeWings", PropName.Wings) : ("TakeGift", PropName.Gif);
+        IsTake = true;
+        try
+        {
+            await visitor.TurnTo(-Vector3.UnitZ, TurnSeconds);
+            Nun!.PlayAnimation(motion);
+            visitor.PlayAnimation(motion);
+            visitor.IsHappy = true;
+            await Seconds(ReachSeconds);
+            visitor.cProp.ShowProp(gift);
+            await Seconds(HandOverSeconds);
+            CQ.Dequeue(visitor);
+        }
+        finally
+        {
+            Nun!.PlayAnimation("Idle");
+            IsTake = false;
+        }
+        visitor.PlayAnimation("HappyWalk", Stage.Random.NextSingle());
+        OutBuilding(visitor);
+    }
+}

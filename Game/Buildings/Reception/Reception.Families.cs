@@ -1,0 +1,123 @@
+namespace Game;
+
+// How families come in from the edge of the world, and how they leave when nobody has time for them.
+public sealed partial class Reception
+{
+    private const float FollowSeconds = 0.5f, GuidedFollowSeconds = 0.2f, CallSeconds = 0.3f, BehindTheLine = 5;
+    private const int MostDraws = 100;
+
+    private double lastFamily;
+    private int lastpos = -1;
+
+    private static bool IsGuideOver => NoviceGuidance.Instance.isFinishGuide;
+
+    /// <summary>One more family comes in from the edge of the world. What is returned leads it.</summary>
+    public Character CreateOneFamily()
+    {
+        int next = lastpos;
+        for (int draws = 0; draws < MostDraws && next == lastpos; draws++) next = Stage.Random.Next(StartPosList.Count);
+        return ComeFrom(next, isPlaceChosen: false);
+    }
+
+    /// <summary>The same from a certain point.</summary>
+    public Character CreateOneFamily(int StartPosIndex) => ComeFrom(StartPosIndex, isPlaceChosen: true);
+
+    /// <summary>The second family of a new player.</summary>
+    public void CreateSecondCivilian()
+    {
+        lastFamily = Stage.Clock.World.Now;
+        CreateOneFamily(1);
+    }
+
+    /// <summary>Families that an ad has promised, one close behind the other.</summary>
+    public void AdsComeFamily(int count) => Run(Come(count));
+
+    /// <summary>A family stands in a part of the reception and looks for a line there.</summary>
+    internal void CivilianInBuilding(Character leader, ReceptionZone zone)
+    {
+        if (!zone.CanIntoLine()) NunsPathManager.Instance.MaxGetOut(leader);
+        else CivilianIntoQueues(leader, zone.IntoSeat());
+    }
+
+    private async Routine ReceiveFamilies()
+    {
+        lastFamily = Stage.Clock.World.Now - CreateTime; // the first one is due at once
+        while (true)
+        {
+            await Until(() => Stage.Clock.World.Now - lastFamily >= CreateTime && (IsGuideOver || NoviceGuidance.Instance.hasNunCreated));
+            lastFamily = Stage.Clock.World.Now;
+            CreateOneFamily();
+        }
+    }
+
+    private async Routine Come(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            CreateOneFamily();
+            await Seconds(CallSeconds);
+        }
+    }
+
+    private Character ComeFrom(int startPos, bool isPlaceChosen)
+    {
+        lastpos = startPos;
+        var start = StartPosList[startPos].Position;
+        var leader = CharacterManager.Instance.CreateCivilian(start);
+        var zone = receptionZones.MinBy(zone => zone.NowCivilianQueuesNumber())!;
+        bool isFirstWorld = GameManager.Instance.WorldId == 1;
+        var lineUp = ReadPos.MinBy(point => Vector3.Distance(point.Position, isPlaceChosen || isFirstWorld ? start : zone.Place))!;
+        if (isPlaceChosen && !isFirstWorld) zone = receptionZones[Math.Min(ReadPos.IndexOf(lineUp), receptionZones.Count - 1)];
+        Vector3[] detour = isFirstWorld ? [] : [Corner(start, InterPos.Position, InterPos)];
+        Run(WalkIn(leader, [start, .. detour, Corner(start, lineUp.Position, ReadPos[0]), lineUp.Position], zone));
+        return leader;
+    }
+
+    private async Routine WalkIn(Character leader, Vector3[] way, ReceptionZone zone)
+    {
+        await leader.LineMoveWithCList(way, IsGuideOver ? FollowSeconds : GuidedFollowSeconds);
+        CivilianInBuilding(leader, zone);
+    }
+
+    /// <summary>A family that is there when the world opens.</summary>
+    private void CreateFamily()
+    {
+        if (receptionZones.Count == 0)
+        {
+            Delay(1, CreateFamily);
+            return;
+        }
+        var zone = receptionZones.Where(zone => zone.NowNunQueuesNumber() > 0).MinBy(zone => zone.NowCivilianQueuesNumber()) ?? receptionZones[0];
+        var last = zone.Desks[0].CivilianQueues.GetLastPos();
+        var leader = CharacterManager.Instance.CreateCivilian(last.Position + BehindTheLine * last.Forward);
+        leader.characterTrigger.StartSnow();
+        CivilianInBuilding(leader, zone);
+    }
+
+    private void CivilianIntoQueues(Character leader, CQueue queue)
+    {
+        var heading = leader.GetLastPos();
+        foreach (var member in leader.GetClistIncludeMyself())
+        {
+            queue.EnqueueReception(member, path => member.LineMove(path), heading);
+            member.characterTrigger.StartSnow();
+        }
+        if (IsGuideOver) leader.StartToAddWaitTime(WaitTimeGo).Then(() => GetOutBuildingToWaitLong(leader));
+    }
+
+    // It may stand in another line by now than the one it came to.
+    private void GetOutBuildingToWaitLong(Character leader)
+    {
+        int index = CivilianQueues.FindIndex(queue => queue.Places.Any(place => place.user == leader.Node));
+        if (index < 0) return;
+        foreach (var member in leader.GetClistIncludeMyself())
+        {
+            CivilianQueues[index].Dequeue(member);
+            member.ShowEmoji(EmojiType.Symbols);
+        }
+        NunsPathManager.Instance.WaitLongTimeGetOut(leader, index);
+    }
+
+    /// <summary>The point reached from one place towards another without moving along the right axis of <paramref name="node"/>.</summary>
+    private static Vector3 Corner(Vector3 from, Vector3 to, Node node) => to - node.Right * Vector3.Dot(to - from, node.Right);
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+// What makes a larger reception more than a smaller one.
+public sealed partial class Reception
+{
+    private const float Back = Depth / 2 - 0.1f, Front = -Depth / 2 - 0.1f;
+
+    private static Node Furnish(int level) => new($"Level {level}")
+    {
+        Children =
+        [
+            .. Pair(BackDoor, 0, Back, Furniture.StaffDoor),
+            .. Pair(2.3f, -0.1f, -6.9f, Furniture.Topiary),
+            .. level >= 2 ? [Carpet()] : Array.Empty<Node>(),
+            .. level >= 3 ? [.. Pair(5.66f, 0, Back - 0.05f, Furniture.Banner), new Scenery(Furniture.Banner) { At = new(0, 0, Back - 0.05f) }] : Array.Empty<Node>(),
+            .. level >= 4 ? [.. Pair(3.2f, 0.4f, Front, Furniture.FlowerBox), .. Pair(6.4f, 0.4f, Front, Furniture.FlowerBox)] : Array.Empty<Node>(),
+            .. level >= 5 ? Pair(Width / 2 - 0.3f, -0.1f, -6.9f, Furniture.Topiary) : [],
+        ],
+    };
+
+    private static Node[] Pair(float x, float y, float z, Shape shape) => [new Scenery(shape) { At = new(-x, y, z) }, new Scenery(shape) { At = new(x, y, z) }];
+
+    /// <summary>From the door to the desks.</summary>
+    private static Node Carpet() => new Scenery(mesh =>
+    {
+        mesh.Box(new(0, -0.01f, -2.4f), new(1.7f, 0.03f, 8.4f), Palette.Gold, 0.01f);
+        mesh.Box(new(0, 0, -2.4f), new(1.5f, 0.03f, 8.2f), Palette.Teal, 0.01f);
+    });
+}

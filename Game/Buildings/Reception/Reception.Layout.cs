@@ -1,0 +1,67 @@
+namespace Game;
+
+// Where everything stands. The door is in the middle of the front; an aisle leads from it between two rows of desks, which the nuns stand behind.
+public sealed partial class Reception
+{
+    public const float Width = 17, Depth = 12;
+
+    private const int LinePlaces = 10, DesksInZone = 4, WaitPlaces = 6;
+    private const float
+        DeskLine = 2.7f, FirstDesk = 1.45f, DeskDistance = 1.85f, LineStart = 1.2f, LineDistance = 0.66f, NunLine = 3.5f, NunDistance = 0.75f,
+        Corridor = -5.3f, BackDoor = 2.83f, EdgeOfWorld = -24, Street = -11;
+
+    // From the aisle outwards, first on the left and then on the right, as they are bought.
+    private static readonly Vector3[] DeskPlaces =
+        [.. Enumerable.Range(0, 2 * DesksInZone).Select(i => new Vector3(SideOf(i / DesksInZone) * (FirstDesk + i % DesksInZone * DeskDistance), 0, DeskLine))];
+
+    private readonly ReceptionZone[] zones;
+    private readonly List<Node> StartPosList, ReadPos;
+    private readonly Node InterPos, EndPos, EndPos2, InitResetPoint;
+
+    public Reception() : base(BuildUnitId.Reception)
+    {
+        Entrance = new Entrance { Point = new(0, 0, 4.8f) }; // for nuns who come back to work
+        models = [.. Enumerable.Range(1, 5).Select<int, Func<Node>>(level => () => Furnish(level))];
+        Children =
+        [
+            Buildings.Room(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal),
+            .. zones = [Zone(0), Zone(1)],
+            .. StartPosList = [.. Enumerable.Range(-1, 3).Select(lane => new Node { At = new(EdgeOfWorld, 0, Street + 1.2f * lane) })],
+            .. ReadPos = [.. zones.Select(zone => new Node { At = new(0.35f + 0.75f * SideOf(zone.id), 0, Corridor), Yaw = 90 })],
+            InterPos = new Node { At = new(EdgeOfWorld + 4, 0, Street), Yaw = 90 },
+            EndPos = new Node { At = new(0, 0, LineStart + 0.7f) },
+            EndPos2 = new Node { At = new(1.2f, 0, -7.4f) },
+            InitResetPoint = new Node { At = new(3, 0, Street), Yaw = 90 },
+            new BuildUnit(BuildUnitId.ReceptionNumsNumber),
+            new BuildUnit(BuildUnitId.ReceptionIncome) { evolveModels = [.. Furniture.ReceptionDesks.Select<Shape, Func<Node>>(desk => () => Desks(desk))] },
+            new BuildUnit(BuildUnitId.ReceptionTime),
+            new BuildUnit(BuildUnitId.ReceptionFrequency),
+            new BuildUnit(BuildUnitId.ReceptionIncomeDecoration) { At = new(5.4f, 0, -7.6f), evolveModels = [.. Furniture.AngelFountains.Select<Shape, Func<Node>>(fountain => () => new Scenery(fountain))] },
+            new BuildUnit(BuildUnitId.ReceptionLimit) { Seat = new Seat([.. DeskPlaces.Select(place => new Node { At = place })]) },
+            new BuildingTag(BuildUnitId.Reception, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
+        ];
+    }
+
+    public Vector3 CreatePos => zones[0].CreatePos.Position;
+
+    private static int SideOf(int zone) => zone == 0 ? -1 : 1;
+
+    private static Node Desks(Shape desk) => new Seat([.. DeskPlaces.Select(place => new Scenery(desk) { At = place }.Node)]);
+
+    private ReceptionZone Zone(int id)
+    {
+        int side = SideOf(id);
+        return new ReceptionZone(this, id,
+            [.. DeskPlaces.Skip(id * DesksInZone).Take(DesksInZone).Select(place => Desk(place.X, towardsAisle: -side))],
+            [.. Enumerable.Range(0, WaitPlaces).Select(i => new NunWaitRegionData { At = new(side * (2.4f + 1.02f * i), 0, 5.2f), Yaw = i % 2 == 0 ? side * 90 : -side * 90 })],
+            new Node { At = new(side * BackDoor, 0, Depth / 2 - 0.5f), Yaw = 180 });
+    }
+
+    // A place looks towards the end of its line, where further ones are added; a nun looks at her desk.
+    private ReceptionSeat Desk(float x, int towardsAisle) => new(this,
+        new CQueue(Enumerable.Range(0, LinePlaces).Select(i => new Node { At = new(x, 0, LineStart - i * LineDistance), Yaw = 180 })) { NeedEmoji = true },
+        new CQueue(Enumerable.Range(0, 2).Select(i => new Node { At = new(x, 0, NunLine + i * NunDistance), Yaw = 180 })))
+    {
+        R = towardsAisle * Vector3.UnitX,
+    };
+}

@@ -1,0 +1,83 @@
+namespace Game;
+
+// Nuns begin here, work here, and wait out of sight while there is nothing for them to do.
+public sealed partial class Reception
+{
+    private const float LanternSeconds = 0.5f;
+
+    private readonly List<Character> HideNun = [];
+
+    /// <summary>How many nuns there are to be.</summary>
+    public int MaxNunNumber { get; private set; }
+
+    /// <summary>How many there are, wherever they were made.</summary>
+    public int NowNunNumber { get; private set; }
+
+    public int InitNunNUmber { get; set; }
+
+    public int GetMaxNunNumber() => MaxNunNumber;
+
+    /// <summary>Another building has made nuns when the world opened.</summary>
+    public void CutNunNumber(int number)
+    {
+        NowNunNumber += number;
+        InitNunNUmber -= number;
+    }
+
+    /// <summary>A new nun enters through the door of the part that needs her most.</summary>
+    public void NunInitIntoBuilding(Character character)
+    {
+        var zone = FindWork();
+        character.Position = zone.CreatePos.Position;
+        zone.NunIntoBuilding(character);
+    }
+
+    /// <summary>A nun comes back.</summary>
+    public void NunIntoBuilding(Character character) => FindWork().NunIntoBuilding(character);
+
+    /// <summary>Some of the nuns are on their way to bed when the world opens.</summary>
+    public void InitNunGoToSleep(int Number)
+    {
+        int free = MaxNunNumber - NowNunNumber;
+        if (free < 2 || !BuildManager.Instance.IsUnlock(BuildUnitId.Dormitory)) return;
+        int count = Stage.Random.Next(1, Math.Max(2, Math.Min(Number, free)));
+        for (int i = 0; i < count; i++) Run(SendToBed(CharacterManager.Instance.CreateNuns(CharacterType.Nun)));
+        CutNunNumber(count);
+    }
+
+    /// <summary>There is no room for her. She waits behind the door.</summary>
+    internal void Park(Character nun)
+    {
+        HideNun.Add(nun);
+        nun.Active = false;
+    }
+
+    private ReceptionZone FindWork() => receptionZones.MinBy(zone => zone.NowNunQueuesNumber())!;
+
+    private void HireNun()
+    {
+        if (NowNunNumber >= MaxNunNumber) return;
+        NowNunNumber++;
+        CharacterManager.Instance.CreateNums(CharacterType.Nun);
+    }
+
+    /// <summary>One of those who wait behind the door comes back as soon as there is room.</summary>
+    private void JudgeHideNunShow()
+    {
+        if (HideNun.Count == 0 || receptionZones.Find(zone => !zone.JudgeNunWaitZoneIsMax()) is not { } zone) return;
+        var nun = HideNun[0];
+        HideNun.RemoveAt(0);
+        nun.Active = true;
+        zone.NunIntoBuilding(nun);
+    }
+
+    private async Routine SendToBed(Character nun)
+    {
+        nun.Position = InitResetPoint.Position + Stage.Random.NextSingle() * InitResetPoint.Forward;
+        nun.PhysicalStrength = 0;
+        await Seconds(LanternSeconds); // she has no body before
+        nun.NunTakeLantern(true);
+        nun.M_NunLife?.ShowLife(0, 0, IsHide: false);
+        _ = NunsPathManager.Instance.NunGoToDormitory(nun);
+    }
+}

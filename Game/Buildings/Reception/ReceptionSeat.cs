@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>A desk: families wait before it and nuns behind it. The first of both meet, and the family is written in.</summary>
+public sealed class ReceptionSeat : Component
+{
+    private readonly Reception reception;
+    private Bar? bar;
+
+    public ReceptionSeat(Reception reception, CQueue civilians, CQueue nuns)
+    {
+        (this.reception, CivilianQueues, NunQueues) = (reception, civilians, nuns);
+        Children = [civilians, nuns];
+    }
+
+    public CQueue CivilianQueues { get; }
+    public CQueue NunQueues { get; }
+
+    /// <summary>Beside the leader of a family, where the nun stops to fetch it.</summary>
+    public Vector3 R { get; init; }
+
+    /// <summary>Busy from the first stroke of the pen until the nun has fetched the family.</summary>
+    public bool IsWork { get; private set; }
+
+    public void JudgeWork()
+    {
+        if (IsWork || !CivilianQueues.IsArrive() || !NunQueues.IsArrive()) return;
+        Run(GoWork(NunQueues.GetQueueLast()!.Find<Character>()!, CivilianQueues.GetQueueLast()!.Find<Character>()!));
+    }
+
+    protected override void OnStart()
+    {
+        bar = SceneCanvas.Instance.GetBar();
+        bar.Position = NunQueues.GetFirstPos().Position + G.dc.gd.baseData.BarUpFloat * Vector3.UnitY;
+    }
+
+    private async Routine GoWork(Character nun, Character leader)
+    {
+        IsWork = true;
+        try
+        {
+            leader.EndToAddWaitTime();
+            await Write(nun);
+            nun.NunTakeLantern(true);
+            nun.CList.AddRange(leader.GetClistIncludeMyself());
+            await reception.Fetch(nun, this);
+        }
+        finally
+        {
+            IsWork = false;
+        }
+        reception.LeadOut(nun);
+    }
+
+    private async Routine Write(Character nun)
+    {
+        var guide = NoviceGuidance.Instance;
+        nun.SetAnimationBool("Writing", true);
+        nun.cProp.ShowProp(PropName.Pen);
+        await bar!.SetBar(0, 1, guide.isFinishGuide || guide.prayStart ? reception.WorkTime : G.dc.gd.baseData.NoviceGuidanceReceptionTime);
+        nun.cProp.ResetProp(PropName.Pen);
+        nun.SetAnimationBool("Writing", false);
+        if (!guide.isFinishGuide) guide.isReception = true;
+
+        var above = nun.Position + 2 * Vector3.UnitY;
+        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ReceptionIncome, CharacterType.Civilian), above, "ReceptionIncome");
+        AudioManager.Instance.Money_ScreenInside(above);
+    }
+}

@@ -1,0 +1,123 @@
+namespace Game;
+
+/// <summary>One side of the reception: a row of desks, places where spare nuns chat, and the door that new ones come through.</summary>
+public sealed class ReceptionZone : Component
+{
+    private const float Near = 0.5f;
+    private const int MaxWaitRegionNumber = 3, MostNewDesks = 10, CrowdedFrom = 3;
+
+    private readonly NunWaitRegionData[] nunWaitRegionDatas;
+    private readonly List<(Character Nun, Wait Chat)> OnWaitList = [];
+    private readonly Reception reception;
+    private int UnlockQueuesNumber = 1;
+
+    public ReceptionZone(Reception reception, int id, ReceptionSeat[] desks, NunWaitRegionData[] waitPlaces, Node createPos)
+    {
+        (this.reception, this.id, Desks, nunWaitRegionDatas, CreatePos) = (reception, id, desks, waitPlaces, createPos);
+        Children = [.. desks, .. waitPlaces, createPos];
+    }
+
+    /// <summary>Its place among the zones.</summary>
+    public int id { get; }
+
+    public IReadOnlyList<ReceptionSeat> Desks { get; }
+
+    /// <summary>The door that new nuns come through, and behind which those wait who are not needed.</summary>
+    public Node CreatePos { get; }
+
+    /// <summary>How many people a line may hold before no further family joins it.</summary>
+    public int MaxNumber { get; set; }
+
+    /// <summary>Nuns who stand at the places where one waits, or are on their way there.</summary>
+    public int NowWaitRegionNumber => OnWaitList.Count;
+
+    /// <summary>Where the first family of the first line stands.</summary>
+    internal Vector3 Place => Desks[0].CivilianQueues.GetFirstPos().Position;
+
+    private IEnumerable<ReceptionSeat> InService => Desks.Take(UnlockQueuesNumber);
+
+    public bool CanIntoLine() => InService.Any(desk => desk.CivilianQueues.GetSeatUseNumber() < MaxNumber);
+    public int NowCivilianQueuesNumber() => InService.Sum(desk => desk.CivilianQueues.GetSeatUseNumber()) / UnlockQueuesNumber;
+    public int NowNunQueuesNumber() => InService.Sum(desk => desk.NunQueues.GetSeatUseNumber()) / UnlockQueuesNumber;
+
+    /// <summary>Everywhere one nun serves and one waits.</summary>
+    public bool JudgeNunQueusIsMax() => InService.All(desk => desk.NunQueues.GetSeatUseNumber() > 1);
+
+    public bool JudgeNunWaitZoneIsMax() => NowWaitRegionNumber >= MaxWaitRegionNumber;
+
+    /// <summary>The shortest line.</summary>
+    public CQueue IntoSeat() => InService.Select(desk => desk.CivilianQueues).MinBy(queue => queue.GetSeatUseNumber())!;
+
+    /// <summary>A nun looks for work: first where a family waits alone, the one that has come last, then where there are fewest.</summary>
+    public void NunIntoBuilding(Character nun)
+    {
+        if (!JudgeNunQueusIsMax())
+        {
+            var desk = InService.Where(desk => !desk.CivilianQueues.Null() && desk.NunQueues.Null()).MinBy(desk => desk.CivilianQueues.GetQueueLast()!.Find<Character>()!.NowWaitTime)
+                ?? InService.MinBy(desk => desk.NunQueues.GetSeatUseNumber())!;
+            nun.NunTakeLantern(false);
+            nun.Clean();
+            desk.NunQueues.Enqueue(nun, path => nun.LineMove(path));
+        }
+        else if (!JudgeNunWaitZoneIsMax()) OnWaitList.Add((nun, Run(Chat(nun))));
+        else Run(Retire(nun));
+    }
+
+    /// <summary>Whoever has waited longest goes to work as soon as there is some.</summary>
+    public void ReceptionUpdate()
+    {
+        if (OnWaitList.Count == 0 || JudgeNunQueusIsMax()) return;
+        var (nun, chat) = OnWaitList[0];
+        OnWaitList.RemoveAt(0);
+        chat.Stop();
+        NunIntoBuilding(nun);
+    }
+
+    /// <summary>Puts desks in service; <paramref name="number"/> are still to be placed and those that find no room here are left.</summary>
+    public void AddUnlockNumber(ref int number)
+    {
+        number = Math.Clamp(number - UnlockQueuesNumber, 0, MostNewDesks);
+        int added = Math.Min(number, Desks.Count - UnlockQueuesNumber);
+        UnlockQueuesNumber += added;
+        number -= added;
+        Share();
+    }
+
+    /// <summary>The last family of a long line goes over to the newest desk.</summary>
+    private void Share()
+    {
+        foreach (var desk in InService.SkipLast(1))
+        {
+            var leaders = desk.CivilianQueues.Places.Select(place => place.user?.Find<Character>()).OfType<Character>().Where(guest => guest.CList.Count > 0).ToArray();
+            if (leaders.Length < CrowdedFrom) continue;
+            foreach (var member in leaders[^1].GetClistIncludeMyself())
+            {
+                var heading = member.GetLastPos();
+                desk.CivilianQueues.Dequeue(member);
+                member.Clean();
+                InService.Last().CivilianQueues.EnqueueReception(member, path => member.LineMove(path), heading);
+            }
+            return;
+        }
+    }
+
+    /// <summary>She changes places until she is called, so that there is always something to talk about.</summary>
+    private async Routine Chat(Character nun)
+    {
+        while (true)
+        {
+            nun.NunTakeLantern(false);
+            var free = Array.FindAll(nunWaitRegionDatas, place => !place.IsHaveOne);
+            float seconds = Stage.Random.Next(8, 10);
+            if (free.Length > 0) free[Stage.Random.Next(free.Length)].GoPos(nun, seconds);
+            else _ = nun.NavMove(CreatePos.Position);
+            await Seconds(seconds);
+        }
+    }
+
+    private async Routine Retire(Character nun)
+    {
+        if (Vector3.Distance(nun.Position, CreatePos.Position) > Near) await nun.NavMove(CreatePos.Position);
+        reception.Park(nun);
+    }
+}
