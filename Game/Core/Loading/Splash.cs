@@ -17,8 +17,8 @@ public sealed class Splash : Image
                 Opacity = 0,
                 Children =
                 [
-                    new Image(Icons.House) { Place = Centre(0, 90, 260, 260) },
-                    new Text(Texts.GameName, Styles.Logo) { Place = Centre(0, -110) },
+                    new Image(Icons.Vesper) { Place = Centre(0, 110, 340, 340) },
+                    new Text(Texts.GameName, Styles.Logo) { Place = Centre(0, -130) },
                 ],
             },
         ];
