@@ -45,6 +45,28 @@ public static class Measure
         return (quickest.TotalMilliseconds / FramesEach, (GC.GetAllocatedBytesForCurrentThread() - before) / (double)(Stretches * FramesEach));
     }
 
+    /// <summary>A frame in which the player, who holds the button, gets another level.</summary>
+    public static double Buying(Stage stage)
+    {
+        Gallery.Spending(stage);
+        for (int i = 0; i < 4; i++) UpgradeManager.Instance.BuildingDic[BuildUnitId.Churches].UpgradeBuilding();
+        DataCenter.Instance.AddItem(G.MONEY, new Currency(1_000_000));
+        stage.Root.Add(new FullHouse());
+        stage.Play(seconds: 10);
+        var frames = new List<double>();
+        for (int i = 0; i < 40; i++)
+        {
+            long begun = Stopwatch.GetTimestamp();
+            UpgradeManager.Instance.UpgradeUnit(BuildUnitId.ChurchesIncome);
+            UpgradeManager.Instance.EvolveUnit(BuildUnitId.ChurchesIncome);
+            stage.Frame(Frame);
+            stage.Screen.Arrange();
+            frames.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+            stage.Play(seconds: 0.1f);
+        }
+        return frames.Order().ElementAt(frames.Count / 2);
+    }
+
     public static (double Milliseconds, int Calls, int Things) Drawing(Stage stage)
     {
         using var window = new Window(stage, "Bench", new(750, 1334));

@@ -21,6 +21,7 @@ stage.Root.Add(new FullHouse());
 var simulated = Measure.Frames(stage);
 bars.Add("a simulated frame of a full home world", simulated.Milliseconds, 0.14, "ms");
 bars.Add("memory made in it, by its events too", simulated.Bytes, 1000, "bytes");
+bars.Add("a frame of it in which a level is bought", Measure.Buying(new Stage { Random = new Random(1) }), 1, "ms");
 
 var drawn = Measure.Drawing(stage);
 bars.Add("the game's own work on a drawn frame of it", drawn.Milliseconds, 4, "ms");
