@@ -43,7 +43,7 @@ public sealed class RevenueItem : Image
     {
         IncomeSource.UnitId => Icons.Find(UpgradeManager.Instance.UnitDic[id].Icon),
         IncomeSource.DirectorId or IncomeSource.ShopIncomeManager => Icons.Person,
-        _ => Icons.Money,
+        _ => Icons.Of(ResourcesType.Money),
     };
 
     private static Phrase Name(IncomeSource source, int id) => source switch
