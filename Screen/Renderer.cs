@@ -12,10 +12,22 @@ internal static unsafe class Renderer
     /// <summary>Whether the processor has to do it, for want of a graphics card. A window has to be open.</summary>
     public static bool IsProcessor => Array.Exists(Processors, name => Name().Contains(name, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>Comes back when everything that was ordered has been drawn.</summary>
+    public static void Finish()
+    {
+        var finish = (delegate* unmanaged<void>)Find("glFinish");
+        if (finish is not null) finish();
+    }
+
     private static string Name()
     {
+        var ask = (delegate* unmanaged<uint, nint>)Find("glGetString");
+        return ask is null ? "" : Marshal.PtrToStringUTF8(ask(NameOfRenderer)) ?? "";
+    }
+
+    private static nint Find(string function)
+    {
         var library = OperatingSystem.IsWindows() ? "opengl32" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
-        if (!NativeLibrary.TryLoad(library, out var handle) || !NativeLibrary.TryGetExport(handle, "glGetString", out var function)) return "";
-        return Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)function)(NameOfRenderer)) ?? "";
+        return NativeLibrary.TryLoad(library, out var handle) && NativeLibrary.TryGetExport(handle, function, out var found) ? found : 0;
     }
 }
