@@ -3,12 +3,12 @@ namespace Play;
 public static partial class Gallery
 {
     /// <summary>The HUD of a player who has come far, in a game that has every feature.</summary>
-    public static void Hud(Stage stage)
+    private static void Hud(Stage stage, string name)
     {
         G.dc.AddItem(G.MONEY, new Currency(12350));
         G.dc.AddItem(G.DIAMOND, new Currency(240));
         G.dc.AddItem(G.COIN, new Currency(86));
-        var hud = UIManager.Instance.GetPanel<MainUI>(UIName.MainPanel)!;
+        var hud = UIManager.Instance.GetPanel<MainUI>(name)!;
         GameManager.Instance.mainUI = hud;
         UIManager.Instance.ShowButtomUI(hud, hud.ShowPanel, hud.HidePanel);
         hud.Init();

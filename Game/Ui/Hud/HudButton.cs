@@ -19,6 +19,9 @@ public class HudButton : MainUITag
 
     public RedDotTag Dot { init => button.Node.Add(new RedDot(value) { Place = TopRight(-8, -8) }); }
 
+    /// <summary>What flies here when it is gained.</summary>
+    public ResourcesType[] Takes { get; init; } = [];
+
     /// <summary>What begins when it is unlocked.</summary>
     public Action? Unlocked { get; init; }
 
@@ -35,5 +38,10 @@ public class HudButton : MainUITag
     {
         base.Unlock();
         Unlocked?.Invoke();
+    }
+
+    protected override void OnStart()
+    {
+        foreach (var type in Takes) UIEffect.Instance.SignUIEndPosition(type.ToString(), button);
     }
 }

@@ -5,32 +5,14 @@ public sealed class MainPanel : MainUI
 {
     private static readonly Saved<bool> hasAllInOneAd = new("allinone_ads_reddot", false);
 
-    private static readonly Layout Sides = Column(padding: new(4, 0, 4, 0));
-
     private readonly HudGroup resPlane, taskPanel, functionalPanel, offers;
 
     public MainPanel() => Children =
     [
-        resPlane = new HudGroup("ResPlane", MainUIAnimationType.Top)
-        {
-            Place = TopLeft(0, 0, 750, 150),
-            Children =
-            [
-                new MainUITag("Star") { Place = TopLeft(14, 14), Layout = Column(), Children = [new StarBadge()] },
-                new Widget
-                {
-                    Place = TopLeft(152, 26),
-                    Layout = Row(gap: 42),
-                    Children =
-                    [
-                        new WalletCounter(ResourcesType.Money, "k", "MoneyAddButton", ProductType.TimeMachine) { OwnSize = new(176, 50) },
-                        new WalletCounter(ResourcesType.Diamond, "0", "DiamondAddButton", ProductType.Diamond),
-                        new WalletCounter(ResourcesType.Coin, "0", "CoinAddButton", ProductType.Coin),
-                    ],
-                },
-                new MainUITag("IncomeText") { Place = TopLeft(180, 78), Layout = Column(), Children = [new IncomeLabel()] },
-            ],
-        },
+        resPlane = Counters(
+            new WalletCounter(ResourcesType.Money, "k", "MoneyAddButton", ProductType.TimeMachine),
+            new WalletCounter(ResourcesType.Diamond, "0", "DiamondAddButton", ProductType.Diamond),
+            new WalletCounter(ResourcesType.Coin, "0", "CoinAddButton", ProductType.Coin)),
         taskPanel = new HudGroup("TaskPanel", MainUIAnimationType.Top) { Place = TopLeft(0, 0, 750), Top = () => resPlane!.Size.Y },
         functionalPanel = new HudGroup("FunctionalPanel", MainUIAnimationType.Right)
         {
@@ -39,7 +21,12 @@ public sealed class MainPanel : MainUI
             Layout = Sides,
             Children =
             [
-                new HudButton("ShopBtn", Icons.Shop, Texts.Shop, UIName.ShopPanel) { Dot = RedDotTag.ShopRedDot, Clicks = () => OpenShop(ProductType.None) },
+                new HudButton("ShopBtn", Icons.Shop, Texts.Shop, UIName.ShopPanel)
+                {
+                    Dot = RedDotTag.ShopRedDot,
+                    Takes = [ResourcesType.FreeChest, ResourcesType.RareChest, ResourcesType.EpicChest],
+                    Clicks = () => OpenShop(ProductType.None),
+                },
                 new HudButton("ManageBtn", Icons.Director, Texts.Directors, UIName.DirectorPanel) { Dot = RedDotTag.DirectorUpgrade },
                 new HudButton("collectionBtn", Icons.Album, Texts.Collection, UIName.CollectionPanel)
                 {
@@ -48,7 +35,7 @@ public sealed class MainPanel : MainUI
                 },
                 new HudButton("PuzzleBtn", Icons.Puzzle, Texts.Puzzle, UIName.PuzzlePanel) { Dot = RedDotTag.Puzzle },
                 new HudButton("MapButton", Icons.Map, Texts.Map, UIName.MapPanel) { Dot = RedDotTag.MapPanelRedDot },
-                new HudButton("SettingBtn", Icons.Gear, Texts.Settings, UIName.SettingsUI) { IsUnlock = true, Active = true, Dot = RedDotTag.SettingBtn },
+                SettingsButton(),
             ],
         },
         new HudGroup("RightAdsPanel", MainUIAnimationType.Right)

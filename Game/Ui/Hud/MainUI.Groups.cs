@@ -3,17 +3,17 @@ namespace Game;
 // Groups slide out of the way of panels and come back when those are closed.
 public abstract partial class MainUI
 {
-    private const string Counters = "ResPlane", Offers = "RightAdsPanel";
+    private const string Above = "ResPlane", Offers = "RightAdsPanel";
 
     // The groups that stay beside a panel; the others leave. A panel that is not listed changes nothing.
     private static readonly Dictionary<string, string[]> Stays = new()
     {
-        [UIName.UpgradePanel] = [Counters, Offers],
-        [UIName.EventUpgradePanel] = [Counters],
+        [UIName.UpgradePanel] = [Above, Offers],
+        [UIName.EventUpgradePanel] = [Above],
         [UIName.SettingsUI] = [], [UIName.ShopPanel] = [], [UIName.DirectorPanel] = [], [UIName.CollectionPanel] = [], [UIName.PurchaseOrderPanel] = [],
-        [UIName.MapPanel] = [], [UIName.MunicipalPanel] = [Counters], [UIName.PuzzlePanel] = [Counters], [UIName.RoulettePassPanel] = [Counters],
-        [UIName.DailyLogin] = [Counters], [UIName.DailyLoginPanel] = [Counters], [UIName.PiggyBankPanel] = [Counters],
-        [UIName.GrowthFundPanel] = [Counters], [UIName.MonthlyCardPanel] = [Counters], [UIName.StarRewardPlane] = [Counters],
+        [UIName.MapPanel] = [], [UIName.MunicipalPanel] = [Above], [UIName.PuzzlePanel] = [Above], [UIName.RoulettePassPanel] = [Above],
+        [UIName.DailyLogin] = [Above], [UIName.DailyLoginPanel] = [Above], [UIName.PiggyBankPanel] = [Above],
+        [UIName.GrowthFundPanel] = [Above], [UIName.MonthlyCardPanel] = [Above], [UIName.StarRewardPlane] = [Above],
     };
 
     private IEnumerable<HudGroup> Groups => Node.FindAll<HudGroup>();

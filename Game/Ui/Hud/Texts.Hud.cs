@@ -20,4 +20,19 @@ public static partial class Texts
     public static Phrase CallVisitors() => Say("Hud_CallVisitors");
     public static Phrase DoubleIncome() => Say("Hud_DoubleIncome");
     public static Phrase Candles() => Say("Hud_Candles");
+
+    // Events.
+    public static Phrase Skills() => Say("Hud_Skills");
+    public static Phrase Lottery() => Say("Hud_Lottery");
+    public static Phrase Ranking() => Say("Hud_Ranking");
+    public static Phrase Statistics() => Say("Hud_Statistics");
+    public static Phrase People() => Say("Hud_People");
+    public static Phrase Milestones() => Say("Hud_Milestones");
+    public static Phrase Missions() => Say("Hud_Missions");
+    public static Phrase Bonus() => Say("Hud_Bonus");
+    public static Phrase Progress() => Say("Hud_Progress");
+    public static Phrase Raffle() => Say("Hud_Raffle");
+    public static Phrase Luck() => Say("Hud_Luck");
+    public static Phrase Daytime() => Say("Hud_Daytime");
+    public static Phrase Home() => Say("Hud_Home");
 }
