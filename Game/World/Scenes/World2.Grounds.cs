@@ -3,23 +3,24 @@ namespace Game;
 // The ground between the buildings, and how people come and go over it.
 public sealed partial class World2
 {
+    private const float Beyond = 2;
+
     private static Node Ways => new NunsPathManager
     {
-        CivilianOutPath = new LinePath(new(40, 0, SecondStreet), new(Edges.Y + 4, 0, SecondStreet)),
-        CivilianReceptionMaxOut = new LinePath(new(-40, 0, FirstStreet - 1), new(Edges.X - 4, 0, FirstStreet - 1)),
-        CivilianReceptionOut = [.. Enumerable.Range(0, 8).Select(_ => new LinePath(new(-40, 0, FirstStreet - 1), new(Edges.X - 4, 0, FirstStreet - 1)))],
+        CivilianOutPath = new LinePath(new(40, 0, SecondStreet), new(Edges.Y + Beyond, 0, SecondStreet)),
+        CivilianReceptionMaxOut = ReceptionOut(),
+        CivilianReceptionOut = [.. Enumerable.Range(0, 8).Select(_ => ReceptionOut())],
     };
 
     private static Node[] Grounds =>
     [
-        Garden.Meadow(Edges, 0xA6D07A, 0x9AC66E, 0xE8DCC0),
-        Street(Edges.X, Edges.Y, FirstStreet - Lane, FirstStreet + Lane),
-        Street(WestCrossing - Lane, Edges.Y, SecondStreet - Lane, SecondStreet + Lane),
-        Street(WestCrossing - Lane, EastCrossing + Lane, ThirdStreet - 1, ThirdStreet + 1),
-        Street(WestCrossing - Lane, WestCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
-        Street(EastCrossing - Lane, EastCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
+        Garden.Meadow(Edges, 0x9CCB74, 0x90C069, 0xE8DCC0),
+        .. Streets.Select(street => Garden.Street(street, 0xF1E8D6, 0xF0D48A)),
         new Clouds(Edges, 0xFFFFFF),
+        .. Planted,
     ];
 
-    private static Node Street(float left, float right, float near, float far) => Garden.Street(new(left, right, near, far), 0xF1E8D6, 0xF0D48A);
+    /// <summary>From the lines to the door, and back over the street one came by.</summary>
+    private static LinePath ReceptionOut() => new(
+        ReceptionSite + new Vector3(-0.9f, 0, -5.3f), ReceptionSite + new Vector3(-0.9f, 0, -9), new(ReceptionSite.X - 6, 0, FirstStreet + 1), new(Edges.X - Beyond, 0, FirstStreet + 1));
 }

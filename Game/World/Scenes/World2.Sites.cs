@@ -13,6 +13,35 @@ public sealed partial class World2
         DormitorySite = new(-27, 0, -15),
         FarmSite = new(-2, 0, -16);
 
+    /// <summary>What is built, with room for the walls.</summary>
+    private static readonly (Vector3 Middle, float Width, float Depth)[] Rooms =
+        [(ReceptionSite, 17, 12), (ChurchSite, 13, 12), (CanteenSite, 18, 13), (GiftSite, 9, 7), (DormitorySite, 15, 11), (FarmSite, 18, 12)];
+
+    private static readonly (BuildingType Building, Vector3 Middle, float Width, float Depth)[] FutureSites =
+    [
+        (BuildingType.VIPDormitory, new(-33, 0, 28), 15, 9), (BuildingType.Library, new(-12, 0, 28), 12, 9), (BuildingType.LiveHouse, new(8, 0, 28), 14, 9),
+        (BuildingType.Park, new(30, 0, 28), 14, 9), (BuildingType.MedicalRoom, new(37, 0, 9), 11, 9), (BuildingType.BrewingHouse, new(41, 0, -14), 10, 8),
+        (BuildingType.Arsenal, new(-45, 0, -14), 10, 8),
+    ];
+
     /// <summary>The edges of the ground: least and greatest X, least and greatest Z.</summary>
     private static readonly Vector4 Edges = new(-54, 50, -36, 38);
+
+    /// <summary>Least and greatest X, least and greatest Z of everything that is paved. What crosses comes after what it crosses.</summary>
+    private static readonly Vector4[] Streets =
+    [
+        new(Edges.X, Edges.Y, FirstStreet - Lane, FirstStreet + Lane),
+        new(WestCrossing - Lane, Edges.Y, SecondStreet - Lane, SecondStreet + Lane),
+        new(-42, 38, ThirdStreet - 1, ThirdStreet + 1),
+        new(WestCrossing - Lane, WestCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
+        new(EastCrossing - Lane, EastCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
+        new(WestCrossing - 1, WestCrossing + 1, FirstStreet + Lane, ThirdStreet - 1),
+        .. Rooms.Select(room => ToDoor(room.Middle, room.Depth)),
+    ];
+
+    private static Vector4 ToDoor(Vector3 room, float depth)
+    {
+        float street = room.Z > FirstStreet ? FirstStreet : SecondStreet;
+        return new(room.X - 1.5f, room.X + 1.5f, street + Lane, MathF.Floor(room.Z - depth / 2));
+    }
 }

@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>Where something will be built one day: staked out, with the first stones and a board that tells what it will be.</summary>
+public sealed class FutureSite : Component
+{
+    public FutureSite(BuildingType building, float width, float depth) => Children =
+    [
+        Ground(width, depth),
+        new Scenery(Furniture.SitePost) { At = new(0, -0.1f, -depth / 2 - 0.6f) },
+        new Sign
+        {
+            At = new(0, 2.1f, -depth / 2 - 0.6f),
+            Children = [new Image(Skins.Sand) { OwnSize = new(104, 96), Children = [new Image(Icons.Find($"{building}")!) { Place = Centre(0, 3, 68, 68), Opacity = 0.85f }] }],
+        },
+    ];
+
+    private static Scenery Ground(float width, float depth) => new(mesh =>
+    {
+        var random = new Random((int)(7 * width + depth));
+        mesh.Box(new(0, -0.16f, 0), new(width, 0.08f, depth), 0xD9C9A0, 0.04f);
+        for (float x = -width / 2 + 1; x < width / 2; x += 1.5f)
+            for (float z = -depth / 2 + 1; z < depth / 2; z += 1.5f)
+                if (random.NextSingle() < 0.35f) mesh.Box(new(x, -0.1f, z), new(1.4f, 0.05f, 1.4f), Palette.Marble.Lighter(0.96f), 0.03f);
+        foreach (int i in (int[])[-1, 1])
+            foreach (int j in (int[])[-1, 1])
+            {
+                mesh.Box(new(i * width / 2, -0.1f, j * depth / 2), new(0.14f, 0.8f, 0.14f), Palette.LightWood, 0.02f);
+                mesh.Ball(new(i * width / 2, 0.74f, j * depth / 2), 0.1f, Palette.Gold, 1, 8);
+            }
+        foreach (int side in (int[])[-1, 1])
+        {
+            mesh.Box(new(0, 0.5f, side * depth / 2), new(width, 0.05f, 0.05f), Palette.Red, 0.01f);
+            mesh.Box(new(side * width / 2, 0.5f, 0), new(0.05f, 0.05f, depth), Palette.Red, 0.01f);
+        }
+        for (int i = 0; i < 6; i++) mesh.Box(new(width * 0.24f, -0.1f + i / 3 * 0.14f, depth * 0.15f + i % 3 * 0.26f), new(2.2f, 0.13f, 0.22f), Palette.LightWood, 0.02f); // planks
+        for (int i = 0; i < 10; i++)
+            mesh.Box(new(-width * 0.22f + i % 4 * 0.46f + i / 4 * 0.2f, -0.1f + i / 4 * 0.24f, -depth * 0.1f), new(0.42f, 0.22f, 0.5f), 0xE9DCC4, 0.03f); // stones
+    });
+}

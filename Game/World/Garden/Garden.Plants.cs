@@ -1,0 +1,55 @@
+namespace Game;
+
+// What grows in a garden, and what stands in it.
+public static partial class Garden
+{
+    private static readonly Colour[] Blossoms = [0xFFFFFF, 0xFBD3DC, 0xFFE9A8];
+
+    public static readonly Shape
+        Bush = new(mesh =>
+        {
+            foreach (var (x, z, size) in ((float, float, float)[])[(0, 0, 0.42f), (0.4f, 0.1f, 0.32f), (-0.36f, 0.14f, 0.3f)])
+                mesh.Ball(new(x, 0.6f * size, z), size, x == 0 ? 0x6FB45A : Palette.Green, 0.85f, 9);
+        }),
+        FlowerBed = new(mesh =>
+        {
+            var random = new Random(5);
+            for (int i = 0; i < 12; i++)
+            {
+                var at = new Vector3(random.NextSingle() * 2 - 1, 0, random.NextSingle() - 0.5f);
+                mesh.Box(at, new(0.03f, 0.2f, 0.03f), Palette.Green, 0.005f);
+                mesh.Ball(at + new Vector3(0, 0.24f, 0), 0.1f, Petals[i % 3], 1, 6);
+            }
+        }),
+        Gate = new(mesh =>
+        {
+            foreach (int side in (int[])[-1, 1])
+            {
+                mesh.Box(new(0, 0, side * 2.6f), new(0.9f, 0.3f, 0.9f), Palette.Marble, 0.05f);
+                mesh.Lathe(new(0, 0.28f, side * 2.6f), [(0.34f, 0), (0.28f, 0.2f), (0.26f, 2.9f), (0.36f, 3.1f), (0, 3.1f)], Palette.Marble, 14);
+                mesh.Lathe(new(0, 3.36f, side * 2.6f), [(0.42f, 0), (0.42f, 0.12f), (0, 0.12f)], Palette.Gold, 14);
+            }
+            for (int i = 0; i <= 12; i++)
+            {
+                float angle = MathF.PI * i / 12;
+                mesh.Ball(new(0, 3.5f + 1.5f * MathF.Sin(angle), 2.6f * MathF.Cos(angle)), 0.26f, i % 2 == 0 ? Palette.Gold : Palette.Marble, 1, 8);
+            }
+            mesh.Box(new(0, 5.15f, 0), new(0.14f, 1.1f, 0.16f), Palette.Gold, 0.03f);
+            mesh.Box(new(0, 5.7f, 0), new(0.14f, 0.16f, 0.7f), Palette.Gold, 0.03f);
+        });
+
+    /// <summary>A round tree in flower.</summary>
+    public static Scenery BlossomTree(float x, float z, float size, int kind) => new(mesh =>
+    {
+        mesh.Lathe(Vector3.Zero, [(0.2f * size, 0), (0.12f * size, 1.3f * size)], Palette.Wood, 8);
+        foreach (var (dx, y, dz, radius) in ((float, float, float, float)[])[(0, 1.9f, 0, 0.95f), (0.6f, 1.6f, 0.3f, 0.65f), (-0.55f, 1.65f, -0.25f, 0.7f), (0.1f, 2.5f, -0.1f, 0.6f)])
+            mesh.Ball(new Vector3(dx, y, dz) * size, radius * size, y > 1.8f ? 0x8CCB74 : 0x79BC66, 0.9f, 9);
+        var random = new Random(kind);
+        for (int i = 0; i < 26; i++)
+        {
+            float turn = random.NextSingle() * MathF.Tau, rise = random.NextSingle() * 1.3f - 0.3f;
+            var way = new Vector3(MathF.Cos(turn) * MathF.Cos(rise), MathF.Sin(rise), MathF.Sin(turn) * MathF.Cos(rise));
+            mesh.Ball((new Vector3(0, 1.95f, 0) + way) * size, 0.12f * size, Blossoms[kind % Blossoms.Length], 1, 5);
+        }
+    }) { At = new(x, Ground, z) };
+}
