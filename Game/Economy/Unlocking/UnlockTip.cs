@@ -21,7 +21,7 @@ public sealed class UnlockTip : PanelBase
                 },
                 new ProgressBar(() => Countdown?.GetSliderValue() ?? 1) { Place = Wide(34), ShownIf = IsBuilding },
                 new PriceButton(ResourcesType.Money, () => Building.UnlockCost.GetResourcesCurrency(), () => Building.BuyUnlock()) { Place = Centre(0, 0, 260, 88), ShownIf = () => !IsBuilding() && HasStars() },
-                new PriceButton(Icons.Star, () => Texts.NeedsStarLevel(Building.UnlockNeedStartCount), () => false, () => Wallet.Miss(ResourcesType.Star)) { Place = Centre(0, 0, 420, 88), ShownIf = () => !IsBuilding() && !HasStars() },
+                new PriceButton(Icons.Star, () => Texts.NeedsStarLevel(Building.UnlockNeedStartCount), () => false, MissStars) { Place = Centre(0, 0, 420, 88), ShownIf = () => !IsBuilding() && !HasStars() },
                 new ShorterWorks(() => Countdown) { ShownIf = IsBuilding },
             ],
         },
@@ -43,6 +43,12 @@ public sealed class UnlockTip : PanelBase
     protected override void OnUpdate()
     {
         if (Building.IsUnlock) Close(); // built while the player was watching
+    }
+
+    private static void MissStars()
+    {
+        if (Scenes.Exists(GameManager.Instance.WorldId - 1)) UIManager.Instance.ShowPopUI(UIName.NotEnoughStarsPanel);
+        else Wallet.Miss(ResourcesType.Star);
     }
 
     private bool IsBuilding() => Building.IsUnlocking;
