@@ -94,6 +94,15 @@ public sealed class TouchTests
         Assert.Equal(heard, string.Join(',', log));
     }
 
+    [Theory]
+    [InlineData(31, true)]
+    [InlineData(33, false)]
+    public void Small_buttons_are_as_large_as_a_finger(float beside, bool isHit)
+    {
+        var button = stage.Screen.Node.Add(new Button(Skins.Close) { OwnSize = new(20, 20) });
+        Assert.Equal(isHit, stage.Screen.Press(button.ScreenPoint + new Vector2(beside, 0)));
+    }
+
     [Fact]
     public void What_is_typed_goes_where_the_caret_is_and_ends_with_a_touch_elsewhere()
     {
