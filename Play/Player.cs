@@ -8,12 +8,14 @@ public static class Player
 {
     private const string Title = "Vesper House";
 
-    /// <summary>Until the window is closed. False when the game could not be opened.</summary>
-    public static bool Play()
+    /// <summary>Until the window is closed. False when the game could not be opened. A <paramref name="quality"/> counts from now on.</summary>
+    public static bool Play(string? quality = null)
     {
         try
         {
-            var stage = NewStage(new Saves(Saves.PathFor("VesperHouse")));
+            using var saves = new Saves(Saves.PathFor("VesperHouse"));
+            if (quality is not null) saves.Set("Quality", quality);
+            var stage = NewStage(saves);
             stage.Device.OpenPage = static page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
             using var window = Open(stage);
             window.Run();

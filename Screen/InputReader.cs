@@ -15,6 +15,9 @@ internal sealed class InputReader
     private readonly Queue<Action<Input>> clicks = new();
     private readonly List<Action<Input>> others = [];
 
+    /// <summary>The player has closed the window.</summary>
+    public bool WantsToLeave { get; private set; }
+
     /// <summary>Asks the desktop for news in the middle of a frame.</summary>
     public void Look()
     {
@@ -33,6 +36,7 @@ internal sealed class InputReader
 
     private void Read()
     {
+        WantsToLeave |= Raylib.WindowShouldClose(); // it says so only until one looks again
         var pointer = Pointer();
         if (Raylib.IsMouseButtonPressed(MouseButton.Left))
             clicks.Enqueue(input =>
