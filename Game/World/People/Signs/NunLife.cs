@@ -3,7 +3,10 @@ namespace Game;
 /// <summary>How much strength a nun has left. It is to be seen only while that changes.</summary>
 public sealed class NunLife : Sign
 {
-    private const float Height = 2.15f, ChangeSeconds = 1, ShownSeconds = 2, FullSeconds = 0.5f;
+    /// <summary>Where it is while she stands, and while she lies.</summary>
+    public static readonly Vector3 OverHead = new(0, 2.15f, 0), OverBed = new(0, 0.9f, 0);
+
+    private const float ChangeSeconds = 1, ShownSeconds = 2, FullSeconds = 0.5f;
 
     // From much to little: up to that share the bar has that colour and icon.
     private static readonly (float Share, Colour Colour, EmojiType Mood)[] Moods =
@@ -31,6 +34,9 @@ public sealed class NunLife : Sign
         ];
         InitLife(1);
     }
+
+    /// <summary>Where it is, seen from her.</summary>
+    public Vector3 LifePos { get; set; } = OverHead;
 
     public void InitLife(float value)
     {
@@ -74,7 +80,7 @@ public sealed class NunLife : Sign
 
     protected override void OnLateUpdate()
     {
-        Position = nun.Position + Height * Vector3.UnitY;
+        Position = nun.Position + LifePos;
         Colour(slider.Filled);
     }
 

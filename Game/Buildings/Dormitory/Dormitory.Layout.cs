@@ -1,0 +1,60 @@
+namespace Game;
+
+// Three rooms on either side of an aisle that leads to the door; two beds in each, their feet towards us.
+public sealed partial class Dormitory
+{
+    private const float Width = 15, Depth = 11, RoomDepth = 3.6f, RoomMiddle = 4.4f, BedSide = 1.1f, BedBack = 0.6f, FeetAhead = 180, DoorLine = -6.8f;
+    private const int Levels = 5, LampSteps = 10, Rooms = 6, Beds = 2 * Rooms;
+
+    private static readonly Vector3 Door = new(-5.6f, 0, -7.6f);
+
+    private readonly CQueue cQueue;
+    private readonly Node[] LockList;
+
+    public Dormitory() : base(BuildUnitId.Dormitory)
+    {
+        Entrance = new Entrance { Point = Door, Point1 = Door };
+        models = [.. Enumerable.Range(1, Levels).Select<int, Func<Node>>(step => () => Hall(step))];
+        Children =
+        [
+            .. LockList = [.. Enumerable.Range(0, Rooms).Select(room => new Node($"Locked_{room + 1}") { At = RoomAt(room), Components = [new Scenery(Furniture.ClosedRoom)] })],
+            cQueue = new CQueue(places: 6) { At = new(-0.7f, 0, DoorLine), Yaw = 90 },
+            new BuildUnit(BuildUnitId.DormitoryBedNumber) { Seat = new Seat([.. Enumerable.Range(0, Beds).Select(bed => new DormitorySeat(this, bed) { At = BedAt(bed), Yaw = FeetAhead }.Node)]) },
+            new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = [.. Furniture.Beds.Select<Shape[], Func<Node>>(beds => () => PlaceBeds(beds))] },
+            new BuildUnit(BuildUnitId.DormitoryIncomeDecoration) { evolveModels = [.. Furniture.NightLamps.Select<Shape, Func<Node>>(shape => () => PlaceInRooms(shape))] },
+            new SeatSign(Icons.Bed, GetSeatNumber) { At = new(Width / 2, 1.4f, -Depth / 2) },
+            new BuildingTag(BuildUnitId.Dormitory, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(3, 0, -3))] },
+            new BuildingTag(BuildUnitId.DormitoryBedNumber) { cameraList = [new(1, orthoSize: 13, Offset: new(2, 0, -2))] },
+            new BuildingTag(BuildUnitId.DormitoryRestoreTime) { cameraList = [new(1, orthoSize: 13, Offset: new(2, 0, -2))] },
+            new BuildingTag(BuildUnitId.DormitoryIncomeDecoration) { At = RoomAt(0), cameraList = [new(1, orthoSize: 8, Offset: new(1, 0, -1))] },
+        ];
+    }
+
+    private static Vector3 RoomAt(int room) => new(room % 2 == 0 ? -RoomMiddle : RoomMiddle, 0, (1 - room / 2) * RoomDepth);
+
+    private static Vector3 BedAt(int bed) => RoomAt(bed / 2) + new Vector3(bed % 2 == 0 ? -BedSide : BedSide, 0, BedBack);
+
+    private Node Hall(int step) => new($"Level {step}")
+    {
+        Children =
+        [
+            Buildings.Room(Width, Depth, Furniture.DormitoryFloors[step - 1], Furniture.DormitoryWalls[step - 1], Palette.Dusk),
+            new Scenery(Furniture.DormitoryAisles[step - 1]),
+            PlaceInRooms(Furniture.Bedrooms[step - 1]),
+        ],
+    };
+
+    private Seat PlaceInRooms(Shape shape)
+    {
+        var seat = new Seat([.. Enumerable.Range(0, Rooms).Select(room => new Scenery(shape) { At = RoomAt(room) }.Node)]);
+        seat.Show(RoomCount);
+        return seat;
+    }
+
+    private Seat PlaceBeds(Shape[] beds)
+    {
+        var seat = new Seat([.. Enumerable.Range(0, Beds).Select(bed => new Scenery(beds[bed / 2]) { At = BedAt(bed), Yaw = FeetAhead }.Node)]);
+        seat.Show(dormitorySeats.Count);
+        return seat;
+    }
+}
