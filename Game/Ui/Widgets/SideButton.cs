@@ -9,4 +9,7 @@ public sealed class SideButton : Button
         Clicked = clicked;
         Children = [new Image(icon) { Place = Centre(0, 2, 60, 60), IsGhost = true }, new Text(label, Styles.Badge) { Place = Bottom(-19, 112) }];
     }
+
+    // Its name can be pressed too.
+    protected override bool Covers(Vector2 point) => MathF.Abs(point.X - Size.X / 2) <= 56 && point.Y >= -22 && point.Y <= Size.Y;
 }
