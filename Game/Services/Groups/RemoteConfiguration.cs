@@ -14,8 +14,19 @@ public sealed record RemoteConfiguration
 
     public Dictionary<string, string> Values { get; init; } = [];
 
-    public static RemoteConfiguration Read() =>
-        JsonSerializer.Deserialize<RemoteConfiguration>(System.IO.File.ReadAllText(Path.Combine(AppContext.BaseDirectory, File)))!;
+    /// <summary>A file that cannot be read is an empty answer: nobody has to wait for it.</summary>
+    public static RemoteConfiguration Read()
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<RemoteConfiguration>(System.IO.File.ReadAllText(Path.Combine(AppContext.BaseDirectory, File))) ?? new();
+        }
+        catch (Exception fault) when (fault is IOException or JsonException)
+        {
+            Stage.Current.Report(fault);
+            return new();
+        }
+    }
 
     public bool HasArrived(double seconds) => AnswersAfter >= 0 && seconds >= AnswersAfter;
 
