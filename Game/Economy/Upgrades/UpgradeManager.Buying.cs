@@ -57,7 +57,7 @@ public sealed partial class UpgradeManager
     private void DoUpgradeUnit(UnitStagingData unit)
     {
         unit.Upgrade();
-        UIManager.Instance.GetPanel<UpgradePanel>(UIName.UpgradePanel)?.FlyExperience();
+        UIManager.Instance.GetPanel<UpgradePanel>(UIName.UpgradePanel)?.Celebrate();
         MissionManager.Instance.UpdateMision(unit.UnitId);
         AudioManager.Instance.Star();
     }

@@ -44,10 +44,12 @@ public sealed class UpgradePanel : PanelBase
 
     public override bool DimsWorld => false;
 
-    /// <summary>Every level bought gives experience. It flies from the unit to the star that counts it.</summary>
-    public void FlyExperience()
+    /// <summary>A level has been bought. It gives experience, which flies from the unit to the star that counts it.</summary>
+    public void Celebrate()
     {
-        if (Active && GameManager.Instance.mainUI is { } hud && hud.GetTag("Star") is { } star) UIEffect.FlyResources(ResourcesType.StarEXP, selected.StartOfFlight, star.ScreenPoint, 2, hud.StarImageSize);
+        if (!Active) return;
+        selected.Grow();
+        if (GameManager.Instance.mainUI is { } hud && hud.GetTag("Star") is { } star) UIEffect.FlyResources(ResourcesType.StarEXP, selected.StartOfFlight, star.ScreenPoint, 2, hud.StarImageSize);
     }
 
     /// <summary>Without a building there is nothing to see.</summary>

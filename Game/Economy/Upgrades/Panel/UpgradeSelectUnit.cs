@@ -3,8 +3,13 @@ namespace Game;
 /// <summary>The chosen unit: what it is, what its level brings now and next, and the button that buys the next step.</summary>
 public sealed class UpgradeSelectUnit : Image
 {
+    private const float FillSeconds = 0.3f, GrowSeconds = 0.3f, Growth = 1.15f;
+
     private readonly UpgradePanel panel;
     private readonly Tile picture;
+    private readonly Widget effects;
+    private int shownUnit;
+    private float progress;
 
     public UpgradeSelectUnit(UpgradePanel panel, Action tellIncome) : base(Skins.Row)
     {
@@ -15,7 +20,7 @@ public sealed class UpgradeSelectUnit : Image
             picture = new Tile(() => Icons.Find(Unit.Icon)) { Place = TopLeft(16, 16, 116, 116) },
             new Text(() => Unit.Name_LanguageId, Styles.Heading) { Place = TopLeft(150, 14, 500) },
             new Text(() => Unit.Des_LanguageId, Styles.Small) { Place = TopLeft(150, 50, 500, 46), Wraps = true, Align = Align.TopLeft },
-            new Widget
+            effects = new Widget
             {
                 Place = TopLeft(150, 104),
                 Layout = Row(gap: 10),
@@ -28,7 +33,7 @@ public sealed class UpgradeSelectUnit : Image
                     new Button(Icons.Info) { OwnSize = new(40, 40), Clicked = tellIncome, ShownIf = IsIncome },
                 ],
             },
-            new ProgressBar(() => Unit.Progress, () => $"{Unit.curlevel} / {Unit.Maxlevel}") { Place = BottomLeft(18, 24, 400, 34) },
+            new ProgressBar(() => progress, () => $"{Unit.curlevel} / {Unit.Maxlevel}") { Place = BottomLeft(18, 24, 400, 34) },
             new PriceButton(ResourcesType.Money, () => Unit.GetNowCost()?.GetResourcesCurrency() ?? default, ButtonClick)
             {
                 Place = BottomRight(16, 16, 220, 88),
@@ -41,6 +46,21 @@ public sealed class UpgradeSelectUnit : Image
 
     /// <summary>Where what a level brings comes from.</summary>
     public Vector2 StartOfFlight => picture.ScreenPoint;
+
+    /// <summary>What the unit does has become better.</summary>
+    public void Grow()
+    {
+        effects.Node.Scale = 1;
+        effects.ScaleTo(Growth, GrowSeconds, Ease.Bump);
+    }
+
+    // The bar moves on with the level, but not from one unit to another.
+    protected override void OnUpdate()
+    {
+        float step = shownUnit == Unit.UnitId ? Delta / FillSeconds : 1;
+        progress += Math.Clamp(Unit.Progress - progress, -step, step);
+        shownUnit = Unit.UnitId;
+    }
 
     private UnitStagingData Unit => panel.Unit;
 
