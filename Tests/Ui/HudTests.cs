@@ -89,7 +89,6 @@ public sealed class HudTests
         bool hasGift = true;
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.CivilButton, () => false);
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.CivilButton, () => hasGift);
-        hud.SetButton("CivilianButton", () => { });
         hud.Init();
         hud.UnlockMainUI("CivilianButton");
         Assert.True(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));

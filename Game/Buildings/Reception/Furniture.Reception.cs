@@ -33,6 +33,31 @@ public static partial class Furniture
             mesh.Box(new(0, 1.35f, -0.02f), new(0.1f, 0.7f, 0.05f), Palette.Gold, 0.01f);
             mesh.Box(new(0, 1.72f, -0.02f), new(0.4f, 0.1f, 0.05f), Palette.Gold, 0.01f);
         }),
+        CoveredDesk = new(mesh =>
+        {
+            mesh.Box(new(0, 0.05f, 0), new(1.18f, 0.84f, 0.76f), 0xF3ECDD, 0.1f);
+            for (int i = 0; i < 7; i++) mesh.Box(new(i * 0.17f - 0.51f, 0, -0.39f), new(0.09f, 0.74f - i % 2 * 0.06f, 0.07f), 0xE6DCC8, 0.03f);
+            for (int i = 0; i < 4; i++) mesh.Box(new(0.6f, 0, i * 0.18f - 0.27f), new(0.07f, 0.72f - i % 2 * 0.06f, 0.09f), 0xE6DCC8, 0.03f);
+            mesh.Ball(new(0.25f, 0.88f, 0), 0.14f, 0xF3ECDD, 0.8f, 8); // a lamp below the cloth
+        }),
+        Painting = new(mesh =>
+        {
+            mesh.Box(new(0, 0.95f, 0), new(1.7f, 1.2f, 0.08f), Palette.Gold, 0.03f);
+            mesh.Box(new(0, 1.05f, -0.03f), new(1.5f, 1, 0.06f), 0xA9DCEB, 0.01f);
+            mesh.Box(new(0, 1.05f, -0.05f), new(1.5f, 0.36f, 0.05f), 0x8CBB62, 0.01f);
+            mesh.Box(new(0.1f, 1.3f, -0.06f), new(0.42f, 0.4f, 0.05f), Palette.Cloth, 0.01f);
+            mesh.Box(new(0.1f, 1.68f, -0.06f), new(0.05f, 0.24f, 0.05f), Palette.Red, 0.01f);
+        }),
+        RopeRail = new(mesh =>
+        {
+            for (int i = 0; i < 5; i++)
+            {
+                mesh.Lathe(new(0, 0, i * 1.15f), [(0.13f, 0), (0.035f, 0.06f), (0.035f, 0.72f), (0, 0.72f)], Palette.Gold, 8);
+                mesh.Ball(new(0, 0.76f, i * 1.15f), 0.06f, Palette.Gold, 1, 8);
+                for (int link = 0; i < 4 && link < 6; link++)
+                    mesh.Box(new(0, 0.58f - 0.16f * MathF.Sin((link + 0.5f) / 6 * MathF.PI), (i + (link + 0.5f) / 6) * 1.15f), new(0.05f, 0.05f, 0.21f), Palette.Red, 0.01f);
+            }
+        }),
         FlowerBox = new(mesh =>
         {
             mesh.Box(Vector3.Zero, new(2.2f, 0.2f, 0.3f), Palette.LightWood, 0.03f);

@@ -9,9 +9,11 @@ public sealed partial class Reception
     {
         Children =
         [
+            Carpet(),
             .. Pair(BackDoor, 0, Back, Furniture.StaffDoor),
             .. Pair(2.3f, -0.1f, -6.9f, Furniture.Topiary),
-            .. level >= 2 ? [Carpet()] : Array.Empty<Node>(),
+            .. Enumerable.Range(-1, 3).Select(i => new Scenery(Furniture.Painting) { At = new(-Width / 2 + 0.05f, 0, 3.4f * i), Yaw = -90 }.Node),
+            .. level >= 2 ? Pair(0.85f, 0, -4.4f, Furniture.RopeRail) : [],
             .. level >= 3 ? [.. Pair(5.66f, 0, Back - 0.05f, Furniture.Banner), new Scenery(Furniture.Banner) { At = new(0, 0, Back - 0.05f) }] : Array.Empty<Node>(),
             .. level >= 4 ? [.. Pair(3.2f, 0.4f, Front, Furniture.FlowerBox), .. Pair(6.4f, 0.4f, Front, Furniture.FlowerBox)] : Array.Empty<Node>(),
             .. level >= 5 ? Pair(Width / 2 - 0.3f, -0.1f, -6.9f, Furniture.Topiary) : [],

@@ -15,6 +15,7 @@ public sealed partial class Reception
         [.. Enumerable.Range(0, 2 * DesksInZone).Select(i => new Vector3(SideOf(i / DesksInZone) * (FirstDesk + i % DesksInZone * DeskDistance), 0, DeskLine))];
 
     private readonly ReceptionZone[] zones;
+    private readonly Seat unboughtDesks;
     private readonly List<Node> StartPosList, ReadPos;
     private readonly Node InterPos, EndPos, EndPos2, InitResetPoint;
 
@@ -26,6 +27,7 @@ public sealed partial class Reception
         [
             Buildings.Room(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal),
             .. zones = [Zone(0), Zone(1)],
+            unboughtDesks = Desks(Furniture.CoveredDesk),
             .. StartPosList = [.. Enumerable.Range(-1, 3).Select(lane => new Node { At = new(EdgeOfWorld, 0, Street + 1.2f * lane) })],
             .. ReadPos = [.. zones.Select(zone => new Node { At = new(0.35f + 0.75f * SideOf(zone.id), 0, Corridor), Yaw = 90 })],
             InterPos = new Node { At = new(EdgeOfWorld + 4, 0, Street), Yaw = 90 },
@@ -46,7 +48,7 @@ public sealed partial class Reception
 
     private static int SideOf(int zone) => zone == 0 ? -1 : 1;
 
-    private static Node Desks(Shape desk) => new Seat([.. DeskPlaces.Select(place => new Scenery(desk) { At = place }.Node)]);
+    private static Seat Desks(Shape desk) => new Seat([.. DeskPlaces.Select(place => new Scenery(desk) { At = place }.Node)]);
 
     private ReceptionZone Zone(int id)
     {

@@ -31,6 +31,7 @@ public sealed partial class Reception
         CreateTime = MathF.Max(ShortestCreateTime, upgrades.GetUnitTime(BuildUnitId.ReceptionFrequency, false, false));
         WorkTime = upgrades.GetUnitTime(BuildUnitId.ReceptionTime, false, false);
         WaitTimeGo = upgrades.GetUnitTime(DirectorEffectType.ReceptionWaitTime, unitId, G.dc.gsd.sceneBase.ReceptionWaitTimeToGo);
+        cuttime = upgrades.GetUnitTime(DirectorEffectType.ReceptionAutoNewCivilian, unitId, G.dc.gsd.civilianCD.cd);
     }
 
     /// <summary>Changes how many people fit into each line of a part.</summary>
@@ -71,9 +72,10 @@ public sealed partial class Reception
         NunQueues.AddRange(zone.Desks.Select(desk => desk.NunQueues));
     }
 
-    /// <summary>Only the desks that have been bought are to be seen.</summary>
+    /// <summary>The desks that have not been bought yet stand there under a cloth.</summary>
     private void UpdateTable()
     {
+        for (int i = 0; i < unboughtDesks.gameObjects.Count; i++) unboughtDesks.gameObjects[i].Active = i >= UnlockTableNumber;
         if (VisibleDesks is not { } desks) return;
         for (int i = 0; i < desks.Count; i++) desks[i].Active = i < UnlockTableNumber;
     }

@@ -35,6 +35,7 @@ public sealed partial class Reception : BuildSceneBase, INunHome, INunWork, ITir
         {
             HireNun();
             JudgeHideNunShow();
+            WatchButton();
         });
     }
 

@@ -100,8 +100,8 @@ public sealed class MainPanel : MainUI
         },
         new HudGroup("bottom", MainUIAnimationType.Bottom)
         {
-            Place = BottomRight(0, 0, 124, 140),
-            Children = [new HudButton("CivilianButton", Icons.Bell, Texts.CallVisitors) { Place = BottomRight(4, 12), Dot = RedDotTag.CivilButton }],
+            Place = BottomRight(0, 0, 140, 170),
+            Children = [new CivilianButton { Place = BottomRight(8, 8) }],
         },
         new TipRow { Place = BottomLeft(10, 20) },
     ];

@@ -17,7 +17,6 @@ public static partial class Texts
     public static Phrase Oktoberfest() => Say("Hud_Oktoberfest");
     public static Phrase Christmas() => Say("Hud_Christmas");
     public static Phrase Friends() => Say("Hud_Friends");
-    public static Phrase CallVisitors() => Say("Hud_CallVisitors");
     public static Phrase DoubleIncome() => Say("Hud_DoubleIncome");
     public static Phrase Candles() => Say("Hud_Candles");
 

@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Places;
+namespace Tests.Arrival;
 
 public sealed class TourTests
 {

@@ -1,0 +1,118 @@
+namespace Game;
+
+/// <summary>Calls a family to the reception and shows how long it rests afterwards. The reception counts its time.</summary>
+public sealed class CivilianButton : MainUITag
+{
+    public const string Name = "CivilianButton";
+
+    private const string Calls = "NewCivilian";
+    private const float FollowSize = 15, FollowSeconds = 0.6f, AutomaticHeight = 40;
+
+    private readonly Button civilianButton;
+    private readonly Image civilianImage;
+    private readonly Text civi_Text, civi_time, Auto_Text;
+    private Character? character;
+    private float rest;
+
+    public CivilianButton() : base(Name)
+    {
+        IsUnlock = Active = false;
+        OwnSize = new(124, 150);
+        Children =
+        [
+            civilianButton = new Button(Skins.CallRests)
+            {
+                Place = Top(0, 112, 112),
+                IsGhost = true,
+                Clicked = () => BtnClick(cameramove: true),
+                Children =
+                [
+                    civilianImage = new Image(Skins.Call) { Place = Fill(), Filling = Filling.FromBottom, Filled = 0, IsGhost = true },
+                    new Image(Icons.Bell) { Place = Centre(0, 4, 74, 74), IsGhost = true },
+                ],
+            },
+            civi_Text = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(8, 124), Active = false },
+            civi_time = new Text(() => $"{(int)rest / 3600:d2}:{(int)rest / 60 % 60:d2}:{(int)rest % 60:d2}", Styles.Badge) { Place = Bottom(12, 124) },
+            Auto_Text = new Text(Texts.Automatic, Styles.Badge) { Place = Bottom(12, 124), Active = false },
+            new RedDot(RedDotTag.CivilButton) { Place = TopRight(-2, -2) },
+        ];
+    }
+
+    /// <summary>A family can be called.</summary>
+    public bool isTime { get; private set; }
+
+    /// <summary>That has been so for a while.</summary>
+    public bool IsReady { get; private set; }
+
+    /// <summary>One family comes, and by the luck of a director another one. The camera goes with it until it has its gift.</summary>
+    public void BtnClick(bool cameramove)
+    {
+        if (BuildManager.Instance.GetBuild(BuildUnitId.Reception) is not Reception reception) return;
+        if (Stage.Random.Next(1, 101) <= 100 * DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionNewCivilianMore)) reception.CreateOneFamily();
+        var leader = reception.CreateOneFamily();
+        if (cameramove) Follow(leader);
+        Rest();
+        PlayerPrefsDictionary.SetInt(Calls, PlayerPrefsDictionary.GetInt(Calls, 0) + 1);
+        CollectionManager.Instance.CheckSingleNewCivilianClickStatus();
+        AdsManager.ShowInsertAdPanel("inter_new_civilian", AdsManager.Instance.InterLevel > 1);
+    }
+
+    /// <summary>Shows how many of so many seconds are left.</summary>
+    internal void ShowRest(float left, float all) => (rest, civilianImage.Filled) = (MathF.Max(left, 0), 1 - left / all);
+
+    internal void Open()
+    {
+        Switch(isOpen: true);
+        civilianButton.Node.Scale = 0.8f;
+        civilianButton.ScaleTo(1, 0.3f, Ease.OutBack);
+    }
+
+    internal void Remind()
+    {
+        IsReady = true;
+        RedDotMgr.Instance.UpdateRedDot(RedDotTag.CivilButton);
+    }
+
+    protected override void OnStart()
+    {
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.CivilButton, () => IsReady);
+        Every(1, ShowAutomatic);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (character is null || (character.Exists() && !character.IsHappy)) return;
+        CameraManager.Instance.CameraFollowStop();
+        character = null;
+    }
+
+    private void Follow(Character leader)
+    {
+        character = leader;
+        var camera = CameraManager.Instance;
+        camera.isLimit = false;
+        camera.CameraFollow(leader);
+        camera.MoveSizeByTime(FollowSize, FollowSeconds);
+    }
+
+    private void Rest()
+    {
+        Switch(isOpen: false);
+        IsReady = false;
+        RedDotMgr.Instance.UpdateRedDot(RedDotTag.CivilButton);
+    }
+
+    private void Switch(bool isOpen)
+    {
+        isTime = civi_Text.Active = isOpen;
+        civi_time.Active = civilianButton.IsGhost = !isOpen;
+        civilianImage.Filled = isOpen ? 1 : 0;
+    }
+
+    private void ShowAutomatic()
+    {
+        if (Auto_Text.Active || DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionAutoNewCivilian) <= 0) return;
+        Auto_Text.Active = true;
+        civi_time.Place = Bottom(AutomaticHeight, 124);
+    }
+}

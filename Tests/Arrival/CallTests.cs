@@ -1,0 +1,28 @@
+using Engine;
+using Game;
+
+namespace Tests.Arrival;
+
+public sealed class CallTests
+{
+    [Fact]
+    public void The_button_rests_opens_reminds_and_brings_a_family_that_the_camera_follows()
+    {
+        var hall = new Hall(isQuiet: false);
+        var button = (CivilianButton)GameManager.Instance.mainUI!.GetTag("CivilianButton")!;
+        double rest = hall.Await(() => button.isTime);
+        Assert.InRange(rest, 35, 45);
+        Assert.InRange(hall.Await(() => RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton)), 4, 6);
+
+        int people = Hall.People(CharacterType.Civilian).Count();
+        button.BtnClick(cameramove: true);
+        Assert.False(button.isTime);
+        Assert.False(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
+        Assert.InRange(Hall.People(CharacterType.Civilian).Count() - people, 1, 4);
+
+        Assert.True(CameraManager.Instance.IsCameraFollowTarget());
+        hall.Await(() => !CameraManager.Instance.IsCameraFollowTarget(), longest: 400);
+        Assert.Contains(Hall.People(CharacterType.Civilian), visitor => visitor.IsHappy);
+        Assert.Empty(hall.Stage.Faults);
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests.Arrival;
+
+public sealed class ReceptionTests
+{
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void A_family_of_any_size_is_written_in_pays_once_and_follows_its_nun(int size)
+    {
+        var hall = new Hall(isQuiet: true);
+        G.dc.gd.baseData.NoviceGuidanceInitCivilianNumb = size;
+        int money = Hall.Money;
+
+        var leader = hall.Reception.CreateOneFamily();
+        hall.Await(() => leader.FollowCharacter is not null);
+        var nun = leader.FollowCharacter!;
+        hall.Stage.Play(seconds: 12);
+
+        Assert.Equal(money + 10, Hall.Money);
+        Assert.Equal(leader.GetClistIncludeMyself(), nun.CList);
+        Assert.All(nun.CList, member => Assert.InRange(Vector3.Distance(member.Position, nun.Position), 0, 5));
+        Assert.Equal(0, hall.Reception.CivilianQueues.Sum(queue => queue.GetSeatUseNumber()));
+        Assert.Empty(hall.Stage.Faults);
+    }
+
+    /// <summary>Part of the line goes over to a new desk; whoever gives up there must not block it.</summary>
+    [Fact]
+    public void Families_that_wait_too_long_leave_the_line_they_stand_in_by_now()
+    {
+        var hall = new Hall(isQuiet: false);
+        G.dc.gsd.sceneBase.ReceptionWaitTimeToGo = 60;
+        hall.Reception.UpdateBuildingTime();
+        foreach (var nun in Hall.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
+        hall.Reception.AdsComeFamily(6);
+        hall.Await(() => hall.Reception.CivilianQueues[0].GetSeatUseNumber() >= 9);
+
+        UpgradeManager.Instance.UnitDic[BuildUnitId.ReceptionLimit].UpgradeToLevel(2);
+        var moved = hall.Reception.CivilianQueues[1].GetQueueLast();
+        Assert.NotNull(moved);
+
+        hall.Await(() => hall.Reception.CivilianQueues[1].GetQueueLast() != moved);
+        Assert.True(moved.Exists()); // it is still on its way out
+        Assert.Empty(hall.Stage.Faults);
+    }
+
+    [Fact]
+    public void Nuns_without_work_chat_or_wait_behind_the_door_until_there_are_more_desks()
+    {
+        var hall = new Hall(isQuiet: true, (BuildUnitId.ReceptionNumsNumber, 9));
+        hall.Stage.Play(seconds: 30);
+        var nuns = Hall.People(CharacterType.Nun).Where(nun => nun.Position.X < 0).ToArray();
+        Assert.Equal((10, 5), (nuns.Length, nuns.Count(nun => nun.Active))); // one serves, one waits behind her, three chat
+
+        UpgradeManager.Instance.UnitDic[BuildUnitId.ReceptionLimit].UpgradeToLevel(3);
+        hall.Stage.Play(seconds: 30);
+
+        Assert.Equal(9, nuns.Count(nun => nun.Active));
+        Assert.Equal([2, 2, 2, 0], hall.Reception.NunQueues.Select(queue => queue.GetSeatUseNumber()));
+        Assert.Empty(hall.Stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(1, 4, 1)]
+    [InlineData(5, 8, 5)]
+    [InlineData(8, 8, 8)]
+    public void Desks_are_put_up_as_they_are_bought_first_on_one_side_of_the_aisle(int bought, int lines, int seen)
+    {
+        var hall = new Hall(isQuiet: true, (BuildUnitId.ReceptionLimit, bought));
+
+        var desks = hall.Reception.GetUnit(BuildUnitId.ReceptionIncome)!.curEvolveModel!.Find<Seat>()!.gameObjects;
+        Assert.Equal((lines, seen), (hall.Reception.CivilianQueues.Count, desks.Count(desk => desk.Active)));
+        Assert.All(desks.Take(seen), desk => Assert.True(desk.Active));
+    }
+}
