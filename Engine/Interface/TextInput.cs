@@ -47,17 +47,22 @@ public sealed class TextInput : Image
 
     public bool IsSelected => Stage.Screen.Focus == this;
 
+    protected override void OnDisable()
+    {
+        if (IsSelected) Stage.Screen.Focus = null;
+    }
+
     protected override void OnUpdate()
     {
         if (!IsSelected) return;
         Type(string.Concat(Stage.Input.Typed.Where(letter => !char.IsControl(letter))));
-        if (Stage.Input.Pressed(Key.Backspace) && at > 0) Cut(Before, at);
-        if (Stage.Input.Pressed(Key.Delete)) Cut(at, After);
-        if (Stage.Input.Pressed(Key.Left)) at = Before;
-        if (Stage.Input.Pressed(Key.Right)) at = After;
-        if (Stage.Input.Pressed(Key.Home)) at = 0;
-        if (Stage.Input.Pressed(Key.End)) at = words.Length;
-        if (Stage.Input.Pressed(Key.Enter)) Stage.Screen.Focus = null;
+        if (Stage.Input.Edits(Key.Backspace) && at > 0) Cut(Before, at);
+        if (Stage.Input.Edits(Key.Delete)) Cut(at, After);
+        if (Stage.Input.Edits(Key.Left)) at = Before;
+        if (Stage.Input.Edits(Key.Right)) at = After;
+        if (Stage.Input.Edits(Key.Home)) at = 0;
+        if (Stage.Input.Edits(Key.End)) at = words.Length;
+        if (Stage.Input.Edits(Key.Enter)) Stage.Screen.Focus = null;
     }
 
     protected override void OnRead()

@@ -42,8 +42,11 @@ public sealed class Input(ScreenCanvas screen)
     /// <summary>What was typed in this frame.</summary>
     public string Typed { get; private set; } = "";
 
-    /// <summary>The key went down in this frame, or repeats because it is held.</summary>
-    public bool Pressed(Key key) => pressed.Contains(key);
+    /// <summary>The key went down in this frame, or repeats because it is held. While somebody types, his keys mean nothing else; only Escape does.</summary>
+    public bool Pressed(Key key) => pressed.Contains(key) && (screen.Focus is null || key == Key.Escape);
+
+    /// <summary>The same for the text field that is typed in.</summary>
+    internal bool Edits(Key key) => pressed.Contains(key);
 
     public bool Holds(Key key) => held.Contains(key);
 

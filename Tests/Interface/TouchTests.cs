@@ -116,7 +116,11 @@ public sealed class TouchTests
         Type("", Key.Left, Key.Left, Key.Delete);
         Assert.Equal("Ada", name.Words);
 
+        stage.Input.Press(Key.L);
+        Assert.False(stage.Input.Pressed(Key.L)); // it is a letter here
+
         stage.Screen.Tap(new(1, 1));
+        Assert.True(stage.Input.Pressed(Key.L));
         Type("more");
         Assert.Equal("Ada", name.Words);
         Assert.Equal(["done"], log);
