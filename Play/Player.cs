@@ -25,12 +25,8 @@ public static class Player
         {
             Console.Error.WriteLine(fault.Message);
             Refuse();
+            return false;
         }
-        catch (PlatformNotSupportedException fault)
-        {
-            Console.Error.WriteLine(fault.Message);
-        }
-        return false;
     }
 
     public static Stage NewStage(Saves saves) => new(new Clock { Wall = () => DateTime.UtcNow }, saves);

@@ -29,8 +29,8 @@ public sealed class Script(Stage stage, Window window)
 
     private readonly Hand hand = new();
 
-    /// <summary>0 when everything that had to be seen was, and nothing went wrong in the game.</summary>
-    public static int Run(string file, string? saves)
+    /// <summary>True when everything that had to be seen was, and nothing went wrong in the game.</summary>
+    public static bool Run(string file, string? saves)
     {
         var stage = Player.NewStage(new Saves(saves));
         using var window = Player.Open(stage, Picture);
@@ -43,10 +43,10 @@ public sealed class Script(Stage stage, Window window)
             if (!stage.Device.IsRunning) break; // the game has been left
             if (words.Length == 0 || script.Obey(words[0], words[1..])) continue;
             Console.Error.WriteLine($"{file}:{number}: {line.Trim()}: it did not come to that");
-            return 1;
+            return false;
         }
         stage.Device.Quit();
-        return stage.Faults.Count > 0 ? 1 : 0;
+        return stage.Faults.Count == 0;
     }
 
     private bool Obey(string order, string[] words)

@@ -47,6 +47,7 @@ public static partial class Gallery
         stage.Frame(1 / 60f);
         stage.Camera.Size = 5;
         stage.Camera.Target = Vector3.UnitY;
+        LayLawn(stage);
         stage.Drawables.Particles.Emit(spray, Vector3.Zero);
         stage.Play(seconds: spray.Seconds / 3);
     }
