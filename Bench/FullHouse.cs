@@ -9,7 +9,7 @@ public sealed class FullHouse : Component
 
     private int people;
 
-    protected override void OnCreate() => Node.Add(new World { FamilyEvery = 8 });
+    protected override void OnCreate() => Node.Add(Garden.Lawn());
 
     protected override void OnStart()
     {

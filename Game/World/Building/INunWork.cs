@@ -9,6 +9,9 @@ public interface INunHome
     int InitNunNUmber { get; set; }
 
     void NunInitIntoBuilding(Character character);
+
+    /// <summary>Another building has made so many nuns when the world opened.</summary>
+    void CutNunNumber(int number);
 }
 
 /// <summary>A building where nuns work, and to which they come back when they have slept.</summary>

@@ -1,0 +1,77 @@
+namespace Game;
+
+// The line from which the canteen takes families. Who finds no room in it stays on his pew.
+public sealed partial class Churches
+{
+    // So many places stay free between the two buildings.
+    private const int Spare = 3;
+    private const float HungryFor = 2, HungryAfter = 6, HungryAgain = 8;
+
+    /// <summary>Nuns on their way from a pew to the line.</summary>
+    private readonly List<Character> GoToOutQueuesList = [];
+
+    /// <summary>Families that have prayed and wait for room, the oldest first.</summary>
+    private readonly List<(Character Nun, Wait Turn)> WaitGoToOutList = [];
+
+    private int OutQueueMaxCount;
+
+    private static Canteen? canteen => BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen;
+
+    /// <summary>The canteen has room for the family at the head of the line.</summary>
+    public void CanteenIsOK() => OutBuilding(Leave(CivilianOutQueues));
+
+    public override void OutBuilding(Character character)
+    {
+        if (character.Type == CharacterType.Nun) canteen?.GoList.Add(character.CList[0]);
+        base.OutBuilding(character);
+    }
+
+    /// <summary>A family has prayed. What is returned is over when it may leave its pew.</summary>
+    internal Wait JudgeGotoOutQ(Character nun)
+    {
+        var turn = new Wait(this);
+        if (HasRoom(nun)) SendOut(nun, turn);
+        else
+        {
+            nun.StarRepeatShowEmoji(EmojiGroupType.Knife, HungryFor, HungryAfter, HungryAgain, NeedM: false);
+            WaitGoToOutList.Add((nun, turn));
+        }
+        return turn;
+    }
+
+    /// <summary>A family has walked its way out.</summary>
+    internal void IntoTheOutQueue(Character nun) => nun.LineMoveWithCList([CivilianOutQueues.GetLastPos().Position]).Then(() =>
+    {
+        GoToOutQueuesList.Remove(nun);
+        Queue(nun, CivilianOutQueues);
+    });
+
+    private bool HasRoom(Character nun)
+    {
+        int free = OutQueueMaxCount + (canteen?.CivilianQueues.GetSeatIdleNumber() ?? 0) - Spare;
+        int walking = GoToOutQueuesList.Sum(other => other.CList.Count + 1);
+        return free >= CivilianOutQueues.GetSeatUseNumber() + nun.CList.Count + 1 + walking;
+    }
+
+    private void SendOut(Character nun, Wait turn)
+    {
+        GoToOutQueuesList.Add(nun);
+        turn.Complete();
+    }
+
+    /// <summary>Nobody overtakes the family that has waited longest.</summary>
+    private void JudgeGoToOutQueue()
+    {
+        while (WaitGoToOutList is [var (nun, turn), ..] && HasRoom(nun))
+        {
+            WaitGoToOutList.RemoveAt(0);
+            nun.StopRepeatShowEmoji();
+            SendOut(nun, turn);
+        }
+    }
+
+    private void CivilianQueuesIsArrive()
+    {
+        if (CivilianOutQueues.IsArrive()) canteen?.FullIntoWaitList(CivilianOutQueues.GetQueueLast()!.Find<Character>()!, BuildingType.Churches);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Game;
+
+// What happens while a family sits.
+public sealed partial class ChurchesSeat
+{
+    private const float SeatDepth = 0.4f, StillSeconds = 0.5f, SeatHeight = 0.2f;
+    private const int Prayed = 3;
+
+    private readonly Bar[] barList = [.. Enumerable.Range(0, Pew.MostMembers).Select(_ => SceneCanvas.Instance.GetBar())];
+
+    private static Vector3 SeatOf(Node place) => place.Position + SeatDepth * place.Forward;
+
+    private async Routine DoWork(List<Character> members)
+    {
+        var lights = members.ConvertAll(Pray);
+        try
+        {
+            await Seconds(StillSeconds);
+            float seconds = GetPrayTime();
+            await Wait.All(members.Zip(barList, (member, bar) =>
+            {
+                bar.Position = member.Position + (G.dc.gd.baseData.BarUpFloat + SeatHeight) * Vector3.UnitY;
+                return bar.SetBar(0, 1, seconds);
+            }));
+        }
+        finally
+        {
+            foreach (var light in lights) EffectManager.Instance.HidePrayerFx(light);
+        }
+        foreach (var member in members) DropItem(isVip: member.Type == CharacterType.VIP);
+    }
+
+    /// <summary>Each prays in his own way, and a light shines over him.</summary>
+    private Node Pray(Character member)
+    {
+        member.SetAnimationInt("Prayer", Stage.Random.Next(1, 4));
+        member.PlayAnimation("PrayerStar", Stage.Random.NextSingle());
+        return EffectManager.Instance.GetPrayerFx(member.Position, member.Node.Turn);
+    }
+
+    // The first lesson does not wait for long.
+    private float GetPrayTime()
+    {
+        var guide = NoviceGuidance.Instance;
+        if (guide.isFinishGuide) return churches.WorkTime;
+        guide.prayStart = true;
+        return guide.isArriveDoor ? churches.WorkTime : G.dc.gd.baseData.NoviceGuidancePrayTime;
+    }
+
+    private static void SitGetMoney(Character member)
+    {
+        var over = member.Position + 2 * Vector3.UnitY;
+        member.PlayAnimation("Sit");
+        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ChurchesIncome, member.Type), over, "ChurchesIncome");
+        AudioManager.Instance.Money_ScreenInside(over);
+        member.Cleanse(Prayed);
+    }
+
+    /// <summary>Two neighbours share the point where things for the collection drop.</summary>
+    private void DropItem(bool isVip)
+    {
+        var points = churches.dropTransLst;
+        GameSceneManager.Instance.dropCtrl?.IsShowItem([points[Math.Clamp(seatIndex / 2, 0, points.Count - 1)]], BuildUnitId.Churches, isVip);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Play;
+
+// The buildings that families visit, at work.
+public static partial class Gallery
+{
+    private const float NewFamilyEvery = 6;
+
+    public static void Church1(Stage stage) => Work(stage, new Churches(), level: 1);
+    public static void Church2(Stage stage) => Work(stage, new Churches(), level: 2);
+    public static void Church3(Stage stage) => Work(stage, new Churches(), level: 3);
+    public static void Church4(Stage stage) => Work(stage, new Churches(), level: 4);
+    public static void Church5(Stage stage) => Work(stage, new Churches(), level: 5);
+
+    /// <summary>A building of that level, with all its units as far as they can be there, and families that come one after the other.</summary>
+    private static void Work(Stage stage, BuildSceneBase building, int level)
+    {
+        stage.Root.Add([building, Garden.Lawn(), new NunsPathManager { CivilianOutPath = new LinePath(new(20, 0, -12), new(30, 0, -12)) }]);
+        Grow(building.unitId, level);
+        stage.Camera.Target = new(2, 0, -2);
+        stage.Camera.Size = 14;
+        for (int i = 0; i < 12; i++)
+        {
+            stage.Play(seconds: NewFamilyEvery);
+            var nun = CharacterManager.Instance.CreateCharacter(new(-13, 0, -10), CharacterType.Nun);
+            var family = CharacterManager.Instance.CreateCivilian(new(-14, 0, -10));
+            nun.CList.AddRange(family.GetClistIncludeMyself());
+            family.FollowCharacter = nun;
+            building.InBuilding(nun);
+        }
+        stage.Play(seconds: 4);
+    }
+
+    private static void Grow(int building, int level)
+    {
+        GameManager.Instance.GetStarRelationData();
+        var table = DataManager.ReadObject<SceneUpgradeData>($"GameData/UpgradeData/SceneUpgradeData{GameManager.Instance.WorldId}");
+        table.Init();
+        SavedLevels.Set(building, level);
+        foreach (int unit in table.buildModleData.First(row => row.BuildingId == building).AllUnitIdList)
+        {
+            SavedLevels.Set(unit, Math.Max(1, table.UpgradeChargeDataDic[unit].GetMaxLevel() * level / 5));
+            SavedLevels.SetEvolutions(unit, level - 1);
+        }
+        UpgradeManager.Instance.Init();
+        UpgradeManager.Instance.InitUnit();
+    }
+}

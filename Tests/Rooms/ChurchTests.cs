@@ -1,0 +1,82 @@
+using Engine;
+using Game;
+
+namespace Tests.Rooms;
+
+public sealed class ChurchTests
+{
+    private readonly Churches church = new();
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_family_prays_by_candlelight_and_pays_once_each_whether_seen_or_not(bool isSeen)
+    {
+        var village = new Village([church]);
+        var nun = Village.Group(members: 3);
+        church.InBuilding(nun);
+        village.Stage.Play(seconds: 14);
+        Assert.Equal((1, 0), (Candles().Sum(), Village.Money));
+
+        village.Stage.Root.Active = isSeen;
+        village.Stage.Play(seconds: 30);
+
+        Assert.Equal(3 * 5, Village.Money);
+        Assert.All(nun.CList, member => Assert.True(member.IsOnPrayer));
+        Assert.DoesNotContain(Pews(), pew => pew.HaveOne);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
+    public void Of_two_groups_at_the_door_the_guests_get_the_only_pew()
+    {
+        var village = new Village([church]);
+        church.InBuilding(Village.Group(members: 4));
+        village.Stage.Play(seconds: 15);
+        var (guests, family) = (Village.Group(2, CharacterType.VIPNun), Village.Group(2));
+        church.InBuilding(family);
+        church.InBuilding(guests);
+        Pews().First(pew => !pew.HaveOne).CharacterSeat(Village.Group(1));
+
+        while (Pews().All(pew => pew.HaveOne)) village.Stage.Play(seconds: 0.1f);
+        village.Stage.Play(seconds: 0.2f);
+
+        Assert.True(guests.IsWalking);
+        Assert.False(family.IsWalking);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
+    public void Neighbours_share_a_candlestick_and_its_fifteenth_candle_puts_out_all()
+    {
+        var village = new Village([church], (BuildUnitId.ChurchesSeatingNumber, 4));
+        foreach (var pew in Pews()) pew.CharacterSeat(Village.Group(1));
+        village.Stage.Play(seconds: 12);
+        Assert.Equal([3, 2], Candles());
+
+        for (int i = 0; i < 12; i++) village.Stage.Root.Find<Candlestick>()!.Light();
+        Assert.Equal(15, Burning());
+        village.Stage.Play(seconds: 1);
+        Assert.Equal(0, Burning());
+
+        int Burning() => village.Stage.Root.Find<Candlestick>()!.Children.Count(child => child.Find<Model>() is { Active: true });
+    }
+
+    [Fact]
+    public void A_pew_is_free_again_when_one_of_the_family_vanishes()
+    {
+        var village = new Village([church]);
+        var nun = Village.Group(members: 3);
+        church.InBuilding(nun);
+        while (!Pews().Any(pew => pew.HaveOne)) village.Stage.Play(seconds: 1);
+
+        nun.CList[1].Destroy();
+        village.Stage.Play(seconds: 3);
+
+        Assert.DoesNotContain(Pews(), pew => pew.HaveOne);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    private IEnumerable<ChurchesSeat> Pews() => church.Node.FindAll<ChurchesSeat>();
+    private IEnumerable<int> Candles() => church.Node.FindAll<Candlestick>().Select(candlestick => candlestick.CandleNumber);
+}
