@@ -21,6 +21,15 @@ public static partial class Texts
     public static Phrase IncomeManager() => Say("RevenueItem_IncomeManager");
     public static Phrase Seconds(float seconds) => Say("Text_Seconds", $"{seconds:0.##}");
 
+    public static Phrase AdsUpgrade() => Say("UnitAdsItem_upgradeContent");
+    public static Phrase AdsEvolve() => Say("UnitAdsItem_evolveContent");
+    public static Phrase HasGained(string unit, int levels) => Say("Toast_Upgrade", unit, $"{levels}");
+    public static Phrase HasEvolved(string unit) => Say("Toast_Evolve", unit);
+
+    /// <summary>What an ad does for a unit.</summary>
+    public static Phrase ForAnAd(UnitStagingData unit) =>
+        unit.uIButtonStatusType == UIButtonStatusType.Evolve ? Evolve(unit.GetNextEvolveData()) : Say("UnitAdsItem_levels", $"{UpgradeManager.Instance.GetAdCanUpgradeMax(unit)}");
+
     public static Phrase StarLevelReached(int level) => Say("StarRewardPlane_Title", $"{level}");
     public static Phrase Collect() => Say("OfflinePanel_Collect");
     public static Phrase CollectDouble() => Say("OfflinePanel_Double");

@@ -106,6 +106,27 @@ public sealed class BuyingTests
     }
 
     [Fact]
+    public void Whoever_runs_out_of_money_may_go_on_for_an_ad()
+    {
+        AbTest.Instance.ForceSetABValue(AbData.upgrade_ad, 1);
+        house.Stage.Saves.Set("product_no_ads", 1);
+        House.Upgrades.NoMoneyShowAdButton();
+        var writing = House.Upgrades.UnitDic[BuildUnitId.ReceptionTime];
+        House.Upgrades.ShowUIFormUnitId(writing.UnitId);
+        Assert.False(House.Upgrades.HasAdOffer(writing)); // nothing was bought yet
+        House.Give(ResourcesType.Money, 102);
+        House.Upgrades.UpgradeUnit(writing.UnitId);
+        Assert.True(House.Upgrades.HasAdOffer(writing));
+
+        House.Upgrades.AdUpgradeOrEvolve(writing.UnitId); // explained at first
+        Assert.Equal((2, true), (writing.curlevel, UIManager.Instance.IsShowPanel(UIName.UpgradeEffectBg)));
+        House.Upgrades.WatchForLevels(writing.UnitId);
+        Assert.Equal((4, UIButtonStatusType.Limit, 0), (writing.curlevel, writing.uIButtonStatusType, House.Money));
+        Assert.False(House.Upgrades.m_bIsAdsStatus);
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
     public void Star_levels_rise_together_and_their_rewards_are_taken_once()
     {
         House.Give(ResourcesType.StarEXP, 65);

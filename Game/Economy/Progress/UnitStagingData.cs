@@ -74,6 +74,14 @@ public sealed partial class UnitStagingData
         _ => null,
     };
 
+    /// <summary>How many levels some money buys, with the one that exceeds it; at least one.</summary>
+    public int GetLevelTotalCostLessThanInput(Currency inputCost)
+    {
+        int count = 0;
+        for (var total = new Currency(0); total <= inputCost && curlevel + count < LastLevel; count++) total += Row(curlevel + count).UpgradeCost.GetResourcesCurrency();
+        return Math.Max(count, 1);
+    }
+
     /// <summary>What the table says it brings at a level, without its evolutions.</summary>
     public Currency GetEffect(int clevel) => new(Row(clevel).value, "/");
 

@@ -8,6 +8,7 @@ public sealed partial class UpgradeManager
     {
         var unit = UnitDic[id];
         if (unit.uIButtonStatusType != UIButtonStatusType.Normal || !Pay(unit.UpgradeCost, unit.IsGold ? "UpgradeDecorationUnit" : "UpgradeUnit")) return;
+        boughtUnits.Add(id);
         DoUpgradeUnit(unit);
     }
 
@@ -16,6 +17,7 @@ public sealed partial class UpgradeManager
     {
         var unit = UnitDic[id];
         if (unit.uIButtonStatusType != UIButtonStatusType.Evolve || !Pay(unit.EvolveCost, "UpgradeEvolve")) return;
+        boughtUnits.Add(id);
         PiggyBankCtr.Instance.EvolveUnit(1);
         DoEvolveUnit(unit);
     }

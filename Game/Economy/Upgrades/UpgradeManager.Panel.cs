@@ -23,6 +23,7 @@ public sealed partial class UpgradeManager
         int shown = UnitDic.GetValueOrDefault(UnitId) is { uIButtonStatusType: not UIButtonStatusType.NoShow } ? UnitId : building.FindOneCanShow();
         if (shown == 0) return;
         (SelectBuildingId, SelectUnitId) = (building.BuildingId, shown);
+        boughtUnits.Clear();
         ResourceUpdate();
         UIManager.Instance.ShowUI(UIName.UpgradePanel, SelectBuildingId, SelectUnitId, type, isTaskGuide);
         BuildManager.Instance.GetBuild(SelectBuildingId)?.CreateGreenMode(SelectUnitId);

@@ -51,6 +51,7 @@ public abstract partial class MainUI
                 AdsManager.Instance.isUnlockInterstitial = true;
                 SetInterstitialTimes();
                 break;
+            case "upgradeNoMoneyMisson": UpgradeManager.Instance.NoMoneyShowAdButton(); break;
             case "Oktoberfest": CompositePairingMgr.Instance.UnlockOktoberfest(); break;
             case "Christmas": CompositePairingMgr.Instance.UnlockChristmas(); break;
             case "Ads_FlySumOfMoney" or "Ads_FlySumOfCoin" or "Ads_FlySumOfDiamonds": FlyAdsCtrl.Instance.UnlockAds(feature); break;

@@ -37,9 +37,10 @@ public sealed class UpgradeSelectUnit : Image
             new PriceButton(ResourcesType.Money, () => Unit.GetNowCost()?.GetResourcesCurrency() ?? default, ButtonClick)
             {
                 Place = BottomRight(16, 16, 220, 88),
-                ShownIf = () => Unit.GetNowCost() is not null,
+                ShownIf = () => Unit.GetNowCost() is not null && !HasAdOffer(),
                 Children = [new Text(Label, Styles.Button) { Place = Top(-22, 210) }],
             },
+            new AdButton(() => Texts.ForAnAd(Unit), () => UpgradeManager.Instance.AdUpgradeOrEvolve(Unit.UnitId)) { Place = BottomRight(16, 16, 220, 88), ShownIf = HasAdOffer },
             new Text(Need, Styles.Plain) { Place = BottomRight(16, 20, 212, 96), Wraps = true, Align = Align.Centre, ShownIf = () => Unit.GetNowCost() is null },
         ];
     }
@@ -95,6 +96,7 @@ public sealed class UpgradeSelectUnit : Image
     // 1 means civilians and 2 VIPs.
     private CharacterType Visitor => Unit.IncomeDirector is 1 or 2 ? (CharacterType)(Unit.IncomeDirector - 1) : CharacterType.None;
 
+    private bool HasAdOffer() => UpgradeManager.Instance.HasAdOffer(Unit);
     private bool HasNext() => Unit.uIButtonStatusType != UIButtonStatusType.Max && Unit.curlevel > 0;
     private bool IsIncome() => UpgradeManager.IsIncomeBtnShow(Unit.chargeType);
     private bool CanBuy() => Unit.uIStatusType == UIStatusType.None;

@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>Explains, once, that an ad can pay for levels when the money is short.</summary>
+public sealed class UpgradeEffectBg : PanelBase
+{
+    private int unitId;
+
+    public UpgradeEffectBg() => Children =
+    [
+        new Card(() => Texts.NotEnough(ResourcesType.Money), Close)
+        {
+            Children =
+            [
+                new Tile(() => Icons.Find(Unit.Icon), () => Texts.Level(Unit.curlevel)) { Place = Centre(0, 0, 150, 150) },
+                new Text(() => Unit.Name_LanguageId, Styles.Heading) { Place = Centre() },
+                new Text(() => IsEvolution ? Texts.AdsEvolve() : Texts.AdsUpgrade(), Styles.Plain) { Place = Centre(0, 0, 520), Wraps = true, Align = Align.Centre },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 10),
+                    ShownIf = () => !IsEvolution,
+                    Children =
+                    [
+                        new Image(null) { OwnSize = new(34, 34), Look = () => Icons.Effect(Unit.chargeType) },
+                        new Text(() => Effect(Unit.curlevel), Styles.BigEffect),
+                        new Image(Icons.Arrow) { OwnSize = new(24, 24) },
+                        new Text(() => Effect(Unit.curlevel + UpgradeManager.Instance.GetAdCanUpgradeMax(Unit)), Styles.BigEffect),
+                    ],
+                },
+                new AdButton(() => Texts.ForAnAd(Unit), () =>
+                {
+                    UpgradeManager.Instance.WatchForLevels(unitId);
+                    Close();
+                }) { Place = Centre(0, 0, 300, 88) },
+            ],
+        },
+    ];
+
+    private UnitStagingData Unit => UpgradeManager.Instance.UnitDic[unitId];
+    private bool IsEvolution => Unit.uIButtonStatusType == UIButtonStatusType.Evolve;
+
+    /// <summary>Without a unit there is nothing to see.</summary>
+    public override void ShowPanel() { }
+
+    /// <summary>Opened with the id of a unit.</summary>
+    public override void ShowPanel(object[] paramArray)
+    {
+        unitId = (int)paramArray[0];
+        base.ShowPanel();
+    }
+
+    private Phrase Effect(int level) => Unit.chargeType switch
+    {
+        UpgradeChargeType.Income => $"{UpgradeManager.Instance.GetIncomeTarget(unitId, level, Unit.IsEvolve, CharacterType.None):K}",
+        UpgradeChargeType.Time => Texts.Seconds(UpgradeManager.Instance.GetUnitTimeTarget(unitId, level, isUpgradeUI: false)),
+        _ => $"{Unit.GetEffect(level):K}",
+    };
+}
