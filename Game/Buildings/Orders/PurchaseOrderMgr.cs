@@ -4,4 +4,7 @@ namespace Game;
 public sealed class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
 {
     public void StorehouseUpdate() { }
+
+    /// <summary>A courier has been given so much of a stock, and still needs more.</summary>
+    public void TakeGoods(string name, int number) { }
 }

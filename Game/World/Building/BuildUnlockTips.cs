@@ -9,6 +9,7 @@ public sealed class BuildUnlockTips : Component, ITappable
     private const float LookSeconds = 0.6f, LookSize = 20;
 
     private readonly int buildId;
+    private readonly Node post;
     private bool neededStars;
 
     public BuildUnlockTips(int buildId)
@@ -17,7 +18,7 @@ public sealed class BuildUnlockTips : Component, ITappable
         Node.Attach(new Collider(new(2, 3, 2)));
         Children =
         [
-            new Scenery(Furniture.SitePost),
+            post = new Scenery(Furniture.SitePost),
             new Sign
             {
                 At = new(0, 2.1f, 0),
@@ -49,11 +50,12 @@ public sealed class BuildUnlockTips : Component, ITappable
 
     protected override void OnStart() => Every(0.5f, Watch);
 
-    /// <summary>Tells the player when the stars have come to suffice. The lessons speak of the farm themselves.</summary>
+    /// <summary>Tells the player when the stars have come to suffice.</summary>
     private void Watch()
     {
+        post.Active = Building is not { IsUnlocking: true };
         if (!IsOffered) return;
-        if (neededStars && !NeedsStars && buildId != BuildUnitId.Farm && GameManager.IsMainScene()) ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
+        if (neededStars && !NeedsStars && GameManager.IsMainScene()) ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
         neededStars = NeedsStars;
     }
 

@@ -109,7 +109,7 @@ public partial class Character
             case "ShowGift": cProp.ShowProp(PropName.Gif); break;
             case "ShowWings": cProp.ShowProp(PropName.Wings); break;
             case "HideBear": cProp.HideProp(PropName.Gif); break;
-            case "ReapingPlanting": AddPlantingNumber(); break;
+            case "ReapingPlanting" when GameManager.Instance.WorldId == 3: AddPlantingNumber(); break; // elsewhere the farm counts what is carried
             case "ShowCharacterAnimationThing": AnimationThing?.Active = true; break;
             case "HideCharacterAnimationThing": AnimationThing?.Active = false; break;
             case "Clothes":

@@ -1,0 +1,74 @@
+namespace Game;
+
+// Two rows of fields on either side of a lane, behind them the barn, the crates with the wheat, a well and the scarecrow.
+public sealed partial class Farm
+{
+    private const float Width = 18.4f, Depth = 12.4f, LookHere = 180;
+    private const int Levels = 5, Fields = 8, Workers = 4, MostWheat = 60;
+
+    private static readonly float[] Columns = [-2.7f, 2.7f, -6.2f, 6.2f], Rows = [-1.3f, -4.1f];
+    private static readonly Vector3[] HenPlaces = [new(5.6f, 0, 0.3f), new(5, 0, 0.7f), new(2.2f, 0, 1.4f), new(8.3f, 0, 0.2f), new(1.6f, 0, 0.7f), new(5.5f, 0, 2.9f)];
+    private static readonly Vector3 CratePlace = new(-1.5f, 0, 3.9f);
+
+    private readonly CQueue warehouseQueue, TakeQueue;
+    private readonly Node wildSite;
+
+    public Farm() : base(BuildUnitId.Farm)
+    {
+        models = [.. Enumerable.Range(1, Levels).Select<int, Func<Node>>(step => () => Yard(step))];
+        Children =
+        [
+            wildSite = new Scenery(Furniture.WildSite),
+            warehouseQueue = new CQueue(places: 4) { At = new(-0.6f, 0, 3), arraiveDistanceRange = 0.3f },
+            TakeQueue = new CQueue(places: 8) { At = new(3, 0, 4.7f), Yaw = -90 },
+            new BuildUnit(BuildUnitId.FarmFarmlandNumber) { Active = false, Seat = new Seat([.. Enumerable.Range(0, Fields).Select(field => new FarmFarmalandSeat(this) { At = FieldAt(field) }.Node)]) },
+            new BuildUnit(BuildUnitId.FarmFarmersNumber) { Seat = Homes(-8.1f) },
+            new BuildUnit(BuildUnitId.FarmTransportersNumber) { Seat = Homes(-4.4f) },
+            new BuildUnit(BuildUnitId.FarmFarmlandIncome),
+            new BuildUnit(BuildUnitId.FarmCropMaturityTime),
+            new BuildUnit(BuildUnitId.FarmWarehouse)
+            {
+                Active = false,
+                Seat = new Seat([.. Enumerable.Range(0, MostWheat).Select(SheafNode)]),
+                Children = [new SeatSign(Icons.Of(EmojiType.Wheat), () => warehouse is { } stock ? stock.CapacityText : "") { At = CratePlace + new Vector3(1.7f, 2.2f, 1.5f) }],
+            },
+            new BuildUnit(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), evolveModels = [.. Furniture.Scarecrows.Select<Shape, Func<Node>>(shape => () => new Scenery(shape))] },
+            new BuildingTag(BuildUnitId.Farm, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 16, Offset: new(2, 0, -2))], LevelUpUICamera = new(1, orthoSize: 17) },
+            new BuildingTag(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), cameraList = [new(1, orthoSize: 9)] },
+            new BuildingTag(BuildUnitId.FarmWarehouse) { At = CratePlace, cameraList = [new(1, orthoSize: 10, Offset: new(1, 0, 0))] },
+        ];
+    }
+
+    /// <summary>Farmers water a field as soon as they have sown it.</summary>
+    public bool IsSeedAndWaterTogether { get; init; }
+
+    /// <summary>They even stay until the wheat is ripe.</summary>
+    public bool TogetherAll { get; init; }
+
+    private static Vector3 FieldAt(int field) => new(Columns[field / 2], 0, Rows[field % 2]);
+
+    private static Seat Homes(float x) => new([.. Enumerable.Range(0, Workers).Select(i => new Node("Home") { At = new(x + 0.85f * i, 0, 1.1f), Yaw = LookHere })]);
+
+    // Five crates in a row, four sheaves in each.
+    private static Vector3 CrateAt(int crate) => CratePlace + new Vector3(crate % 5 * 0.84f, 0, crate / 5 * 0.84f);
+
+    private static Node SheafNode(int i) => new Model(Furniture.StoredSheaf) { At = CrateAt(i / WheatInCrate) + new Vector3(i % 2 * 0.3f - 0.15f, 0, i / 2 % 2 * 0.3f - 0.15f), Yaw = 50 * i };
+
+    private Node Yard(int step)
+    {
+        var crates = new Seat([.. Enumerable.Range(0, MostWheat / WheatInCrate).Select(crate => new Scenery(Furniture.Crate) { At = CrateAt(crate) }.Node)]);
+        crates.Show(Crates);
+        return new Node($"Level {step}")
+        {
+            Children =
+            [
+                new Scenery(Furniture.FarmGrounds[step - 1]),
+                new Scenery(Furniture.Barns[step - 1]) { At = new(-6.4f, 0, 4.1f) },
+                new Scenery(Furniture.Wells[step - 1]) { At = new(3.9f, 0, 1.9f) },
+                .. step >= 3 ? [new Windmill { At = new(-3.1f, 0, 5.3f) }] : Array.Empty<Node>(),
+                .. Enumerable.Range(0, 1 + step).Select(hen => new Hen(mood: 0.37f * hen) { At = HenPlaces[hen] }),
+                crates,
+            ],
+        };
+    }
+}

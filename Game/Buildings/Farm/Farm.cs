@@ -1,0 +1,79 @@
+namespace Game;
+
+/// <summary>
+/// Farmers sow and water its fields, carriers reap what is ripe, which pays, and bring the wheat to the stock,
+/// where the brewing house and couriers fetch it.
+/// </summary>
+public sealed partial class Farm : BuildSceneBase
+{
+    private const float LookForWork = 1, ServeEvery = 0.2f;
+
+    private readonly List<FarmFarmalandSeat> farmFarmalandSeats = [];
+    private readonly List<FarmerState> FarmerList = [], TransporterList = [];
+
+    /// <summary>Who has sown or watered goes on to the next field, or home.</summary>
+    internal void CharacterFinishWork(Character c)
+    {
+        if (FarmerList.Find(farmer => farmer.character == c) is not { } farmer) return;
+        Rest(farmer);
+        if (!TrySend(farmer, GetOneFarmalandSeat())) farmer.GoHome();
+    }
+
+    /// <summary>Who has reaped goes on to the next ripe field while there is room in his arms.</summary>
+    internal void ReapingFinishWork(Character c)
+    {
+        if (TransporterList.Find(carrier => carrier.character == c) is not { } carrier) return;
+        Rest(carrier);
+        carrier.NowCapacity++;
+        ShowLoad(carrier);
+        if (carrier.IsMax() || !TrySend(carrier, GetOneMatureFarmalandSeat())) GoToWarehouse(carrier);
+    }
+
+    protected override void OnStart()
+    {
+        Every(LookForWork, () =>
+        {
+            if (!unlock) return;
+            JudgeTransporterIsLazy();
+            JudgeFarmerIslazy();
+        });
+        Every(ServeEvery, () =>
+        {
+            if (!unlock) return;
+            JudgeTakeQueueOver();
+            JudgeWarehouseQueueOver();
+        });
+    }
+
+    private void JudgeFarmerIslazy()
+    {
+        foreach (var farmer in FarmerList)
+            if (farmer.state == SeatState.Idle && !TrySend(farmer, GetOneFarmalandSeat())) break;
+    }
+
+    private void JudgeTransporterIsLazy()
+    {
+        foreach (var carrier in TransporterList)
+            if (carrier.state == SeatState.Idle && !carrier.IsMax() && !TrySend(carrier, GetOneMatureFarmalandSeat())) break;
+    }
+
+    /// <summary>A field for a farmer: one to sow, else one to water.</summary>
+    private FarmFarmalandSeat? GetOneFarmalandSeat() => GetFree(FarmalandSeatState.Idle) ?? GetFree(FarmalandSeatState.Seeding);
+
+    private FarmFarmalandSeat? GetOneMatureFarmalandSeat() => GetFree(FarmalandSeatState.Mature);
+    private FarmFarmalandSeat? GetFree(FarmalandSeatState state) => farmFarmalandSeats.Find(field => field.State == state && field.WorkCharacter is null);
+
+    private static bool TrySend(FarmerState worker, FarmFarmalandSeat? field)
+    {
+        if (field is null) return false;
+        worker.state = SeatState.Going;
+        field.CharacterGoToWork(worker.character);
+        return true;
+    }
+
+    private static void Rest(FarmerState worker)
+    {
+        worker.character.PlayAnimationNow("Idle");
+        worker.state = SeatState.Idle;
+    }
+}

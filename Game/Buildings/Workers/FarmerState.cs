@@ -1,0 +1,47 @@
+namespace Game;
+
+/// <summary>
+/// A worker of a building that produces something, or a courier: where he is at home, what he carries,
+/// and what he does once when the building he has come to serves him.
+/// </summary>
+public sealed class FarmerState
+{
+    /// <summary>Whether he may be sent somewhere. Whoever hires him makes him idle.</summary>
+    public SeatState state { get; set; }
+
+    public required Character character { get; init; }
+
+    /// <summary>Where he stands, and the way he looks, while there is nothing to do.</summary>
+    public required Node CreatePoint { get; init; }
+
+    /// <summary>How much he can carry.</summary>
+    public int MaxCapacity { get; set; }
+
+    /// <summary>How much he carries.</summary>
+    public int NowCapacity { get; set; }
+
+    /// <summary>What he does when the farm has served him.</summary>
+    public Action? SaveAction { get; set; }
+
+    /// <summary>What he does when the brewing house has served him.</summary>
+    public Action<FarmerState>? SaveActionF { get; set; }
+
+    public bool IsMax() => NowCapacity >= MaxCapacity;
+
+    /// <summary>Does it once. What it asks for meanwhile is forgotten too.</summary>
+    public void InvokeSaveAction()
+    {
+        SaveAction?.Invoke();
+        SaveAction = null;
+    }
+
+    /// <inheritdoc cref="InvokeSaveAction"/>
+    public void InvokeSaveActionF()
+    {
+        SaveActionF?.Invoke(this);
+        SaveActionF = null;
+    }
+
+    /// <summary>Goes home and turns to where he looks from there, unless he is sent elsewhere on the way.</summary>
+    public void GoHome() => character.NavMove(CreatePoint.Position).Then(() => character.Node.Face(CreatePoint.Forward));
+}
