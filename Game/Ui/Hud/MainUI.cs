@@ -34,6 +34,8 @@ public abstract partial class MainUI : PanelBase
     public override void Init()
     {
         IsInit = true;
+        if (GameManager.IsMainScene()) AdsCtrl.Instance.InIt();
+        else AdsCtrl.Instance.EventInit();
         Listen(GameManager.Instance.IncomeCallback, RefreshAddMoneyText);
         RefreshAddMoneyText();
         foreach (var name in lstInitWaittingUnlock) UnlockMainUI(name);

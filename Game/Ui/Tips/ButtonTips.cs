@@ -92,6 +92,8 @@ public sealed class ButtonTips : Button
     private void Click()
     {
         if (Type is not (TipsType.LibraryVaultTips or TipsType.MedicalVaultTips)) ButtonTipsManager.Instance.HideQueue(Type);
+        if (GM.isGMCameraFollow) return;
+        CameraManager.Instance.CameraFollowStop();
         onClickCallback?.Invoke();
     }
 }
