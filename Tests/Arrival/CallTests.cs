@@ -8,7 +8,7 @@ public sealed class CallTests
     [Fact]
     public void The_button_rests_opens_reminds_and_brings_a_family_that_the_camera_follows()
     {
-        var hall = new Hall(isQuiet: false);
+        var hall = new Hall(isQuiet: false, (BuildUnitId.ReceptionNumsNumber, 10), (BuildUnitId.ReceptionLimit, 4));
         var button = (CivilianButton)GameManager.Instance.mainUI!.GetTag("CivilianButton")!;
         double rest = hall.Await(() => button.isTime);
         Assert.InRange(rest, 35, 45);

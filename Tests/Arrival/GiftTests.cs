@@ -23,4 +23,25 @@ public sealed class GiftTests
         hall.Await(() => !family.Exists(visitor => visitor.Exists()));
         Assert.Empty(hall.Stage.Faults);
     }
+
+    [Fact]
+    public void In_the_third_world_each_plays_a_scene_before_he_goes()
+    {
+        var stage = new Stage();
+        stage.Root.Add(new GameManager { WorldId = 3 });
+        var played = new List<(Character, double)>();
+        var stagePlace = new Node { At = new(0, 0, -9) };
+        var desk = stage.Root.Add(new GiftReception { DirectorParent = stagePlace, Director = visitor => played.Add((visitor, stage.Clock.World.Now)) });
+        stage.Root.Add(new NunsPathManager { CivilianOutPath = new LinePath(new System.Numerics.Vector3(0, 0, -20)) });
+        var leader = CharacterManager.Instance.CreateCivilian(new(-1, 0, -5), cnumber: 1);
+        Character[] family = [leader, .. leader.CList];
+
+        desk.InBuilding(leader);
+        stage.Play(seconds: 40);
+
+        Assert.Equal(family, played.Select(scene => scene.Item1));
+        Assert.InRange(played[1].Item2 - played[0].Item2, 3.4, 6);
+        Assert.All(family, visitor => Assert.True(visitor.IsHappy && !visitor.Exists()));
+        Assert.Empty(stage.Faults);
+    }
 }

@@ -36,7 +36,7 @@ public sealed class ReceptionTests
         hall.Reception.UpdateBuildingTime();
         foreach (var nun in Hall.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
         hall.Reception.AdsComeFamily(6);
-        hall.Await(() => hall.Reception.CivilianQueues[0].GetSeatUseNumber() >= 9);
+        hall.Await(() => hall.Reception.CivilianQueues[0].Places.Count(place => place.user?.Find<Character>() is { CList.Count: > 0 }) == 3);
 
         UpgradeManager.Instance.UnitDic[BuildUnitId.ReceptionLimit].UpgradeToLevel(2);
         var moved = hall.Reception.CivilianQueues[1].GetQueueLast();

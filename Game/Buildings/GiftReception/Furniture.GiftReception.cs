@@ -13,12 +13,34 @@ public static partial class Furniture
             Parcel(mesh, new(-0.75f, 0.79f, 0.05f), 0.42f, 0x4CC3EE, Palette.Red);
             Parcel(mesh, new(-0.3f, 0.79f, -0.08f), 0.32f, 0xF08A9B, Palette.Cloth);
             Parcel(mesh, new(-0.72f, 1.2f, 0.05f), 0.26f, Palette.Violet, Palette.Gold);
-            Wings(mesh, new(0.55f, 1.05f, 0), 0.9f);
+            mesh.Lathe(new(0.55f, 0.79f, 0), [(0.2f, 0), (0.05f, 0.06f), (0.04f, 0.3f), (0, 0.3f)], Palette.Gold, 8);
+            Wings(mesh, new(0.55f, 1.05f, 0), 1.1f);
         }),
         HangingWings = new(mesh =>
         {
-            mesh.Ball(new(0, 0.62f, 0), 0.06f, Palette.Gold, 1, 8);
-            Wings(mesh, Vector3.Zero, 1.1f);
+            mesh.Ball(Vector3.Zero, 0.09f, Palette.Gold, 1, 8);
+            Wings(mesh, Vector3.Zero, 1.25f);
+        }),
+        /// <summary>Where one stands to receive a gift.</summary>
+        GiftRug = new(mesh =>
+        {
+            mesh.Lathe(Vector3.Zero, [(1.05f, 0), (1, 0.03f), (0, 0.03f)], Palette.Gold, 24);
+            mesh.Lathe(Vector3.Zero, [(0.86f, 0), (0.86f, 0.045f), (0, 0.045f)], 0x9FD6E8, 24);
+            mesh.Lathe(Vector3.Zero, [(0.5f, 0), (0.5f, 0.055f), (0, 0.055f)], Colour.White, 24);
+        }),
+        GiftShelf = new(mesh =>
+        {
+            (Colour Paper, Colour Ribbon)[] parcels = [(0x4CC3EE, Palette.Red), (0xF08A9B, Palette.Cloth), (Palette.Violet, Palette.Gold), (0x8FD65C, Palette.Red)];
+            foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 1.2f, 0, 0), new(0.1f, 1.9f, 0.42f), Palette.LightWood, 0.02f);
+            for (int board = 0; board < 3; board++)
+            {
+                mesh.Box(new(0, 0.15f + board * 0.6f, 0), new(2.4f, 0.07f, 0.42f), Palette.LightWood, 0.02f);
+                for (int i = 0; i < 5; i++)
+                {
+                    var (paper, ribbon) = parcels[(i * 3 + board) % parcels.Length];
+                    Parcel(mesh, new(i * 0.45f - 0.9f, 0.22f + board * 0.6f, -0.02f), 0.28f + (i + board) % 3 * 0.03f, paper, ribbon);
+                }
+            }
         }),
         /// <summary>A board with wings on it, seen from the street.</summary>
         GiftSign = new(mesh =>
@@ -27,7 +49,7 @@ public static partial class Furniture
             mesh.Box(Vector3.Zero, new(0.12f, 1.2f, 0.12f), Palette.Wood, 0.03f);
             mesh.Box(new(0, 1.15f, 0), new(1.5f, 0.95f, 0.12f), Palette.Wood, 0.05f);
             mesh.Box(new(0, 1.23f, -0.05f), new(1.34f, 0.79f, 0.1f), 0x9FD6E8, 0.03f);
-            Wings(mesh, new(0, 1.62f, -0.14f), 0.8f);
+            Wings(mesh, new(0, 1.45f, -0.14f), 0.95f);
         });
 
     private static void Parcel(MeshBuilder mesh, Vector3 at, float size, Colour paper, Colour ribbon)
@@ -38,11 +60,18 @@ public static partial class Furniture
         foreach (int side in (int[])[-1, 1]) mesh.Ball(at + new Vector3(side * 0.16f, 1.05f, 0) * size, 0.15f * size, ribbon, 0.7f, 8);
     }
 
-    /// <summary>A pair of white wings, spread flat towards the viewer.</summary>
+    /// <summary>A pair of white wings, spread towards the viewer like two fans.</summary>
     private static void Wings(MeshBuilder mesh, Vector3 at, float size)
     {
+        var before = mesh.Placement;
         foreach (int side in (int[])[-1, 1])
             for (int i = 0; i < Feathers; i++)
-                mesh.Box(at + new Vector3(side * (0.1f + 0.13f * i), 0.12f * i - 0.3f + 0.04f * i * i, 0) * size, new Vector3(0.15f, 0.55f - 0.09f * i, 0.07f) * size, i % 2 == 0 ? Colour.White : 0xEAF1F7, 0.03f);
+            {
+                float length = 0.34f - 0.045f * i, turn = side * float.DegreesToRadians(28 + 32 * i);
+                mesh.Placement = Matrix4x4.CreateScale(new Vector3(0.1f, length, 0.05f) * size) * Matrix4x4.CreateTranslation(0, length * size, 0)
+                    * Matrix4x4.CreateRotationZ(-turn) * Matrix4x4.CreateTranslation(at + new Vector3(side * 0.05f, 0, -0.012f * i) * size) * before;
+                mesh.Lathe(Vector3.Zero, [(0, -1), (0.7f, -0.7f), (1, 0), (0.7f, 0.7f), (0, 1)], i % 2 == 0 ? Colour.White : 0xE8F0F7, 8, smooth: false);
+            }
+        mesh.Placement = before;
     }
 }

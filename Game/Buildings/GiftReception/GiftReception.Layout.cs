@@ -26,7 +26,9 @@ public sealed partial class GiftReception
             CQ = new CQueue(Line.Select(place => new Node { At = place })),
             NunPos = new Node { At = Head - new Vector3(0, 0, 1.5f) },
             new Scenery(Furniture.GiftTable) { At = Head + new Vector3(1.45f, 0, -1.2f), Yaw = -90 },
-            .. Enumerable.Range(0, 4).Select(i => new Scenery(Furniture.HangingWings) { At = new(i * 1.9f - 2.85f, 1.25f, Depth / 2 - 0.12f) }.Node),
+            new Scenery(Furniture.GiftRug) { At = Head },
+            .. Enumerable.Range(-1, 2).Select(i => new Scenery(Furniture.GiftShelf) { At = new(-Width / 2 + 0.3f, 0, 2.7f * i + 1.7f), Yaw = -90 }.Node),
+            .. Enumerable.Range(-1, 3).Select(i => new Scenery(Furniture.HangingWings) { At = new(i * 2.25f, 1.3f, Depth / 2 - 0.12f) }.Node),
             new Scenery(Furniture.GiftSign) { At = new(3.1f, -0.1f, -4.4f) },
             new BuildingTag(BuildUnitId.GiftReception) { cameraList = [new(1, orthoSize: 10)] },
         ];

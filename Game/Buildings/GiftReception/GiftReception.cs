@@ -25,7 +25,7 @@ public sealed partial class GiftReception : BuildSceneBase
         {
             var member = group[i];
             member.Clean();
-            if (character.GoGiftMax) Delay(i * FollowSeconds, () => CQ.EnqueueCanteen(member, path => member.LineMove(path), GifMax));
+            if (character.GoGiftMax || IsScene) Delay(i * FollowSeconds, () => CQ.EnqueueCanteen(member, path => member.LineMove(path), GifMax));
             else CQ.Enqueue(member, path => member.LineMove(path));
         }
     }
@@ -49,7 +49,8 @@ public sealed partial class GiftReception : BuildSceneBase
         while (true)
         {
             await Until(JudgeArrive);
-            _ = Run(Give(CQ.GetQueueLast()!.Find<Character>()!));
+            var visitor = CQ.GetQueueLast()!.Find<Character>()!;
+            _ = Run(IsScene ? Perform(visitor) : Give(visitor));
         }
     }
 
@@ -75,6 +76,11 @@ public sealed partial class GiftReception : BuildSceneBase
             Nun!.PlayAnimation("Idle");
             IsTake = false;
         }
+        GoHome(visitor);
+    }
+
+    private void GoHome(Character visitor)
+    {
         visitor.PlayAnimation("HappyWalk", Stage.Random.NextSingle());
         OutBuilding(visitor);
     }

@@ -3,23 +3,25 @@ namespace Game;
 // Where everything stands. The door is in the middle of the front; an aisle leads from it between two rows of desks, which the nuns stand behind.
 public sealed partial class Reception
 {
-    public const float Width = 17, Depth = 12;
+    /// <summary>As many lines can form.</summary>
+    public const int Lines = 2 * DesksInZone;
 
     private const int LinePlaces = 10, DesksInZone = 4, WaitPlaces = 6;
     private const float
-        DeskLine = 2.7f, FirstDesk = 1.45f, DeskDistance = 1.85f, LineStart = 1.2f, LineDistance = 0.66f, NunLine = 3.5f, NunDistance = 0.75f,
-        Corridor = -5.3f, BackDoor = 2.83f, EdgeOfWorld = -24, Street = -11;
+        Width = 17, Depth = 12, DeskLine = 2.7f, FirstDesk = 1.45f, DeskDistance = 1.85f, LineStart = 1.2f, LineDistance = 0.66f, NunLine = 3.5f, NunDistance = 0.75f,
+        Corridor = -5.3f, BackDoor = 2.83f, Door = -0.9f;
 
     // From the aisle outwards, first on the left and then on the right, as they are bought.
     private static readonly Vector3[] DeskPlaces =
-        [.. Enumerable.Range(0, 2 * DesksInZone).Select(i => new Vector3(SideOf(i / DesksInZone) * (FirstDesk + i % DesksInZone * DeskDistance), 0, DeskLine))];
+        [.. Enumerable.Range(0, Lines).Select(i => new Vector3(SideOf(i / DesksInZone) * (FirstDesk + i % DesksInZone * DeskDistance), 0, DeskLine))];
 
     private readonly ReceptionZone[] zones;
     private readonly Seat unboughtDesks;
     private readonly List<Node> StartPosList, ReadPos;
     private readonly Node InterPos, EndPos, EndPos2, InitResetPoint;
 
-    public Reception() : base(BuildUnitId.Reception)
+    /// <summary>Families come from the <paramref name="edge"/> of the world, along a <paramref name="street"/> before the door: so far away along X and Z.</summary>
+    public Reception(float edge = -24, float street = -11) : base(BuildUnitId.Reception)
     {
         Entrance = new Entrance { Point = new(0, 0, 4.8f) }; // for nuns who come back to work
         models = [.. Enumerable.Range(1, 5).Select<int, Func<Node>>(level => () => Furnish(level))];
@@ -28,12 +30,12 @@ public sealed partial class Reception
             Buildings.Room(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal),
             .. zones = [Zone(0), Zone(1)],
             unboughtDesks = Desks(Furniture.CoveredDesk),
-            .. StartPosList = [.. Enumerable.Range(-1, 3).Select(lane => new Node { At = new(EdgeOfWorld, 0, Street + 1.2f * lane) })],
+            .. StartPosList = [.. Enumerable.Range(-1, 3).Select(lane => new Node { At = new(edge, 0, street + 1.2f * lane) })],
             .. ReadPos = [.. zones.Select(zone => new Node { At = new(0.35f + 0.75f * SideOf(zone.id), 0, Corridor), Yaw = 90 })],
-            InterPos = new Node { At = new(EdgeOfWorld + 4, 0, Street), Yaw = 90 },
+            InterPos = new Node { At = new(edge + 4, 0, street), Yaw = 90 },
             EndPos = new Node { At = new(0, 0, LineStart + 0.7f) },
             EndPos2 = new Node { At = new(1.2f, 0, -7.4f) },
-            InitResetPoint = new Node { At = new(3, 0, Street), Yaw = 90 },
+            InitResetPoint = new Node { At = new(3, 0, street), Yaw = 90 },
             new BuildUnit(BuildUnitId.ReceptionNumsNumber),
             new BuildUnit(BuildUnitId.ReceptionIncome) { evolveModels = [.. Furniture.ReceptionDesks.Select<Shape, Func<Node>>(desk => () => Desks(desk))] },
             new BuildUnit(BuildUnitId.ReceptionTime),
@@ -43,6 +45,9 @@ public sealed partial class Reception
             new BuildingTag(BuildUnitId.Reception, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
         ];
     }
+
+    /// <summary>From the end of the lines out of the door, seen from the middle of the house.</summary>
+    public static Vector3[] Doorway => [new(Door, 0, Corridor), new(Door, 0, -Depth / 2 - 3)];
 
     public Vector3 CreatePos => zones[0].CreatePos.Position;
 

@@ -3,7 +3,10 @@ namespace Game;
 // What grows in a garden, and what stands in it.
 public static partial class Garden
 {
-    private static readonly Colour[] Blossoms = [0xFFFFFF, 0xFBD3DC, 0xFFE9A8];
+    private static readonly Colour[] Blossoms = [0xFFFFFF, 0xFBC3D0, 0xFFE9A8];
+
+    private static readonly (Vector3 Middle, float Radius)[] Crown =
+        [(new(0, 1.9f, 0), 0.95f), (new(0.6f, 1.6f, 0.3f), 0.65f), (new(-0.55f, 1.65f, -0.25f), 0.7f), (new(0.1f, 2.5f, -0.1f), 0.6f)];
 
     public static readonly Shape
         Bush = new(mesh =>
@@ -42,14 +45,16 @@ public static partial class Garden
     public static Scenery BlossomTree(float x, float z, float size, int kind) => new(mesh =>
     {
         mesh.Lathe(Vector3.Zero, [(0.2f * size, 0), (0.12f * size, 1.3f * size)], Palette.Wood, 8);
-        foreach (var (dx, y, dz, radius) in ((float, float, float, float)[])[(0, 1.9f, 0, 0.95f), (0.6f, 1.6f, 0.3f, 0.65f), (-0.55f, 1.65f, -0.25f, 0.7f), (0.1f, 2.5f, -0.1f, 0.6f)])
-            mesh.Ball(new Vector3(dx, y, dz) * size, radius * size, y > 1.8f ? 0x8CCB74 : 0x79BC66, 0.9f, 9);
         var random = new Random(kind);
-        for (int i = 0; i < 26; i++)
+        foreach (var (middle, radius) in Crown)
         {
-            float turn = random.NextSingle() * MathF.Tau, rise = random.NextSingle() * 1.3f - 0.3f;
-            var way = new Vector3(MathF.Cos(turn) * MathF.Cos(rise), MathF.Sin(rise), MathF.Sin(turn) * MathF.Cos(rise));
-            mesh.Ball((new Vector3(0, 1.95f, 0) + way) * size, 0.12f * size, Blossoms[kind % Blossoms.Length], 1, 5);
+            mesh.Ball(middle * size, radius * size, middle.Y > 1.8f ? 0x8CCB74 : 0x79BC66, 0.9f, 9);
+            for (int i = 0; i < 14; i++)
+            {
+                float turn = random.NextSingle() * MathF.Tau, rise = random.NextSingle() * 1.4f - 0.2f;
+                var way = new Vector3(MathF.Cos(turn) * MathF.Cos(rise), 0.9f * MathF.Sin(rise), MathF.Sin(turn) * MathF.Cos(rise));
+                mesh.Ball((middle + 0.97f * radius * way) * size, (0.06f + 0.05f * random.NextSingle()) * size, Blossoms[kind % Blossoms.Length], 1, 5);
+            }
         }
     }) { At = new(x, Ground, z) };
 }

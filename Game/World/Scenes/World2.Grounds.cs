@@ -9,7 +9,7 @@ public sealed partial class World2
     {
         CivilianOutPath = new LinePath(new(40, 0, SecondStreet), new(Edges.Y + Beyond, 0, SecondStreet)),
         CivilianReceptionMaxOut = ReceptionOut(),
-        CivilianReceptionOut = [.. Enumerable.Range(0, 8).Select(_ => ReceptionOut())],
+        CivilianReceptionOut = [.. Enumerable.Range(0, Reception.Lines).Select(_ => ReceptionOut())],
     };
 
     private static Node[] Grounds =>
@@ -21,6 +21,6 @@ public sealed partial class World2
     ];
 
     /// <summary>From the lines to the door, and back over the street one came by.</summary>
-    private static LinePath ReceptionOut() => new(
-        ReceptionSite + new Vector3(-0.9f, 0, -5.3f), ReceptionSite + new Vector3(-0.9f, 0, -9), new(ReceptionSite.X - 6, 0, FirstStreet + 1), new(Edges.X - Beyond, 0, FirstStreet + 1));
+    private static LinePath ReceptionOut() =>
+        new([.. Reception.Doorway.Select(point => ReceptionSite + point), new(ReceptionSite.X - 6, 0, FirstStreet + 1), new(Edges.X - Beyond, 0, FirstStreet + 1)]);
 }

@@ -1,0 +1,33 @@
+namespace Play;
+
+public static partial class Gallery
+{
+    /// <summary>The reception with everything that can be bought, and many people.</summary>
+    public static void FullReception(Stage stage)
+    {
+        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        foreach (int unit in (int[])[BuildUnitId.ReceptionNumsNumber, BuildUnitId.ReceptionLimit, BuildUnitId.ReceptionIncomeDecoration]) SavedLevels.Set(unit, 12);
+        SavedLevels.Set(BuildUnitId.Reception, 5);
+        SavedLevels.Set(BuildUnitId.ReceptionIncome, 72);
+        SavedLevels.SetEvolutions(BuildUnitId.ReceptionIncome, 4);
+        stage.Play(seconds: 5);
+        stage.Root.Find<Reception>()!.AdsComeFamily(12);
+        stage.Play(seconds: 26);
+        CameraManager.Instance.SetCameraPos(new(-28.5f, 0, 8));
+        CameraManager.Instance.SetCameraSizeOnValue(15);
+        stage.Play(seconds: 0.1f);
+    }
+
+    /// <summary>Families who receive their wings.</summary>
+    public static void Gifts(Stage stage)
+    {
+        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        stage.Play(seconds: 3);
+        var desk = BuildManager.Instance.GetBuild(BuildUnitId.GiftReception)!;
+        for (int i = 0; i < 3; i++) desk.InBuilding(CharacterManager.Instance.CreateCivilian(desk.Position - new Vector3(1, 0, 6), cnumber: 3));
+        stage.Play(seconds: 13.4f);
+        CameraManager.Instance.SetCameraPos(desk.Position);
+        CameraManager.Instance.SetCameraSizeOnValue(10);
+        stage.Play(seconds: 0.1f);
+    }
+}
