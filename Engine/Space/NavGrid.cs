@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Square cells that are free or not, and the search over them. All free cells can be reached from one another.</summary>
 internal sealed class NavGrid
 {
-    private const float Side = 0.25f, Margin = 1;
+    private const float Side = 0.25f, Margin = 1, Farthest = 500;
     private const int Straight = 10, Diagonal = 14;
 
     private static readonly (int X, int Z, int Cost)[] Steps =
@@ -19,7 +19,8 @@ internal sealed class NavGrid
 
     public NavGrid(IReadOnlyList<Scenery> scenery)
     {
-        var outlines = scenery.Select(piece => piece.Outline).Where(outline => outline.High.X > outline.Low.X).ToArray();
+        // What panels film stands far off, and the ground must not reach there.
+        var outlines = scenery.Where(piece => piece.Position.Length() < Farthest).Select(piece => piece.Outline).Where(outline => outline.High.X > outline.Low.X).ToArray();
         if (outlines.Length > 0)
         {
             corner = outlines.Aggregate(outlines[0].Low, (low, outline) => Vector2.Min(low, outline.Low)) - new Vector2(Margin);
