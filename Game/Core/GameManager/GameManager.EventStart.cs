@@ -43,9 +43,10 @@ public sealed partial class GameManager
             SDKLog.FirstEnterScenes,
             () => Prepare(UIName.EventStatisticsPanel)?.Init(),
             () => IncentiveRaffleActivity.Instance.Init(),
-            () => EventProgressReward.Instance.Init());
+            () => EventProgressReward.Instance.Init(),
+            FinishFirstVisit);
         await Until(() => NoviceGuidance.Instance.isFinishGuide);
-        FinishFirstVisit();
+        NoteLoginAfterGuide();
         await Seconds(1);
         Begin(
             () => EventUpgradeMgr.Instance.InitDispatchNuns(),

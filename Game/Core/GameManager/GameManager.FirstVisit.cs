@@ -20,11 +20,9 @@ public sealed partial class GameManager
         PlayerPrefsDictionary.SetInt(runs, PlayerPrefsDictionary.GetInt(runs, 0) + 1);
     }
 
-    private void FinishFirstVisit()
-    {
-        PlayerPrefsDictionary.SetInt(FirstVisitKey, 0);
-        firstLoginAfterGuide.Value = firstLoginAfterGuide.Value == -1 ? 1 : 0;
-    }
+    private void FinishFirstVisit() => PlayerPrefsDictionary.SetInt(FirstVisitKey, 0);
+
+    private static void NoteLoginAfterGuide() => firstLoginAfterGuide.Value = firstLoginAfterGuide.Value == -1 ? 1 : 0;
 
     private void LogFirstEntry()
     {

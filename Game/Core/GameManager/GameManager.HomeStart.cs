@@ -54,6 +54,7 @@ public sealed partial class GameManager
         Begin(
             () => GameSceneManager.Instance.dropCtrl?.InitItemDrop(),
             FinishFirstVisit,
+            NoteLoginAfterGuide,
             GreetWithDailyLogin,
             () => RepairCtrl.Instance.IninValue(),
             () => PurchaseOrderMgr.Instance.Init());
