@@ -40,6 +40,7 @@ public sealed class WalletTests
     [Theory]
     [InlineData("{\"keys\":[\"Diam")]
     [InlineData("null")]
+    [InlineData("""{"keys":null,"values":[]}""")]
     [InlineData("""{"keys":["Diamond","Diamond"],"values":[{"value":[0,1]},{"value":[0,2]}]}""")]
     [InlineData("""{"keys":["Diamond","Ticket"],"values":[{"value":[0,1]}]}""")]
     public void A_damaged_wallet_is_kept_aside_and_the_last_good_one_is_used(string damaged)
@@ -56,6 +57,17 @@ public sealed class WalletTests
         Assert.Single(stage.Faults);
         Open();
         Assert.Equal("40", Amount(G.DIAMOND));
+    }
+
+    [Fact]
+    public void A_wallet_without_any_good_copy_does_not_keep_the_world_from_starting()
+    {
+        saves.Set(G.DATA_CENTER, "{");
+        saves.Set("data_center_good", "{");
+        Open();
+        G.dc.AddItem(G.DIAMOND, new Currency(1));
+
+        Assert.Equal(("1", "{"), (Amount(G.DIAMOND), saves.Get("data_center_damaged", "")));
     }
 
     [Fact]

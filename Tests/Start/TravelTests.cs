@@ -17,6 +17,10 @@ public sealed class TravelTests
         world.SwitchScene(2); // a double tap
         run.Play(seconds: 1);
         Assert.Single(run.Stage.Root.FindAll<SwitchWorldLoading>());
+        run.Stage.Input.Press(Key.Escape);
+        run.Frame();
+        run.Stage.Input.Release(Key.Escape);
+        Assert.False(UIWindown.Instance.HaveUI()); // nothing opens below the screen
 
         run.Enter();
         run.Play(seconds: 2);

@@ -14,22 +14,30 @@ public sealed partial class DataCenter
     {
         var saved = PlayerPrefsDictionary.GetString(G.DATA_CENTER, "");
         if (saved.Length == 0) return;
+        if (Read(saved) is { } wallet)
+        {
+            items = wallet;
+            PlayerPrefsDictionary.SetString(LastGood, saved);
+            return;
+        }
+        PlayerPrefsDictionary.SetString(Damaged, saved);
+        if (PlayerPrefsDictionary.GetString(LastGood, "") is { Length: > 0 } good) items = Read(good) ?? items;
+        Save();
+    }
+
+    /// <summary>Nothing when it cannot be read, which is reported.</summary>
+    private static Dictionary<string, Currency>? Read(string saved)
+    {
         try
         {
-            items = Read(saved);
-            PlayerPrefsDictionary.SetString(LastGood, saved);
+            return JsonSerializer.Deserialize<TransformDictionary>(saved, DataManager.Options)?.ToDictionary() ?? throw new InvalidDataException("The saved wallet is empty.");
         }
         catch (Exception fault) when (fault is JsonException or InvalidDataException)
         {
             Stage.Current.Report(fault);
-            PlayerPrefsDictionary.SetString(Damaged, saved);
-            if (PlayerPrefsDictionary.GetString(LastGood, "") is { Length: > 0 } good) items = Read(good);
-            Save();
+            return null;
         }
     }
-
-    private static Dictionary<string, Currency> Read(string saved) =>
-        JsonSerializer.Deserialize<TransformDictionary>(saved, DataManager.Options)?.ToDictionary() ?? throw new InvalidDataException("The saved wallet is empty.");
 }
 
 /// <summary>The wallet as it is saved: names, and at the same places what there is of each.</summary>
@@ -44,7 +52,7 @@ public sealed class TransformDictionary
 
     public Dictionary<string, Currency> ToDictionary()
     {
-        if (keys.Length != values.Length || keys.Distinct().Count() < keys.Length) throw new InvalidDataException("The saved wallet does not say which amount is whose.");
+        if (keys is null || values is null || keys.Length != values.Length || keys.Distinct().Count() < keys.Length) throw new InvalidDataException("The saved wallet does not say which amount is whose.");
         return keys.Zip(values).ToDictionary(item => item.First, item => new Currency(item.Second));
     }
 }

@@ -12,6 +12,6 @@ public sealed partial class GameManager
         wasBack = isBack;
     }
 
-    // Not in the middle of a lesson, nor of a word that is being typed.
-    private bool CanGoBack() => StartsWorld && Stage.Screen.Focus is null && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
+    // Not below a loading screen, nor in the middle of a lesson or of a word that is being typed.
+    private bool CanGoBack() => StartsWorld && LoadingManager.isLoadingFinish && Stage.Screen.Focus is null && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
 }

@@ -11,7 +11,7 @@ public sealed class WorldItem : Image
         OwnSize = new(634, 232);
         Children =
         [
-            IsReal ? new IslandView(config.id, size: 5.6f) { Place = Left(14, 250, 204) } : new Tile(Icons.Unknown) { Place = Left(14, 250, 204) },
+            config.star >= 1 ? new IslandView(config.id, size: 5.6f) { Place = Left(14, 250, 204) } : new Tile(Icons.Unknown) { Place = Left(14, 250, 204) },
             new Text(() => Texts.Of(config.titleText), Styles.Heading) { Place = TopLeft(284, 20, 334, 40), Align = Align.Left },
             new Text(() => Texts.Of(config.contentText), Styles.Plain) { Place = TopLeft(284, 62, 334, 70), Wraps = true, Align = Align.TopLeft },
             new GreenButton(Texts.Travel, () => GameManager.Instance.SwitchScene(config.id))
@@ -20,7 +20,7 @@ public sealed class WorldItem : Image
                 ShownIf = () => IsOpen && !IsHere,
                 Children = [new RedDot(RedDotTag.MapPanelRedDotWorld1) { Place = TopRight(-8, -8), Active = config.id == 1 }],
             },
-            new ColourButton(Skins.Grey, Styles.Button, IsReal ? Icons.Star : Icons.Padlock, () => IsReal ? $"{config.star}" : "", SayWhatIsMissing)
+            new ColourButton(Skins.Grey, Styles.Button, IsThere ? Icons.Star : Icons.Padlock, () => IsThere ? $"{config.star}" : "", SayWhatIsMissing)
             {
                 Place = BottomRight(16, 16),
                 ShownIf = () => !IsOpen && !IsHere && config.star >= 0,
@@ -36,9 +36,9 @@ public sealed class WorldItem : Image
 
     private bool IsHere => worldConfig.id == GameManager.Instance.WorldId;
 
-    // A world that asks for no stars is still to be built.
-    private bool IsReal => worldConfig.star >= 1;
-    private bool IsOpen => IsReal && StarLevelManager.Instance.GetStarLevel() >= worldConfig.star;
+    // One that asks for no stars is only a promise.
+    private bool IsThere => worldConfig.star >= 1 && Scenes.Exists(worldConfig.id);
+    private bool IsOpen => IsThere && StarLevelManager.Instance.GetStarLevel() >= worldConfig.star;
 
-    private void SayWhatIsMissing() => ToastManager.Show(IsReal ? Texts.NeedStarLevel(worldConfig.star) : Texts.ComeBackLater());
+    private void SayWhatIsMissing() => ToastManager.Show(IsThere ? Texts.NeedStarLevel(worldConfig.star) : Texts.ComeBackLater());
 }

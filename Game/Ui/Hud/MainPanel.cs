@@ -16,7 +16,8 @@ public sealed partial class MainPanel : MainUI
     }
 
     private static bool CanVisitNewWorld() => G.dc.gd.worldConfigs.Any(world =>
-        world.star >= 1 && world.star <= GameManager.Instance.GetSceneLevel() && PlayerPrefsDictionary.GetInt($"FirstInToWord_{world.id}", 0) == 0);
+        world.star >= 1 && world.star <= GameManager.Instance.GetSceneLevel()
+        && Scenes.Exists(world.id) && PlayerPrefsDictionary.GetInt($"FirstInToWord_{world.id}", 0) == 0);
 
     private static void OpenAllInOne()
     {
