@@ -6,7 +6,8 @@ public sealed partial class Dormitory
     private const float Width = 15, Depth = 11, RoomDepth = 3.6f, RoomMiddle = 4.4f, BedSide = 1.1f, BedBack = 0.6f, FeetAhead = 180, DoorLine = -6.8f;
     private const int Levels = 5, LampSteps = 10, Rooms = 6, Beds = 2 * Rooms;
 
-    private static readonly Vector3 Door = new(-5.6f, 0, -7.6f);
+    // Where the camera looks so that all of it is to be seen above the sheet with its units.
+    private static readonly Vector3 Door = new(-5.6f, 0, -7.6f), OverSheet = new(7, 0, -7);
 
     private readonly CQueue cQueue;
     private readonly Node[] LockList;
@@ -23,10 +24,10 @@ public sealed partial class Dormitory
             new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = [.. Furniture.Beds.Select<Shape[], Func<Node>>(beds => () => PlaceBeds(beds))] },
             new BuildUnit(BuildUnitId.DormitoryIncomeDecoration) { evolveModels = [.. Furniture.NightLamps.Select<Shape, Func<Node>>(shape => () => PlaceInRooms(shape))] },
             new SeatSign(Icons.Bed, GetSeatNumber) { At = new(Width / 2, 1.4f, -Depth / 2) },
-            new BuildingTag(BuildUnitId.Dormitory, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(3, 0, -3))] },
-            new BuildingTag(BuildUnitId.DormitoryBedNumber) { cameraList = [new(1, orthoSize: 13, Offset: new(2, 0, -2))] },
-            new BuildingTag(BuildUnitId.DormitoryRestoreTime) { cameraList = [new(1, orthoSize: 13, Offset: new(2, 0, -2))] },
-            new BuildingTag(BuildUnitId.DormitoryIncomeDecoration) { At = RoomAt(0), cameraList = [new(1, orthoSize: 8, Offset: new(1, 0, -1))] },
+            new BuildingTag(BuildUnitId.Dormitory, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.DormitoryBedNumber) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.DormitoryRestoreTime) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.DormitoryIncomeDecoration) { At = RoomAt(0), cameraList = [new(1, orthoSize: 10, Offset: new(4, 0, -4))] },
         ];
     }
 

@@ -85,10 +85,11 @@ public static partial class Furniture
 
     private static void Moon(MeshBuilder mesh, Vector3 at, float radius)
     {
-        for (int i = 0; i < 9; i++)
+        const int Parts = 15;
+        for (int i = 0; i < Parts; i++)
         {
-            float angle = 0.9f + i * 0.56f, thick = MathF.Sin((i + 0.5f) * MathF.PI / 9);
-            mesh.Ball(at + new Vector3(MathF.Cos(angle) * radius, radius + MathF.Sin(angle) * radius, 0), 0.06f + 0.32f * radius * thick, Palette.LampGlass, 1, 8);
+            float angle = 0.9f + i * 4.5f / (Parts - 1), thick = MathF.Sin((i + 0.5f) * MathF.PI / Parts);
+            mesh.Ball(at + new Vector3(MathF.Cos(angle) * radius, radius + MathF.Sin(angle) * radius, 0), radius * (0.08f + 0.3f * thick), Palette.LampGlass, 1, 8);
         }
     }
 

@@ -33,9 +33,9 @@ public sealed partial class Farm
                 Children = [new SeatSign(Icons.Of(EmojiType.Wheat), () => warehouse is { } stock ? stock.CapacityText : "") { At = CratePlace + new Vector3(1.7f, 2.2f, 1.5f) }],
             },
             new BuildUnit(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), evolveModels = [.. Furniture.Scarecrows.Select<Shape, Func<Node>>(shape => () => new Scenery(shape))] },
-            new BuildingTag(BuildUnitId.Farm, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 16, Offset: new(2, 0, -2))], LevelUpUICamera = new(1, orthoSize: 17) },
-            new BuildingTag(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), cameraList = [new(1, orthoSize: 9)] },
-            new BuildingTag(BuildUnitId.FarmWarehouse) { At = CratePlace, cameraList = [new(1, orthoSize: 10, Offset: new(1, 0, 0))] },
+            new BuildingTag(BuildUnitId.Farm, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 20, Offset: new(8, 0, -8))], LevelUpUICamera = new(1, orthoSize: 20) },
+            new BuildingTag(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), cameraList = [new(1, orthoSize: 11, Offset: new(4, 0, -4))] },
+            new BuildingTag(BuildUnitId.FarmWarehouse) { At = CratePlace, cameraList = [new(1, orthoSize: 12, Offset: new(6, 0, -4))] },
         ];
     }
 
