@@ -3,12 +3,12 @@ namespace Game;
 // What one sees of a field: grass and pegs until it is bought, then soil that turns dark when it is wet, and the wheat on it.
 public sealed partial class FarmFarmalandSeat
 {
-    private const float BarHeight = 2, ClearSeconds = 0.4f, FirstSize = 0.7f, GrowSeconds = 0.5f, Darkest = 0.55f;
+    private const float BarHeight = 2, ClearSeconds = 0.4f, FirstSize = 0.7f, GrowSeconds = 0.5f, Darkest = 0.75f;
 
     private readonly Farm farm;
     private readonly Node WorkPoint, wild, tilled;
     private readonly Model renderer;
-    private Model? crop;
+    private Model? crop, tool;
     private Bar bar = null!;
 
     /// <summary>People work on the far side and look this way.</summary>
@@ -40,6 +40,12 @@ public sealed partial class FarmFarmalandSeat
         (wild.Active, tilled.Active) = (false, true);
         bar = SceneCanvas.Instance.GetBar();
         bar.Position = Position + BarHeight * Vector3.UnitY;
+    }
+
+    private void TakeTool(Character worker, Shape shape)
+    {
+        tool?.Destroy();
+        worker.characterBody.GetObj(BodyType.RightHand).Add(tool = new Model(shape));
     }
 
     /// <summary>Shows how high the wheat is.</summary>

@@ -35,6 +35,7 @@ public sealed partial class FarmFarmalandSeat : Component
         }
         finally
         {
+            tool?.Destroy();
             WorkCharacter = null;
         }
     }
@@ -44,6 +45,7 @@ public sealed partial class FarmFarmalandSeat : Component
     {
         float seed = farm.SeedTime, watered = seed + farm.WaterTime, ripe = watered + farm.MatureTime;
         float whole = farm.TogetherAll ? ripe : farm.IsSeedAndWaterTogether ? watered : seed;
+        TakeTool(farmer, Furniture.SeedBag);
         farmer.PlayAnimation("Seeding");
         await bar.SetBar(0, seed / whole, seed);
         Plant(0);
@@ -65,6 +67,7 @@ public sealed partial class FarmFarmalandSeat : Component
 
     private async Routine Water(Character farmer, float from, float to)
     {
+        TakeTool(farmer, Furniture.WateringCan);
         farmer.PlayAnimation("Watering");
         _ = this.Tween(farm.WaterTime, share => Wetness = share, Ease.Linear);
         await bar.SetBar(from, to, farm.WaterTime);
@@ -88,6 +91,7 @@ public sealed partial class FarmFarmalandSeat : Component
 
     private async Routine GoToReap(Character carrier)
     {
+        TakeTool(carrier, Props.Find(PropName.GrapeSickle).Shape);
         carrier.PlayAnimation("Reaping");
         await bar.SetBar(0, 1, farm.ReapTime);
         Clear();
