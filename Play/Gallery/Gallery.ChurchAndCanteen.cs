@@ -11,13 +11,19 @@ public static partial class Gallery
     public static void Church4(Stage stage) => Work(stage, new Churches(), level: 4);
     public static void Church5(Stage stage) => Work(stage, new Churches(), level: 5);
 
+    public static void Canteen1(Stage stage) => Work(stage, new Canteen(), level: 1);
+    public static void Canteen2(Stage stage) => Work(stage, new Canteen(), level: 2);
+    public static void Canteen3(Stage stage) => Work(stage, new Canteen(), level: 3);
+    public static void Canteen4(Stage stage) => Work(stage, new Canteen(), level: 4);
+    public static void Canteen5(Stage stage) => Work(stage, new Canteen(), level: 5);
+
     /// <summary>A building of that level, with all its units as far as they can be there, and families that come one after the other.</summary>
     private static void Work(Stage stage, BuildSceneBase building, int level)
     {
         stage.Root.Add([building, Garden.Lawn(), new NunsPathManager { CivilianOutPath = new LinePath(new(20, 0, -12), new(30, 0, -12)) }]);
         Grow(building.unitId, level);
         stage.Camera.Target = new(2, 0, -2);
-        stage.Camera.Size = 14;
+        stage.Camera.Size = building is Canteen ? 17 : 14;
         for (int i = 0; i < 12; i++)
         {
             stage.Play(seconds: NewFamilyEvery);

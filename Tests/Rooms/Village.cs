@@ -11,13 +11,12 @@ internal sealed class Village
     {
         Stage = new Stage { Random = new Random(1) };
         Stage.Root.Add([.. buildings.Select(building => building.Node), Garden.Lawn(), new NunsPathManager { CivilianOutPath = new LinePath(new(30, 0, -12), new(40, 0, -12)) }]);
-        SavedLevels.Set(BuildUnitId.ReceptionNumsNumber, 0); // nobody is here yet
+        BuildManager.Instance.InitCompleted(); // so that nobody is here yet
         foreach (var (unit, level) in levels) SavedLevels.Set(unit, level);
         GameManager.Instance.GetStarRelationData();
         UpgradeManager.Instance.Init();
         UpgradeManager.Instance.InitUnit();
         Stage.Play(seconds: 1);
-        foreach (var person in CharacterManager.Instance.characters.Where(person => person.Type is CharacterType.Nun or CharacterType.Civilian).ToArray()) person.Destroy();
     }
 
     public Stage Stage { get; }

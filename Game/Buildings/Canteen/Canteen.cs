@@ -1,21 +1,102 @@
 namespace Game;
 
-/// <summary>Families eat here after their prayers.</summary>
+/// <summary>
+/// Families come from the church. Each puts its crosses into the tip box and sits down at a table; its first member fetches the food, for which all pay.
+/// </summary>
 public sealed partial class Canteen : BuildSceneBase
 {
-    public Canteen() : base(BuildUnitId.Canteen) => Children = [CivilianQueues];
+    private const float FollowSeconds = 0.8f, Apart = 0.5f;
 
-    /// <summary>Who waits for a table.</summary>
-    public CQueue CivilianQueues { get; } = new(places: 10);
+    /// <summary>Seconds a cook needs for the food of a group.</summary>
+    public float TakeTime { get; private set; } = 20;
 
-    /// <summary>Who has been sent here and is still on the way: of a family, the first.</summary>
-    public List<Character> GoList { get; } = [];
+    /// <summary>Seconds a meal lasts.</summary>
+    public float EatTime { get; private set; } = 30;
 
-    /// <summary>Groups that wait at another building until there is room for them here, each by the head of that building's line.</summary>
-    private readonly List<(Character Head, BuildingType Building)> WaitList = [];
+    // The first lesson does not wait for long.
+    internal float CookSeconds => IsHurried ? G.dc.gd.baseData.NoviceGuidanceCookTime : TakeTime;
+    internal float MealSeconds => IsHurried ? G.dc.gd.baseData.NoviceGuidanceEatTime : EatTime;
 
-    public void FullIntoWaitList(Character character, BuildingType buildingType)
+    private static bool IsHurried => NoviceGuidance.Instance is { isFinishGuide: false, eatFinished: false };
+
+    /// <summary>A nun hands over the family she has led, or somebody comes by himself.</summary>
+    public override void InBuilding(Character character)
     {
-        if (!WaitList.Contains((character, buildingType))) WaitList.Add((character, buildingType));
+        switch (character.Type)
+        {
+            case CharacterType.Nun:
+                HandOver(character);
+                break;
+            case CharacterType.patient:
+                GoList.Remove(character);
+                Queue(character);
+                break;
+            case CharacterType.VIPNun:
+                base.OutBuilding(character); // there is no table for guests
+                break;
+        }
+    }
+
+    public override void OutBuilding(Character character)
+    {
+        if (character.Type == CharacterType.patient && BuildManager.Instance.IsUnlock(BuildUnitId.LiveHouse)) character.GoGiftMax = true;
+        character.NavMoveWithCList(OutPos2.Position, FollowSeconds).Then(() => base.OutBuilding(character));
+    }
+
+    /// <summary>A group has eaten: it gathers before the door and goes on.</summary>
+    internal async Routine GoToOutPos(Character lead)
+    {
+        await Wait.All(lead.GetClistIncludeMyself().Select((member, i) => member.NavMove(OutPos.Position - Apart * i * OutPos.Forward)));
+        OutBuilding(lead);
+    }
+
+    public override void UpdateBuildingTime()
+    {
+        var world = G.dc.gsd.sceneBase;
+        TakeTime = UpgradeManager.Instance.GetUnitTime(DirectorEffectType.CanteenEatTakeTime, unitId, world.CanteenTakeTime);
+        EatTime = UpgradeManager.Instance.GetUnitTime(DirectorEffectType.CanteenEatTakeTime, unitId, world.CanteenEatTime);
+    }
+
+    protected override void OnStart()
+    {
+        Listen(GameManager.InitFinishAction, UpdateBuildingTime);
+        GetUnit(BuildUnitId.CanteenCookIncome)!.AddAction(UpdateTable);
+        AddAction(UpdateCookSeatsModel);
+        GetMaxLimit();
+        InitBeer();
+        Every(0.1f, () =>
+        {
+            JudgeHaveSeat();
+            JudgeGoToQueue();
+        });
+    }
+
+    private void HandOver(Character nun)
+    {
+        var family = nun.CList.ToArray();
+        nun.CList.Clear();
+        GoList.Remove(family[0]);
+        foreach (var member in family)
+        {
+            member.Clean();
+            member.FollowCharacter = member == family[0] ? null : family[0];
+            member.isLead = false;
+            Queue(member);
+        }
+        if (!NoviceGuidance.Instance.isFinishGuide) NoviceGuidance.Instance.isArriveDoor = true;
+        Run(SendHome(nun));
+    }
+
+    private void Queue(Character member) => CivilianQueues.Enqueue(member, path => member.LineMove(path), fullAdd: -PlaceDistance);
+
+    /// <summary>The way has cost her strength. She goes back to work, or to bed when none is left.</summary>
+    private async Routine SendHome(Character nun)
+    {
+        float before = nun.StrengthShare;
+        nun.PhysicalStrength -= G.dc.gd.baseData.CutPhysicalStrength;
+        bool isTired = nun.PhysicalStrength <= 0;
+        nun.M_NunLife?.ShowLife(before, nun.StrengthShare, IsHide: !isTired);
+        await nun.NavMove(NunOutPos.Position);
+        await (isTired ? NunsPathManager.Instance.NunGoToDormitory(nun) : NunsPathManager.Instance.NunGoToReception(nun));
     }
 }

@@ -1,0 +1,78 @@
+namespace Game;
+
+// Where everything stands. The kitchen is along the back; people come in by the door on the left, past the tip box, and leave by the one on the right.
+public sealed partial class Canteen
+{
+    private const float Width = 18, Depth = 13, InDoor = -5.6f, OutDoor = 2.6f, DoorLine = -7.3f, PlaceDistance = 0.8f, Bar = -8.25f;
+    private const int Levels = 5, MostMembers = 4;
+
+    // In the order in which they are bought.
+    private static readonly Vector3[] TablePlaces =
+        [new(-2.6f, 0, -2.85f), new(1.4f, 0, -2.85f), new(-2.6f, 0, 0.85f), new(1.4f, 0, 0.85f), new(5.4f, 0, -2.85f), new(5.4f, 0, 0.85f)];
+    private static readonly float[] StationPlaces = [-1.3f, 1.3f, -3.9f, 3.9f, -6.5f, 6.5f];
+
+    private readonly CanteenSeat[] tables;
+    private readonly CanteenCookSeat[] stations;
+    private readonly CQueue BeerAddCQueue;
+    private readonly Node BoxPos, OutPos, OutPos2, NunOutPos, Box;
+    private readonly Node[] WineCQueueList, BeerList;
+    private readonly Sign RemainsGuide;
+
+    /// <summary>How high the beer stands in an empty and in a full barrel.</summary>
+    private readonly Vector2 HightVec = new(0.1f, 0.72f);
+
+    public Canteen() : base(BuildUnitId.Canteen)
+    {
+        Entrance = new Entrance { Point = new(-13.4f, 0, -9), Point1 = new(InDoor, 0, -9), Point2 = new(-13.4f, 0, -9) };
+        models = [.. Enumerable.Range(1, Levels).Select<int, Func<Node>>(level => () => Hall(level))];
+        Children =
+        [
+            CivilianQueues = new CQueue(places: 10, PlaceDistance) { At = new(InDoor, 0, DoorLine), Yaw = 90, NeedEmoji = true },
+            BoxPos = new Node { At = new(InDoor, 0, -4.9f) },
+            new Node
+            {
+                At = new(InDoor - 0.85f, 0, -4.9f),
+                Children =
+                [
+                    new Scenery(Furniture.TipBox),
+                    Box = new Node("Box") { Children = [.. Furniture.TippedCrosses.Select(crosses => new Model(crosses) { Active = false }.Node)] },
+                    MoneyModel = new TipMoney(this) { At = new(0, 0.95f, 0) },
+                    RemainsGuide = new Sign { At = new(0.3f, 2.1f, 0), Active = false, Children = [new Image(Icons.Hand) { OwnSize = new(70, 70) }] },
+                ],
+            },
+            .. WineCQueueList = [.. Enumerable.Range(0, MostMembers).Select(i => new Node { At = new(Bar + 0.95f, 0, i * 0.85f - 2.9f), Yaw = -90 })],
+            BeerAddCQueue = new CQueue(places: 3, PlaceDistance) { At = new(Bar + 0.95f, 0, 1), Yaw = 180 },
+            OutPos = new Node { At = new(OutDoor - 0.4f, 0, -7.9f), Yaw = -90 },
+            OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
+            NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
+            new BuildUnit(BuildUnitId.CanteenCookIncome) { evolveModels = [.. Furniture.Tables.Select<Shape, Func<Node>>(table => () => Tables(table))] },
+            new BuildUnit(BuildUnitId.CanteenSeatingNumber) { Seat = new Seat([.. (tables = [.. TablePlaces.Select(place => new CanteenSeat { At = place })]).Select(table => table.Node)]) },
+            new BuildUnit(BuildUnitId.CanteenCookNumber) { Seat = new Seat([.. (stations = [.. StationPlaces.Select(x => new CanteenCookSeat { At = new(x, 0, 0) })]).Select(station => station.Node)]) },
+            new BuildUnit(BuildUnitId.CanteenWineIncome)
+            {
+                At = new(Bar, 0, -1.6f),
+                levelHide = new Scenery(Furniture.Dresser),
+                level0 = new Scenery(Furniture.BeerCounter)
+                {
+                    Children = [.. (BeerList = [.. Enumerable.Range(0, 3).Select(_ => new Model(Furniture.Beer).Node)]).Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] })],
+                },
+            },
+            new BuildUnit(BuildUnitId.CanteenWineTransporter) { Seat = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(Bar, 0, 1.2f + 0.8f * i), Yaw = 90 })]) },
+            new BuildUnit(BuildUnitId.CanteenIncomeDecoration) { At = new(7.7f, 0, -1), evolveModels = [.. Furniture.Ovens.Select<Shape, Func<Node>>(oven => () => Bakery(oven))] },
+            new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) },
+            new BuildingTag(BuildUnitId.Canteen, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: new(3, 0, -3))] },
+            new BuildingTag(BuildUnitId.CanteenCookIncome) { cameraList = [new(1, orthoSize: 12, Offset: new(0, 0, -2))] },
+            new BuildingTag(BuildUnitId.CanteenSeatingNumber) { cameraList = [new(1, orthoSize: 12, Offset: new(0, 0, -2))] },
+            new BuildingTag(BuildUnitId.CanteenCookNumber) { cameraList = [new(1, orthoSize: 12, Offset: new(0, 0, 3.5f))] },
+            new BuildingTag(BuildUnitId.CanteenIncomeDecoration) { cameraList = [new(1, orthoSize: 8, Offset: new(7, 0, -1))] },
+        ];
+    }
+
+    /// <summary>Who waits for a table.</summary>
+    public CQueue CivilianQueues { get; }
+
+    /// <summary>The money on the full box.</summary>
+    public TipMoney MoneyModel { get; }
+
+    private static Node Tables(Shape table) => new Seat([.. TablePlaces.Select(place => new Scenery(table) { At = place }.Node)]);
+}

@@ -1,0 +1,29 @@
+namespace Game;
+
+// Who is here already when the world opens.
+public sealed partial class Canteen
+{
+    public override void InitCreateFamily(int number)
+    {
+        for (int i = 0; i < number; i++)
+        {
+            var lead = CharacterManager.Instance.CreateCivilian(default);
+            var family = lead.GetClistIncludeMyself();
+            var table = TableSeats.Find(table => table.GetSurplusNumber() >= family.Count);
+            foreach (var member in family)
+            {
+                member.IsDress = true;
+                member.IsOnPrayer = table is null;
+                member.characterTrigger.InitDressReset(NeedCross: table is null);
+            }
+            if (table is not null) table.InitArrangeCharacterSeat(lead);
+            else family.ForEach(PutInQueue);
+        }
+    }
+
+    private void PutInQueue(Character member)
+    {
+        var place = CivilianQueues.EnqueueCanteenInit(member, path => member.LineMove(path), CivilianQueues.GetSeatUseNumber());
+        member.Stand(place.Position, place.Forward);
+    }
+}

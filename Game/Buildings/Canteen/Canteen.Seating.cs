@@ -1,0 +1,88 @@
+namespace Game;
+
+// How a group gets from the line to its table. One group at a time passes the tip box and the beer.
+public sealed partial class Canteen
+{
+    private const float ToTheBox = 0.3f, ToTheTap = 0.2f, PutDownSeconds = 0.5f, PourSeconds = 0.5f;
+
+    private readonly List<CanteenSeat> TableSeats = [];
+    private readonly List<CanteenCookSeat> CookSeats = [];
+
+    /// <summary>A group is passing the box and the beer.</summary>
+    public bool WaitPutDownCross { get; private set; }
+
+    private void JudgeHaveSeat()
+    {
+        if (WaitPutDownCross || !CivilianQueues.IsArrive()) return;
+        var group = CivilianQueues.GetQueueLast()!.Find<Character>()!.GetClistIncludeMyself();
+        if (CookSeats.Find(station => !station.IsUse) is not { } station || FindTable(group.Count) is not { } table) return;
+        station.IsUse = true;
+        Run(CivilianOut(group, table, station));
+    }
+
+    /// <summary>Who comes alone fills up a table; a family takes the first that has room for all.</summary>
+    private CanteenSeat? FindTable(int count) => count == 1
+        ? TableSeats.Where(table => table.GetSurplusNumber() > 0).MinBy(table => table.GetSurplusNumber())
+        : TableSeats.Find(table => table.GetSurplusNumber() >= count);
+
+    private async Routine CivilianOut(List<Character> group, CanteenSeat table, CanteenCookSeat station)
+    {
+        WaitPutDownCross = true;
+        try
+        {
+            for (int i = 0; i < group.Count; i++)
+            {
+                var member = group[i];
+                table.SetUser(member);
+                CivilianQueues.Dequeue(member);
+                await PutDownCross(member);
+                bool isThirsty = warehouse.NowCapacity > 0;
+                if (isThirsty) await member.LineMove(WineCQueueList[i].Position);
+                _ = Run(GoToTable(member, isThirsty ? WineCQueueList[i] : null, table, i == 0 ? station : null));
+            }
+        }
+        finally
+        {
+            WaitPutDownCross = false;
+        }
+    }
+
+    private async Routine PutDownCross(Character member)
+    {
+        await member.LineMove(BoxPos.Position);
+        member.IsOnPrayer = false;
+        await member.TurnTo(-Vector3.UnitX, ToTheBox);
+        member.PlayAnimation("PutDownCross");
+        await Seconds(PutDownSeconds);
+        member.cProp.HideProp(PropName.Cross);
+        AddCrossNumber();
+    }
+
+    /// <summary>By way of the beer, where there is some. Who has a cook waiting for him fetches the food for all.</summary>
+    private async Routine GoToTable(Character member, Node? tap, CanteenSeat table, CanteenCookSeat? station)
+    {
+        if (tap is not null) await PourBeer(member, tap);
+        if (station is null) await table.ArrangeCharacterSeat(member);
+        else await table.ArrangeCharacterSeat(station, member);
+    }
+
+    /// <summary>Pays for the meals of a group; guests have a beer with it as long as there is some.</summary>
+    internal void GetIncome(int count, Vector3 CreatePos, CharacterType characterType)
+    {
+        var pay = UpgradeManager.Instance.GetBuildIncome(BuildUnitId.CanteenCookIncome, characterType) * count;
+        if (characterType == CharacterType.VIP)
+        {
+            int beers = Math.Min(warehouse.NowCapacity, count);
+            pay += UpgradeManager.Instance.GetBuildIncome(BuildUnitId.CanteenWineIncome, characterType) * beers;
+            warehouse.UseNumber(beers);
+        }
+        Pay(pay, CreatePos);
+    }
+
+    private static void Pay(Currency pay, Vector3 where)
+    {
+        var over = where + 2 * Vector3.UnitY;
+        GameManager.Instance.BuildAddMoney(pay, over, "CanteenIncome");
+        AudioManager.Instance.Money_ScreenInside(over);
+    }
+}

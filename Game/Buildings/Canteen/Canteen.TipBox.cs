@@ -1,0 +1,67 @@
+namespace Game;
+
+// The box into which visitors put their crosses. When it is full a tap turns them into money.
+public sealed partial class Canteen
+{
+    private const float LookSeconds = 0.6f, LookSize = 20;
+
+    private static readonly Saved<int> collected = new(G.TIPINCOME, 0);
+
+    /// <summary>Crosses in the box, and how many fill it.</summary>
+    public int NowNumber { get; private set; }
+
+    /// <inheritdoc cref="NowNumber"/>
+    public int MaxLimit { get; private set; }
+
+    /// <summary>The player collects what is in the box.</summary>
+    public void RayClickMoney()
+    {
+        var ratios = GameManager.Instance.StarRelationData.VaultMaxLimitRatios;
+        float minutes = float.Lerp(ratios[0], ratios[1], Stage.Random.NextSingle());
+        MoneyModel.Active = RemainsGuide.Active = false;
+        AudioManager.Instance.PlaySfx(Sounds.Money);
+        var reward = GameManager.Instance.GetIncome() * (minutes * (1 + DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.TipsAndCollectionMoney)));
+        GameManager.Instance.BuildAddMoney(reward, MoneyModel.Position, "VaultIncome");
+        NowNumber = 0;
+        foreach (var stage in Box.Children) stage.Active = false;
+        GetMaxLimit();
+        MissionManager.Instance.UpdateMissionProgress(MissionConditionType.CanteenTips, 1);
+        NoviceGuidance.Instance.OnGuildeClick();
+        ButtonTips.Hide(ButtonTips.TipsType.VaultIncomeTips);
+        collected.Value++;
+        CollectionManager.Instance.CheckSingleTipClickStatus();
+    }
+
+    /// <summary>What has come together while the player was away.</summary>
+    public void OfflineAddCrossNumber(int number) => Fill(number);
+
+    internal void AddCrossNumber()
+    {
+        Fill(1);
+        RemainsGuide.Active = MoneyModel.Active && NoviceGuidance.Instance.isFinishGuide;
+    }
+
+    private void Fill(int number)
+    {
+        NowNumber = Math.Min(NowNumber + number, MaxLimit);
+        if (NowNumber == MaxLimit)
+        {
+            MoneyModel.Active = true;
+            ButtonTips.ShowQueue(ButtonTips.TipsType.VaultIncomeTips, BtnTipsOnClick);
+        }
+        float filled = (float)NowNumber / MaxLimit * Box.Children.Count;
+        for (int i = 0; i < Box.Children.Count; i++) Box.Children[i].Active = filled >= i;
+    }
+
+    private void GetMaxLimit()
+    {
+        var numbers = GameManager.Instance.StarRelationData.VaultNumbers;
+        MaxLimit = Stage.Random.Next(numbers[0], numbers[1]);
+    }
+
+    private void BtnTipsOnClick()
+    {
+        CameraManager.Instance.MoveToLookatPointByTime(MoneyModel.Position, LookSeconds);
+        CameraManager.Instance.MoveSizeByTime(LookSize, LookSeconds);
+    }
+}

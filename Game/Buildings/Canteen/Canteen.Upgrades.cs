@@ -1,0 +1,59 @@
+namespace Game;
+
+// What the player buys here: tables, cooks, better food, and later beer.
+public sealed partial class Canteen
+{
+    private const int CounterArrow = 1301;
+
+    /// <summary>The tables and the stoves one sees.</summary>
+    private Seat? TableSeat => GetUnit(BuildUnitId.CanteenCookIncome)!.curEvolveModel?.Find<Seat>();
+
+    /// <inheritdoc cref="TableSeat"/>
+    private Seat? Stoves => curLevelModel?.Find<Seat>();
+
+    public override void UnitUpGrade(int id, int unitLevel)
+    {
+        base.UnitUpGrade(id, unitLevel);
+        switch (id)
+        {
+            case BuildUnitId.CanteenSeatingNumber:
+                Extend(TableSeats, tables, id, unitLevel, TableSeat, table => table.Init(this));
+                UpdateTable();
+                break;
+            case BuildUnitId.CanteenCookNumber:
+                Extend(CookSeats, stations, id, unitLevel, Stoves, station => station.Init(this));
+                UpdateCookSeatsModel();
+                break;
+            case BuildUnitId.CanteenIncomeDecoration when unitLevel > 0:
+                UnitEvolve(id, unitLevel);
+                break;
+        }
+    }
+
+    public override void CreateGreenMode(int id)
+    {
+        Node? next = id switch
+        {
+            BuildUnitId.CanteenSeatingNumber => tables.ElementAtOrDefault(TableSeats.Count)?.Node,
+            BuildUnitId.CanteenCookNumber => stations.ElementAtOrDefault(CookSeats.Count)?.StartPos,
+            BuildUnitId.CanteenWineIncome or BuildUnitId.CanteenIncomeDecoration when UpgradeManager.Instance.GetUnitLevel(id) <= 0 => GetUnit(id)!.Node,
+            _ => null,
+        };
+        if (next is not null) UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id == BuildUnitId.CanteenWineIncome ? CounterArrow : id, next.Position);
+    }
+
+    /// <summary>Puts as many into service as the unit's level is worth, and lets their furniture come into sight.</summary>
+    private void Extend<T>(List<T> inService, T[] all, int id, int unitLevel, Seat? furniture, Action<T> init)
+    {
+        for (int number = (int)UpgradeManager.Instance.GetUnitValue(id, unitLevel); inService.Count < number;)
+        {
+            int index = inService.Count;
+            init(all[index]);
+            inService.Add(all[index]);
+            if (UpgradeManager.Instance.IsInitUnit && furniture is not null) LevelUpFx(furniture.gameObjects[index]);
+        }
+    }
+
+    private void UpdateTable() => TableSeat?.Show(TableSeats.Count);
+    private void UpdateCookSeatsModel() => Stoves?.Show(CookSeats.Count);
+}

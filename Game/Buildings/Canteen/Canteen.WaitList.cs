@@ -1,0 +1,32 @@
+namespace Game;
+
+// Groups stay at the building before this one until there is room for them.
+public sealed partial class Canteen
+{
+    private readonly List<(Character Head, BuildingType Building)> WaitList = [];
+
+    /// <summary>Who has been sent here and is still on the way: of a family, the first.</summary>
+    public List<Character> GoList { get; } = [];
+
+    /// <summary>Somebody stands at the head of another building's line and wants to come.</summary>
+    public void FullIntoWaitList(Character character, BuildingType buildingType)
+    {
+        if (!WaitList.Contains((character, buildingType))) WaitList.Add((character, buildingType));
+    }
+
+    /// <summary>Lets in as many as there is room for. Nobody overtakes the first who finds none.</summary>
+    private void JudgeGoToQueue()
+    {
+        int used = CivilianQueues.GetSeatUseNumber();
+        var welcome = WaitList.TakeWhile(entry => CivilianQueues.maxCount >= used + Size(entry) + 1).ToArray();
+        WaitList.RemoveRange(0, welcome.Length); // first, since they are here before the other building has answered
+        foreach (var (_, building) in welcome) WatiListBuildGoTo(building);
+
+        static int Size((Character Head, BuildingType Building) entry) => entry.Building == BuildingType.MedicalRoom ? 1 : entry.Head.CList.Count;
+    }
+
+    private static void WatiListBuildGoTo(BuildingType building)
+    {
+        if (building == BuildingType.Churches) (BuildManager.Instance.GetBuild(BuildUnitId.Churches) as Churches)?.CanteenIsOK();
+    }
+}

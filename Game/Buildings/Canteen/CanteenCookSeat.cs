@@ -1,0 +1,84 @@
+namespace Game;
+
+/// <summary>A stove with a cook of its own, who serves one group at a time over the counter.</summary>
+public sealed class CanteenCookSeat : Component
+{
+    private const float TurnSeconds = 0.1f, ServeSeconds = 3, ReleaseSeconds = 1.2f;
+
+    private readonly Node pot;
+    private Bar bar = null!;
+    private Canteen canteen = null!;
+
+    public CanteenCookSeat() => Children =
+    [
+        StartPos = new Node("Stove") { At = new(0, 0, 5.05f) },
+        EndPos = new Node("Counter") { At = new(0, 0, 4.45f), Yaw = 180 },
+        TakePos = new Node("Guest") { At = new(0, 0, 2.95f) },
+        pot = new SteamingPot { At = new(0, 0.98f, 5.95f) },
+    ];
+
+    /// <summary>Where the cook works, where he hands the food over, and where somebody waits for it.</summary>
+    public Node StartPos { get; }
+
+    /// <inheritdoc cref="StartPos"/>
+    public Node EndPos { get; }
+
+    /// <inheritdoc cref="StartPos"/>
+    public Node TakePos { get; }
+
+    public Character? Cooker { get; private set; }
+
+    /// <summary>It serves a group.</summary>
+    public bool IsUse { get; set; }
+
+    /// <summary>Puts it into service, with a new cook.</summary>
+    public void Init(Canteen owner)
+    {
+        canteen = owner;
+        Cooker = CharacterManager.Instance.CreateCharacter(EndPos.Position, CharacterType.CanteenCooker);
+        Cooker.Node.Face(EndPos.Forward);
+        Cooker.OpenCollider(false);
+        bar = SceneCanvas.Instance.GetBar();
+        bar.Position = StartPos.Position + (G.dc.gd.baseData.BarUpFloat + 0.2f) * Vector3.UnitY;
+    }
+
+    /// <summary>Cooks for so many. Over when the cook is back at the counter with the food; long cooking ends with filling the bowls.</summary>
+    public async Routine StartCook(int bowls)
+    {
+        var cook = Cooker!;
+        cook.Clean();
+        await cook.LineMove(StartPos.Position);
+        _ = cook.TurnTo(StartPos.Forward, TurnSeconds);
+        cook.PlayAnimation("Cook");
+        cook.cProp.ShowProp(PropName.ladle);
+        pot.Active = true;
+        float seconds = canteen.CookSeconds, stirring = seconds < ServeSeconds ? seconds : seconds - ServeSeconds;
+        await bar.SetBar(0, stirring / seconds, stirring);
+        cook.cProp.HideProp(PropName.ladle);
+        if (stirring < seconds)
+        {
+            cook.PlayAnimation("FeignSoup");
+            await bar.SetBar(1, ServeSeconds);
+        }
+        pot.Active = false;
+        if (!NoviceGuidance.Instance.isFinishGuide) NoviceGuidance.Instance.cookcook = true;
+        GameSceneManager.Instance.dropCtrl?.IsShowItem([TakePos], BuildUnitId.Canteen, false);
+        cook.IsTakeSoup = true;
+        cook.ShowCarried(bowls);
+        await cook.LineMove(EndPos.Position);
+    }
+
+    /// <summary>The food has been handed over: the cook rests a moment.</summary>
+    public void Release()
+    {
+        Cooker!.IsTakeSoup = false;
+        Cooker.ShowCarried(0);
+        Cooker.TurnTo(EndPos.Forward, TurnSeconds);
+        Cooker.PlayAnimation("TakeSoup");
+        Delay(ReleaseSeconds, () =>
+        {
+            IsUse = false;
+            Cooker.PlayAnimation("Idle");
+        });
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests.Rooms;
+
+public sealed class CanteenTests
+{
+    private readonly Canteen canteen = new() { At = new(23, 0, 0) };
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_family_gives_its_crosses_and_pays_one_meal_each_whether_seen_or_not(bool isSeen)
+    {
+        var village = new Village([canteen]);
+        var nun = Village.Group(members: 3);
+        canteen.InBuilding(nun);
+        Assert.Equal((0, 8), (nun.CList.Count, nun.PhysicalStrength));
+        village.Stage.Root.Active = isSeen;
+        village.Stage.Play(seconds: 60);
+        Assert.Equal((3, 3 * 8), (canteen.NowNumber, Village.Money));
+
+        village.Stage.Play(seconds: 60);
+        Assert.Equal(3 * 8, Village.Money);
+        Assert.DoesNotContain(CharacterManager.Instance.characters, person => person.Type == CharacterType.Civilian); // they have gone on
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
+    public void Who_comes_alone_fills_up_a_table_and_a_family_takes_the_first_with_room_for_all()
+    {
+        var village = new Village([canteen], (BuildUnitId.CanteenSeatingNumber, 2), (BuildUnitId.CanteenCookNumber, 6));
+        int[] sizes = [2, 3, 1, 2];
+        foreach (int size in sizes)
+        {
+            canteen.InBuilding(Village.Group(size));
+            village.Stage.Play(seconds: 8);
+        }
+        village.Stage.Play(seconds: 15);
+
+        Assert.Equal([0, 0, 4], canteen.Node.FindAll<CanteenSeat>().Take(3).Select(table => table.GetSurplusNumber()));
+    }
+
+    [Fact]
+    public void A_full_tip_box_turns_into_minutes_of_income_when_it_is_tapped()
+    {
+        var village = new Village([canteen]);
+        canteen.OfflineAddCrossNumber(3);
+        Assert.False(canteen.MoneyModel.Active);
+        canteen.OfflineAddCrossNumber(100);
+        Assert.Equal((canteen.MaxLimit, true), (canteen.NowNumber, canteen.MoneyModel.Active));
+        float income = GameManager.Instance.GetIncome().GetValueFloat();
+
+        canteen.MoneyModel.Tap();
+
+        Assert.InRange(Village.Money, (int)income, 3 * income + 1);
+        Assert.Equal((0, false, 1), (canteen.NowNumber, canteen.MoneyModel.Active, village.Stage.Saves.Get("TipIncome", 0)));
+    }
+
+    /// <summary>Families stay in the church until there is room for them in the canteen, and come in the order in which they have prayed.</summary>
+    [Fact]
+    public void The_canteen_takes_families_from_the_church_as_it_has_room()
+    {
+        var church = new Churches();
+        var village = new Village([church, canteen], (BuildUnitId.ChurchesSeatingNumber, 5));
+        var nuns = Enumerable.Range(0, 9).Select(_ => Village.Group(members: 4)).ToArray();
+        foreach (var nun in nuns)
+        {
+            church.InBuilding(nun);
+            village.Stage.Play(seconds: 5);
+        }
+        var families = nuns.Select(nun => nun.CList.FirstOrDefault()).ToArray();
+        var arrivals = new List<Character>();
+        int most = 0;
+        for (int second = 0; second < 1200; second++)
+        {
+            village.Stage.Play(seconds: 1);
+            arrivals.AddRange(nuns.Where(nun => nun.CList.Count == 0 && !arrivals.Contains(nun)));
+            most = Math.Max(most, canteen.CivilianQueues.GetSeatUseNumber());
+        }
+
+        Assert.Equal(nuns, arrivals);
+        Assert.InRange(most, 5, 10);
+        Assert.Equal(9 * 4 * (5 + 8), Village.Money);
+        Assert.Empty(canteen.GoList);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Theory]
+    [Trait("Category", "Long")]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(20)]
+    public void In_three_hours_at_any_speed_no_queue_is_ever_blocked(float speed)
+    {
+        const int Families = 3 * 3600 / 30;
+        var church = new Churches();
+        var village = new Village([church, canteen], (BuildUnitId.ChurchesSeatingNumber, 2), (BuildUnitId.CanteenSeatingNumber, 3), (BuildUnitId.CanteenCookNumber, 3));
+        village.Stage.Clock.Speed = speed;
+        int people = 0;
+        for (int i = 0; i < Families; i++)
+        {
+            var nun = Village.Group(members: 1 + i % 4);
+            people += nun.CList.Count;
+            church.InBuilding(nun);
+            village.Stage.Play(seconds: 30 / speed);
+            foreach (var idle in CharacterManager.Instance.characters.Where(person => person is { Type: CharacterType.Nun, CList.Count: 0, IsWalking: false }).ToArray()) idle.Destroy();
+            Assert.InRange(CharacterManager.Instance.characters.Count, 0, 80);
+        }
+        village.Stage.Play(seconds: 300 / speed);
+
+        Assert.Equal(people * (5 + 8), Village.Money);
+        Assert.DoesNotContain(CharacterManager.Instance.characters, person => person.Type == CharacterType.Civilian);
+        Assert.Empty(village.Stage.Faults);
+    }
+}
