@@ -5,6 +5,15 @@ public static partial class Gallery
 {
     private const float NewFamilyEvery = 6;
 
+    /// <summary>The two buildings in the world, three minutes after it has opened.</summary>
+    [Wide]
+    public static void ChurchAndCanteen(Stage stage)
+    {
+        World(stage);
+        CameraManager.Instance.MoveToLookatPointByTime(new(5, 0, 5), 1);
+        stage.Play(seconds: 120);
+    }
+
     public static void Church1(Stage stage) => Work(stage, new Churches(), level: 1);
     public static void Church2(Stage stage) => Work(stage, new Churches(), level: 2);
     public static void Church3(Stage stage) => Work(stage, new Churches(), level: 3);

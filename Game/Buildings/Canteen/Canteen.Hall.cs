@@ -10,7 +10,7 @@ public sealed partial class Canteen
         Children =
         [
             Buildings.Room(Width, Depth, Floors[level - 1], Walls[level - 1], Palette.Brown, InDoor, OutDoor),
-            new Seat([.. StationPlaces.Select(x => new Scenery(Furniture.Stoves[level - 1]) { At = new(x, 0, 0) }.Node)]),
+            Kitchen(Furniture.Stoves[level - 1]),
             new Scenery(Furniture.MenuBoard) { At = new(0.05f - Width / 2, 0, -4.9f), Yaw = 90 },
             .. Row(level >= 2, Furniture.PanRail, Depth / 2 - 0.12f, [-5.2f, -2.6f, 0, 2.6f, 5.2f]),
             .. Row(level >= 3, Furniture.FlowerBox, -Depth / 2 - 0.1f, [-2.7f, 0, 5.2f, 7.6f], height: 0.4f),

@@ -17,6 +17,7 @@ public sealed partial class Canteen
     private readonly Node BoxPos, OutPos, OutPos2, NunOutPos, Box;
     private readonly Node[] WineCQueueList, BeerList;
     private readonly Sign RemainsGuide;
+    private readonly Seat unboughtTables, unboughtStoves;
 
     /// <summary>How high the beer stands in an empty and in a full barrel.</summary>
     private readonly Vector2 HightVec = new(0.1f, 0.72f);
@@ -48,6 +49,8 @@ public sealed partial class Canteen
             new BuildUnit(BuildUnitId.CanteenCookIncome) { evolveModels = [.. Furniture.Tables.Select<Shape, Func<Node>>(table => () => Tables(table))] },
             new BuildUnit(BuildUnitId.CanteenSeatingNumber) { Seat = new Seat([.. (tables = [.. TablePlaces.Select(place => new CanteenSeat { At = place })]).Select(table => table.Node)]) },
             new BuildUnit(BuildUnitId.CanteenCookNumber) { Seat = new Seat([.. (stations = [.. StationPlaces.Select(x => new CanteenCookSeat { At = new(x, 0, 0) })]).Select(station => station.Node)]) },
+            unboughtTables = Tables(Furniture.CoveredTable),
+            unboughtStoves = Kitchen(Furniture.CoveredStove),
             new BuildUnit(BuildUnitId.CanteenWineIncome)
             {
                 At = new(Bar, 0, -1.6f),
@@ -74,5 +77,6 @@ public sealed partial class Canteen
     /// <summary>The money on the full box.</summary>
     public TipMoney MoneyModel { get; }
 
-    private static Node Tables(Shape table) => new Seat([.. TablePlaces.Select(place => new Scenery(table) { At = place }.Node)]);
+    private static Seat Tables(Shape table) => new([.. TablePlaces.Select(place => new Scenery(table) { At = place }.Node)]);
+    private static Seat Kitchen(Shape stove) => new([.. StationPlaces.Select(x => new Scenery(stove) { At = new(x, 0, 0) }.Node)]);
 }

@@ -54,6 +54,17 @@ public sealed partial class Canteen
         }
     }
 
-    private void UpdateTable() => TableSeat?.Show(TableSeats.Count);
-    private void UpdateCookSeatsModel() => Stoves?.Show(CookSeats.Count);
+    /// <summary>What has not been bought yet stands there under a cloth.</summary>
+    private void UpdateTable()
+    {
+        TableSeat?.Show(TableSeats.Count);
+        unboughtTables.ShowRest(TableSeats.Count);
+    }
+
+    /// <inheritdoc cref="UpdateTable"/>
+    private void UpdateCookSeatsModel()
+    {
+        Stoves?.Show(CookSeats.Count);
+        unboughtStoves.ShowRest(CookSeats.Count);
+    }
 }

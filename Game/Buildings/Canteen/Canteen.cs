@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed partial class Canteen : BuildSceneBase
 {
-    private const float FollowSeconds = 0.8f, Apart = 0.5f;
+    private const float FollowSeconds = 0.8f, Apart = 0.7f;
 
     /// <summary>Seconds a cook needs for the food of a group.</summary>
     public float TakeTime { get; private set; } = 20;

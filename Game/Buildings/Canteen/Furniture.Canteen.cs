@@ -11,6 +11,18 @@ public static partial class Furniture
         Ovens = [.. Enumerable.Range(0, OvenSteps).Select(OvenOf)];
 
     public static readonly Shape
+        CoveredTable = new(mesh =>
+        {
+            mesh.Box(new(0, 0.04f, 0), new(1.86f, 0.72f, 1.12f), DustSheet, 0.1f);
+            for (int i = 0; i < 8; i++) mesh.Box(new(i * 0.24f - 0.84f, 0, -0.57f), new(0.12f, 0.64f - i % 2 * 0.08f, 0.07f), DustSheet.Lighter(0.95f), 0.03f);
+            for (int i = 0; i < 5; i++) mesh.Box(new(0.94f, 0, i * 0.23f - 0.46f), new(0.07f, 0.64f - i % 2 * 0.08f, 0.12f), DustSheet.Lighter(0.95f), 0.03f);
+            foreach (int side in (int[])[-1, 1]) mesh.Lathe(new(side * 0.4f, 0.72f, 0), [(0.24f, 0), (0.2f, 0.26f), (0.1f, 0.32f), (0, 0.32f)], DustSheet, 10); // stools on the table
+        }),
+        CoveredStove = new(mesh =>
+        {
+            mesh.Box(new(0, 0.04f, 5.98f), new(1.96f, 0.94f, 0.9f), DustSheet, 0.1f);
+            for (int i = 0; i < 8; i++) mesh.Box(new(i * 0.25f - 0.88f, 0, 5.52f), new(0.13f, 0.86f - i % 2 * 0.1f, 0.07f), DustSheet.Lighter(0.95f), 0.03f);
+        }),
         MenuBoard = new(mesh =>
         {
             mesh.Box(new(0, 0.9f, 0.05f), new(1.5f, 1.3f, 0.1f), Palette.Wood, 0.03f);
@@ -152,7 +164,8 @@ public static partial class Furniture
     {
         Colour body = step switch { 0 => 0xB0A79B, 1 or 2 => 0xB5654A, _ => 0xF2E8D8 }, metal = step >= 3 ? Palette.Gold : step >= 2 ? 0xC9764A : Palette.Iron;
         mesh.Box(new(0, 0, 5.98f), new(1.9f, 0.9f, 0.86f), body, 0.04f);
-        mesh.Box(new(0, 0.9f, 5.98f), new(1.96f, 0.08f, 0.92f), metal, 0.02f);
+        mesh.Box(new(0, 0.86f, 5.98f), new(1.98f, 0.06f, 0.94f), metal, 0.02f);
+        mesh.Box(new(0, 0.9f, 5.98f), new(1.92f, 0.08f, 0.88f), Palette.Iron, 0.02f);
         mesh.Box(new(0, 0.2f, 5.52f), new(0.8f, 0.46f, 0.08f), Palette.Ink, 0.03f);
         mesh.Box(new(0, 0.24f, 5.48f), new(0.66f, 0.2f, 0.04f), Palette.Flame, 0.02f);
         foreach (int side in (int[])[-1, 1]) mesh.Ball(new(side * 0.7f, 0.62f, 5.54f), 0.06f, metal, 1, 7);
@@ -162,7 +175,8 @@ public static partial class Furniture
             mesh.Box(new(0, 2.1f, 6.28f), new(0.5f, 0.5f, 0.34f), metal, 0.04f);
         }
         mesh.Box(new(0, 0, 3.72f), new(2, 0.78f, 0.44f), step >= 3 ? 0xF2E8D8 : Palette.Brown, 0.04f);
-        mesh.Box(new(0, 0.78f, 3.72f), new(2.1f, 0.08f, 0.56f), step >= 4 ? Palette.Gold : Palette.LightWood, 0.02f);
+        mesh.Box(new(0, 0.74f, 3.72f), new(2.12f, 0.06f, 0.58f), step >= 4 ? Palette.Gold : Palette.Wood, 0.02f);
+        mesh.Box(new(0, 0.78f, 3.72f), new(2.06f, 0.08f, 0.52f), step >= 4 ? Colour.White : Palette.LightWood, 0.02f);
         for (int i = 0; i < 3; i++) mesh.Box(new(i * 0.6f - 0.6f, 0.18f, 3.48f), new(0.48f, 0.46f, 0.04f), step >= 3 ? Palette.Brown : Palette.Brown.Lighter(1.2f), 0.02f);
         for (int i = 0; i < 2 + step / 2; i++) mesh.Lathe(new(0.8f, 0.86f + i * 0.06f, 3.72f), [(0.06f, 0), (0.13f, 0.07f), (0, 0.05f)], Palette.Cloth, 10);
         mesh.Ball(new(-0.78f, 0.93f, 3.72f), 0.12f, 0xD9964F, 0.7f, 8);

@@ -43,5 +43,10 @@ public sealed partial class Churches
         if (UpgradeManager.Instance.IsInitUnit && Benches is { } benches) LevelUpFx(benches.gameObjects[index]);
     }
 
-    private void UpdateSeat() => Benches?.Show(churchesSeats.Count);
+    /// <summary>Benches that have not been bought yet stand there under a cloth.</summary>
+    private void UpdateSeat()
+    {
+        Benches?.Show(churchesSeats.Count);
+        unboughtBenches.ShowRest(churchesSeats.Count);
+    }
 }

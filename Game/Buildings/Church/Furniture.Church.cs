@@ -5,6 +5,7 @@ public static partial class Furniture
 {
     private const int ChurchSteps = 5, OrganSteps = 10;
 
+    private static readonly Colour DustSheet = 0xF3ECDD;
     private static readonly Colour[] Glass = [new Colour(0xE2, 0x5B, 0x6A).Shining, new Colour(0xF4, 0xC2, 0x4B).Shining, new Colour(0x5F, 0xB3, 0xE0).Shining, new Colour(0x8E, 0xC9, 0x6B).Shining];
 
     public static readonly Shape[]
@@ -13,6 +14,13 @@ public static partial class Furniture
         Organs = [.. Enumerable.Range(0, OrganSteps).Select(OrganOf)];
 
     public static readonly Shape
+        CoveredPew = new(mesh =>
+        {
+            mesh.Box(new(0, 0.04f, 0), new(3.2f, 0.44f, 0.62f), DustSheet, 0.1f);
+            mesh.Box(new(0, 0.3f, -0.2f), new(3.2f, 0.66f, 0.2f), DustSheet, 0.08f);
+            for (int i = 0; i < 13; i++) mesh.Box(new(i * 0.25f - 1.5f, 0, -0.32f), new(0.13f, 0.84f - i % 2 * 0.1f, 0.07f), DustSheet.Lighter(0.95f), 0.03f);
+            for (int i = 0; i < 3; i++) mesh.Box(new(1.6f, 0, i * 0.2f - 0.2f), new(0.07f, 0.42f - i % 2 * 0.06f, 0.11f), DustSheet.Lighter(0.95f), 0.03f);
+        }),
         Lilies = new(mesh =>
         {
             mesh.Lathe(Vector3.Zero, [(0.16f, 0), (0.22f, 0.3f), (0.14f, 0.48f), (0.18f, 0.54f), (0, 0.5f)], Palette.Violet, 12);

@@ -21,4 +21,10 @@ public sealed class Seat : Component
     {
         for (int i = 0; i < gameObjects.Count; i++) gameObjects[i].Active = i < count;
     }
+
+    /// <summary>Hides the first <paramref name="count"/> things and shows the others.</summary>
+    public void ShowRest(int count)
+    {
+        for (int i = 0; i < gameObjects.Count; i++) gameObjects[i].Active = i >= count;
+    }
 }
