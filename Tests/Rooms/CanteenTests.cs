@@ -58,6 +58,23 @@ public sealed class CanteenTests
         Assert.Equal((0, false, 1), (canteen.NowNumber, canteen.MoneyModel.Active, village.Stage.Saves.Get("TipIncome", 0)));
     }
 
+    [Fact]
+    public void Carriers_bring_beer_as_long_as_it_finds_room_and_everybody_pours_himself_one()
+    {
+        var village = new Village([canteen, new Brewery { At = new(5, 0, 0) }]);
+        var units = UpgradeManager.Instance.UnitDic; // this world does not sell beer yet
+        (units[BuildUnitId.CanteenWineTransporter], units[BuildUnitId.CanteenWineIncome]) = (units[BuildUnitId.CanteenCookNumber], units[BuildUnitId.CanteenCookIncome]);
+        canteen.UnitUpGrade(BuildUnitId.CanteenWineTransporter, 2);
+        village.Stage.Play(seconds: 200);
+        Assert.Equal(30, village.Stage.Saves.Get("beer_Canteen_2", 0));
+
+        canteen.InBuilding(Village.Group(members: 3));
+        village.Stage.Play(seconds: 60);
+
+        Assert.Equal((27, 3 * (8 + 8)), (village.Stage.Saves.Get("beer_Canteen_2", 0), Village.Money));
+        Assert.Empty(village.Stage.Faults);
+    }
+
     /// <summary>Families stay in the church until there is room for them in the canteen, and come in the order in which they have prayed.</summary>
     [Fact]
     public void The_canteen_takes_families_from_the_church_as_it_has_room()
@@ -113,5 +130,10 @@ public sealed class CanteenTests
         Assert.Equal(people * (5 + 8), Village.Money);
         Assert.DoesNotContain(CharacterManager.Instance.characters, person => person.Type == CharacterType.Civilian);
         Assert.Empty(village.Stage.Faults);
+    }
+
+    private sealed class Brewery() : BuildSceneBase(BuildUnitId.BrewingHouse), IBrewery
+    {
+        public void GoToTakeBeer(FarmerState worker) => worker.character.NavMove(Position).Then(worker.InvokeSaveActionF);
     }
 }

@@ -1,15 +1,27 @@
 namespace Game;
 
-// The beer that visitors pour themselves. It is brewed elsewhere.
+/// <summary>The building that brews beer. It hands a cask to whoever comes for one, and then lets him go on with what he has saved for that moment.</summary>
+public interface IBrewery
+{
+    void GoToTakeBeer(FarmerState worker);
+}
+
+// The beer that visitors pour themselves. It is brewed elsewhere, and carriers fetch it.
 public sealed partial class Canteen
 {
     private readonly Warehouse warehouse = new();
+    private readonly List<FarmerState> TransporterList = [], BeerAddCQueueList = [];
 
     private void InitBeer()
     {
         warehouse.InitWarehouse("beer_Canteen", G.dc.gd.baseData.CanteenBeerMaxCapacity);
         Listen(warehouse.NumberChangeAction, WareHouseUpdate);
         WareHouseUpdate();
+        Every(1, () =>
+        {
+            JudgeGoToAddWine();
+            JudgeAddWine();
+        });
     }
 
     /// <summary>The barrels show how much is left.</summary>
@@ -27,5 +39,48 @@ public sealed partial class Canteen
         await Seconds(PourSeconds);
         Pay(UpgradeManager.Instance.GetIncome(BuildUnitId.CanteenWineIncome, false, CharacterType.Civilian), member.Position);
         warehouse.UseNumber(1);
+    }
+
+    private void CreateTransporters(Node home)
+    {
+        var carrier = CharacterManager.Instance.CreateCharacter(home.Position, CharacterType.NormalTransporter);
+        carrier.Node.Face(home.Forward);
+        TransporterList.Add(new FarmerState { character = carrier, CreatePoint = home, state = SeatState.Idle });
+    }
+
+    private void JudgeGoToAddWine()
+    {
+        if (BuildManager.Instance.GetBuild(BuildUnitId.BrewingHouse) is not IBrewery brewery) return;
+        foreach (var carrier in TransporterList.Where(carrier => carrier.state == SeatState.Idle))
+        {
+            carrier.state = SeatState.Going;
+            carrier.SaveActionF = worker => Run(TakeWineFinish(worker));
+            brewery.GoToTakeBeer(carrier);
+        }
+    }
+
+    private async Routine TakeWineFinish(FarmerState worker)
+    {
+        var carrier = worker.character;
+        carrier.IsTakeBeer = true;
+        carrier.ShowCarried(1);
+        carrier.Clean();
+        await carrier.NavMove(BeerAddCQueue.GetLastPos().Position);
+        BeerAddCQueue.Enqueue(carrier, path => carrier.LineMove(path));
+        BeerAddCQueueList.Add(worker);
+    }
+
+    /// <summary>The first in line unloads as soon as all he brings finds room.</summary>
+    private void JudgeAddWine()
+    {
+        int brought = G.dc.gd.baseData.CanteenAddWine;
+        if (!BeerAddCQueue.IsArrive() || warehouse.GetRemaining() < brought || BeerAddCQueueList is not [var worker, ..]) return;
+        BeerAddCQueue.Dequeue();
+        BeerAddCQueueList.RemoveAt(0);
+        warehouse.AddNumber(brought);
+        worker.character.IsTakeBeer = false;
+        worker.character.ShowCarried(0);
+        worker.state = SeatState.Idle;
+        worker.GoHome();
     }
 }

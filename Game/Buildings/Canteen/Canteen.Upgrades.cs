@@ -3,13 +3,15 @@ namespace Game;
 // What the player buys here: tables, cooks, better food, and later beer.
 public sealed partial class Canteen
 {
-    private const int CounterArrow = 1301;
+    private const int CounterArrow = 1301, CarrierArrow = 1902;
 
     /// <summary>The tables and the stoves one sees.</summary>
     private Seat? TableSeat => GetUnit(BuildUnitId.CanteenCookIncome)!.curEvolveModel?.Find<Seat>();
 
     /// <inheritdoc cref="TableSeat"/>
     private Seat? Stoves => curLevelModel?.Find<Seat>();
+
+    private IReadOnlyList<Node> Homes => GetUnit(BuildUnitId.CanteenWineTransporter)!.Seat!.gameObjects;
 
     public override void UnitUpGrade(int id, int unitLevel)
     {
@@ -24,6 +26,9 @@ public sealed partial class Canteen
                 Extend(CookSeats, stations, id, unitLevel, Stoves, station => station.Init(this));
                 UpdateCookSeatsModel();
                 break;
+            case BuildUnitId.CanteenWineTransporter:
+                for (int number = (int)UpgradeManager.Instance.GetUnitValue(id, unitLevel); TransporterList.Count < number;) CreateTransporters(Homes[TransporterList.Count]);
+                break;
             case BuildUnitId.CanteenIncomeDecoration when unitLevel > 0:
                 UnitEvolve(id, unitLevel);
                 break;
@@ -36,10 +41,12 @@ public sealed partial class Canteen
         {
             BuildUnitId.CanteenSeatingNumber => tables.ElementAtOrDefault(TableSeats.Count)?.Node,
             BuildUnitId.CanteenCookNumber => stations.ElementAtOrDefault(CookSeats.Count)?.StartPos,
+            BuildUnitId.CanteenWineTransporter => Homes.ElementAtOrDefault(TransporterList.Count),
             BuildUnitId.CanteenWineIncome or BuildUnitId.CanteenIncomeDecoration when UpgradeManager.Instance.GetUnitLevel(id) <= 0 => GetUnit(id)!.Node,
             _ => null,
         };
-        if (next is not null) UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id == BuildUnitId.CanteenWineIncome ? CounterArrow : id, next.Position);
+        int arrow = id switch { BuildUnitId.CanteenWineIncome => CounterArrow, BuildUnitId.CanteenWineTransporter => CarrierArrow, _ => id };
+        if (next is not null) UpgradeTipsMgr.Instance.ShowNextUpgradeTip(arrow, next.Position);
     }
 
     /// <summary>Puts as many into service as the unit's level is worth, and lets their furniture come into sight.</summary>
