@@ -104,6 +104,27 @@ public sealed class CanteenTests
         Assert.Empty(village.Stage.Faults);
     }
 
+    [Fact]
+    public void On_the_way_through_both_rooms_nobody_walks_through_walls_or_furniture()
+    {
+        const float Shoulder = 0.12f;
+        var church = new Churches();
+        var village = new Village([church, canteen], (BuildUnitId.ChurchesSeatingNumber, 5), (BuildUnitId.CanteenSeatingNumber, 5), (BuildUnitId.CanteenCookNumber, 6));
+        var collisions = new HashSet<(int, int)>();
+        for (int i = 0; i < 12; i++)
+        {
+            church.InBuilding(Village.Group(members: 1 + i % 4));
+            for (int frame = 0; frame < 15 * 60; frame++)
+            {
+                village.Stage.Frame(1 / 60f);
+                foreach (var person in CharacterManager.Instance.characters)
+                    if (person is { IsWalking: true, Position.X: < 32 } && village.Stage.NavMesh.Nearest(person.Position, Shoulder) is null) collisions.Add(((int)person.Position.X, (int)person.Position.Z));
+            }
+        }
+
+        Assert.Empty(collisions);
+    }
+
     [Theory]
     [Trait("Category", "Long")]
     [InlineData(1)]

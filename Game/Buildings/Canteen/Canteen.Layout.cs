@@ -3,7 +3,7 @@ namespace Game;
 // Where everything stands. The kitchen is along the back; people come in by the door on the left, past the tip box, and leave by the one on the right.
 public sealed partial class Canteen
 {
-    private const float Width = 18, Depth = 13, InDoor = -5.6f, OutDoor = 2.6f, DoorLine = -7.3f, PlaceDistance = 0.8f, Bar = -8.25f;
+    private const float Width = 18, Depth = 13, InDoor = -5.6f, OutDoor = 2.6f, DoorLine = -7.6f, PlaceDistance = 0.8f, Bar = -8.25f;
     private const int Levels = 5, MostMembers = 4;
 
     // In the order in which they are bought.
@@ -43,7 +43,7 @@ public sealed partial class Canteen
             },
             .. WineCQueueList = [.. Enumerable.Range(0, MostMembers).Select(i => new Node { At = new(Bar + 0.95f, 0, i * 0.85f - 2.9f), Yaw = -90 })],
             BeerAddCQueue = new CQueue(places: 3, PlaceDistance) { At = new(Bar + 0.95f, 0, 1), Yaw = 180 },
-            OutPos = new Node { At = new(OutDoor - 0.4f, 0, -7.9f), Yaw = -90 },
+            OutPos = new Node { At = new(OutDoor - 0.4f, 0, -8.1f), Yaw = -90 },
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
             new BuildUnit(BuildUnitId.CanteenCookIncome) { evolveModels = [.. Furniture.Tables.Select<Shape, Func<Node>>(table => () => Tables(table))] },

@@ -39,12 +39,17 @@ public sealed partial class Churches
         return turn;
     }
 
-    /// <summary>A family has walked its way out.</summary>
-    internal void IntoTheOutQueue(Character nun) => nun.LineMoveWithCList([CivilianOutQueues.GetLastPos().Position]).Then(() =>
+    /// <summary>A nun has walked her way out. Her family is still in the door and goes on behind her.</summary>
+    internal void IntoTheOutQueue(Character nun)
     {
-        GoToOutQueuesList.Remove(nun);
-        Queue(nun, CivilianOutQueues);
-    });
+        var end = CivilianOutQueues.GetLastPos().Position;
+        foreach (var member in nun.CList) member.LineMove(end);
+        nun.LineMove(end).Then(() =>
+        {
+            GoToOutQueuesList.Remove(nun);
+            Queue(nun, CivilianOutQueues);
+        });
+    }
 
     private bool HasRoom(Character nun)
     {

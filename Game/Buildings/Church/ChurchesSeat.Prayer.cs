@@ -3,7 +3,7 @@ namespace Game;
 // What happens while a family sits.
 public sealed partial class ChurchesSeat
 {
-    private const float SeatDepth = 0.32f, StillSeconds = 0.5f, SeatHeight = 0.2f;
+    private const float SeatDepth = 0.47f, StillSeconds = 0.5f, SeatHeight = 0.2f;
     private const int Prayed = 3;
 
     private readonly Bar[] barList = [.. Enumerable.Range(0, Pew.MostMembers).Select(_ => SceneCanvas.Instance.GetBar())];

@@ -11,7 +11,7 @@ public sealed class Pew : Component
     /// <summary>How far the middle of the bench is from the aisle's side of its node.</summary>
     public const float Middle = -0.33f;
 
-    private const float Apart = 0.74f, Nun = 1.6f, Front = 0.4f;
+    private const float Apart = 0.74f, Nun = 1.6f, Front = 0.55f;
 
     private readonly Node[][] families;
 

@@ -7,7 +7,7 @@ public sealed class OfflinePanel : PanelBase
 
     private Currency CanGetReward;
     private float shown;
-    private int curShowSec, longest, CanGetRewardMunicipalNumber;
+    private int curShowSec, longest, CanGetRewardMunicipalNumber, TipsValue;
 
     public OfflinePanel() => Children =
     [
@@ -55,6 +55,7 @@ public sealed class OfflinePanel : PanelBase
         curShowSec = Math.Min((int)paramArray[0], longest);
         CanGetReward = GameManager.Instance.GetIncome() * (curShowSec / 60) * Coefficient(world.OfflineCoefficient);
         CanGetRewardMunicipalNumber = (int)(curShowSec / world.OfflineMunicipalSeconds);
+        TipsValue = (int)(curShowSec / world.OfflineTipsValueSeconds);
         IsActive = true;
         ShowPanel();
         this.Tween(1, t => shown = t * curShowSec / longest);
@@ -82,6 +83,7 @@ public sealed class OfflinePanel : PanelBase
         if (multiple == 1 && ShopManager.Instance.IsNoAds()) multiple = 2;
         GameManager.Instance.AddResourceEffect(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
         MunicipalManager.Instance.AddWeight(CanGetRewardMunicipalNumber * multiple, default);
+        (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen)?.OfflineAddCrossNumber(TipsValue * multiple);
         GameTimeManager.Instance.ChangeOfflineTime();
         SDKLog.OfflineReward(multiple);
         UIManager.Instance.HideUI(UIName.OfflinePanel);

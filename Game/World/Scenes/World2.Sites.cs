@@ -36,7 +36,7 @@ public sealed partial class World2
         new(WestCrossing - Lane, WestCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
         new(EastCrossing - Lane, EastCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
         new(WestCrossing - 1, WestCrossing + 1, FirstStreet + Lane, ThirdStreet - 1),
-        new(ChurchSite.X - 8, CanteenSite.X + 6, FirstStreet + Lane, 4), // where families queue between church and canteen
+        new(ChurchSite.X - 11, CanteenSite.X + 6, FirstStreet + Lane, 4), // where families queue between church and canteen
         .. Rooms.Where(room => room.Middle != ChurchSite && room.Middle != CanteenSite).Select(room => ToDoor(room.Middle, room.Depth)),
     ];
 
