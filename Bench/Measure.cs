@@ -50,7 +50,7 @@ public static class Measure
     {
         Gallery.Spending(stage);
         for (int i = 0; i < 4; i++) UpgradeManager.Instance.BuildingDic[BuildUnitId.Churches].UpgradeBuilding();
-        DataCenter.Instance.AddItem(G.MONEY, new Currency(1_000_000));
+        G.dc.AddItem(G.MONEY, new Currency(1_000_000));
         stage.Root.Add(new FullHouse());
         stage.Play(seconds: 10);
         var frames = new List<double>();

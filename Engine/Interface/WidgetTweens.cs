@@ -7,6 +7,18 @@ public static class WidgetTweens
 {
     extension(Widget widget)
     {
+        public Tween FadeTo(float opacity, float seconds, Func<float, float>? ease = null, float delay = 0)
+        {
+            float start = 0;
+            return widget.Change(seconds, ease, delay, () => start = widget.Opacity, t => widget.Opacity = float.Lerp(start, opacity, t));
+        }
+
+        public Tween SlideTo(Vector2 offset, float seconds, Func<float, float>? ease = null, float delay = 0)
+        {
+            Vector2 start = default;
+            return widget.Change(seconds, ease, delay, () => start = widget.Offset, t => widget.Offset = Vector2.Lerp(start, offset, t));
+        }
+
         /// <summary>Changes the size that its place gives.</summary>
         public Tween ResizeTo(Vector2 size, float seconds, Func<float, float>? ease = null, float delay = 0)
         {
@@ -31,12 +43,12 @@ public static class WidgetTweens
         }
     }
 
-    extension(Scroll scroll)
+    extension(Image image)
     {
-        public Tween ScrollTo(Vector2 shift, float seconds, Func<float, float>? ease = null, float delay = 0)
+        public Tween FillTo(float share, float seconds, Func<float, float>? ease = null, float delay = 0)
         {
-            Vector2 start = default;
-            return scroll.Change(seconds, ease, delay, () => (start, scroll.Velocity) = (scroll.Shift, Vector2.Zero), t => scroll.Shift = Vector2.Lerp(start, shift, t));
+            float start = 0;
+            return image.Change(seconds, ease, delay, () => start = image.Filled, t => image.Filled = float.Lerp(start, share, t));
         }
     }
 }

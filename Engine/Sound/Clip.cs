@@ -15,6 +15,4 @@ public sealed class Clip(Action<Tune> write)
 
     /// <summary>From -1 to 1. Making them takes a moment, which any thread may spend.</summary>
     public float[] Samples => samples.Value;
-
-    public float Seconds => Samples.Length / (float)Rate;
 }

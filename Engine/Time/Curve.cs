@@ -16,8 +16,6 @@ public sealed class Curve(params IReadOnlyList<CurveKey> keys)
 {
     private const int Samples = 12;
 
-    public IReadOnlyList<CurveKey> Keys => keys;
-
     /// <summary>The time of the last key.</summary>
     public float Length => keys.Count > 0 ? keys[^1].Time : 0;
 

@@ -7,7 +7,7 @@ public static partial class Gallery
     [Wide]
     public static void Kit(Stage stage)
     {
-        DataCenter.Instance.AddItem(G.MONEY, new Currency(5000));
+        G.dc.AddItem(G.MONEY, new Currency(5000));
         stage.Screen.Node.Add(new Image(Skins.Shade) { Place = Place.Fill(-4) });
         stage.Screen.Node.Add(new Card(() => "Speisesaalverwaltung", () => { })
         {

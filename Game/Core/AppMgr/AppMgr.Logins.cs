@@ -3,13 +3,13 @@ namespace Game;
 // When the player was there.
 public sealed partial class AppMgr
 {
-    private static readonly Saved<int> firstLoginMark = new("is_first_login_time", 0), loginSession = new("login_session", 0);
-    private static readonly Saved<string> loginTime = new("login_time", ""), onlineLoginTime = new("online_login_time", "");
+    private static readonly Saved<int> firstLoginMark = new(G.IS_FIRST_LOGIN_TIME, 0), loginSession = new(G.LOGIN_SESSION, 0);
+    private static readonly Saved<string> loginTime = new(G.LOGIN_TIME, ""), onlineLoginTime = new(G.ONLINE_LOGIN_TIME, "");
 
     private bool isLogin, firstLogin;
 
     /// <summary>Whether this is the first run ever. It stays true for the whole run.</summary>
-    public static bool IsFirstLogin() => Instance.firstLogin |= !PlayerPrefsDictionary.HasKey("first_login_time");
+    public static bool IsFirstLogin() => Instance.firstLogin |= !PlayerPrefsDictionary.HasKey(G.FIRST_LOGIN_TIME);
 
     /// <summary>Whether the player was already there when this was first asked.</summary>
     public static bool IsCustom(string dimension)

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>What belongs to the program and not to a world. It lives from the start to the end.</summary>
 public sealed partial class AppMgr : SingleInstance<AppMgr>
 {
-    private static readonly Saved<int> nowWorld = new("Now_World", 1);
-
     public AppMgr() => Node.Survives = true;
 
     public static bool isFocus => Stage.Current.Device.HasFocus;
@@ -44,6 +42,6 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
     {
         if (pause || GameManager.IsNull() || GameTimeManager.GetNowTimeStamp() - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;
         NowTimeStamp = GameTimeManager.GetNowTimeStamp();
-        GameManager.Instance.SwitchScene(GameManager.IsMainScene() ? nowWorld.Value : EventSceneEnterManager.Instance.GetEnterSceneId());
+        GameManager.Instance.SwitchScene(GameManager.IsMainScene() ? Keys.NowWorld.Value : EventSceneEnterManager.Instance.GetEnterSceneId());
     }
 }

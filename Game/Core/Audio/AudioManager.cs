@@ -51,8 +51,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     /// <summary>Plays an effect of the world, which is heard only where it is seen.</summary>
     public void PlaySfx_ScreenInside(Clip clip, Vector3 pos, float delay = 0)
     {
-        var seen = Stage.Camera.ToScreen(pos) / Stage.Camera.Screen;
-        if (Keys.Audio.Value && seen is { X: > 0 and < 1, Y: > 0 and < 1 }) Play(clip, delay);
+        if (Keys.Audio.Value && Tovik.IsInViewport(pos)) Play(clip, delay);
     }
 
     // The first effect of a world waits a second, all others about three frames after the one before.

@@ -62,7 +62,7 @@ public sealed partial class DataCenter
     /// </summary>
     public void CleanAllItem()
     {
-        bool hasBeenElsewhere = gd.worldConfigs.Any(world => world.id != TutorialWorld && PlayerPrefsDictionary.GetInt($"FirstInToWord_{world.id}", 0) != 0);
+        bool hasBeenElsewhere = gd.worldConfigs.Any(world => world.id != TutorialWorld && GameManager.HasBeenIn(world.id));
         foreach (var (key, amount) in items)
             if (!hasBeenElsewhere || WorldItems.Any(item => key == $"{item}_{TutorialWorld}")) amount.Clean();
         Save();

@@ -5,8 +5,6 @@ public sealed partial class GameManager
 {
     private const float FreshSeconds = 3;
 
-    private static readonly Saved<int> nowWorld = new("Now_World", LoadingManager.FirstWorld);
-
     private void LoadData()
     {
         if (StartsWorld)
@@ -31,7 +29,7 @@ public sealed partial class GameManager
         if (!IsMainScene()) Run(EventWaitPlaneOver());
         Node.Add(new UserInput());
         MainUIDataInit();
-        nowWorld.Value = WorldId;
+        Keys.NowWorld.Value = WorldId;
         Delay(FreshSeconds, () => isFreshEnter = false);
     }
 }

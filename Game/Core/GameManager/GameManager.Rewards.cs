@@ -5,7 +5,7 @@ public sealed partial class GameManager
 {
     private const int MostIcons = 20;
 
-    private static readonly Saved<int> maxWorld = new("MaxWord", 1), rouletteDirector = new("Roulette_Income_Director", 0);
+    private static readonly Saved<int> rouletteDirector = new(G.Roulette_Income_Director, 0);
 
     /// <summary>Gives a reward and shows it, on its way to where it is counted.</summary>
     public void GetReward(ResourcesType rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons)
@@ -23,7 +23,7 @@ public sealed partial class GameManager
                 break;
             case ResourcesType.MaxSceneMoney:
                 if (effect == RewardEffect.Icons) UIEffect.Instance.ShowMoneyburst();
-                AddResource(ResourcesType.Money, currency, channel, world: maxWorld.Value);
+                AddResource(ResourcesType.Money, currency, channel, world: Keys.HighestWorld.Value);
                 break;
             case ResourcesType.RouletteDirector:
                 rouletteDirector.Value = 1;

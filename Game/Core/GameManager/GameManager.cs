@@ -6,8 +6,6 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>From here on worlds belong to events.</summary>
     public const int FirstEventWorld = 1000;
 
-    private static readonly Saved<int> star = new("Star", 1);
-
     /// <summary>Home worlds are below 1000.</summary>
     public int WorldId { get; init; } = LoadingManager.FirstWorld;
 
@@ -50,7 +48,7 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     public static bool IsMainScene() => Instance.WorldId <= FirstEventWorld;
 
     /// <summary>The star level as it was saved.</summary>
-    public int GetSceneLevel() => star.Value;
+    public int GetSceneLevel() => Keys.Star.Value;
 
     protected override void OnCreate()
     {

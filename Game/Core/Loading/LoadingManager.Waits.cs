@@ -6,11 +6,9 @@ public sealed partial class LoadingManager
     private const float LongestAdSeconds = 7, CreepingStep = 0.001f, NearlyFull = 0.99f;
     private const int StarsWithoutAd = 3;
 
-    private static readonly Saved<int> star = new("Star", 0);
-
     private async Routine WaitForOpenAd()
     {
-        for (float waited = 0; waited < LongestAdSeconds && SDKAdMediation.isWaittingOpenAd && star.Value > StarsWithoutAd; waited += Delta)
+        for (float waited = 0; waited < LongestAdSeconds && SDKAdMediation.isWaittingOpenAd && Keys.Star.Value > StarsWithoutAd; waited += Delta)
             await NextFrame();
     }
 

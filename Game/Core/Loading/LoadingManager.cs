@@ -8,12 +8,11 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
 
     private const float SecondsBefore = 1, SwitchSeconds = 0.2f;
 
-    private static readonly Saved<int> nowWorld = new("Now_World", FirstWorld), enterEventWorld = new("Enter_Event_World", FirstWorld);
-
-    private bool hasFinished = true, isSceneReady;
+    private static readonly Saved<int> enterEventWorld = new(G.ENTER_EVENT_WORLD, FirstWorld);
 
     private readonly Splash? splash;
     private readonly LoadingBase? mainLoading;
+    private bool hasFinished = true, isSceneReady;
 
     /// <summary>Loads nothing by itself, which is how a single room is tried out.</summary>
     public LoadingManager() => Node.Survives = true;
@@ -41,7 +40,7 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
             ToastManager.Show(Texts.ComeBackLater());
             return;
         }
-        nowWorld.Value = worldId;
+        Keys.NowWorld.Value = worldId;
         hasFinished = false;
         Run(Switch(worldId));
     }
@@ -52,10 +51,7 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
     }
 
     // Whatever a world opens while it starts stays below the loading screen.
-    protected override void OnLateUpdate()
-    {
-        if (Node.Index < Node.Parent!.Children.Count - 1) Node.Index = int.MaxValue;
-    }
+    protected override void OnLateUpdate() => Node.ToFront();
 
     private async Routine ColdStart(Splash logo, LoadingBase screen)
     {
@@ -89,7 +85,7 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
     /// <summary>Nobody starts in an event, nor in a world that is not there any more.</summary>
     private static int WorldAtStart()
     {
-        if (nowWorld.Value >= GameManager.FirstEventWorld) nowWorld.Value = enterEventWorld.Value;
-        return Scenes.Exists(nowWorld.Value) ? nowWorld.Value : FirstWorld;
+        if (Keys.NowWorld.Value >= GameManager.FirstEventWorld) Keys.NowWorld.Value = enterEventWorld.Value;
+        return Scenes.Exists(Keys.NowWorld.Value) ? Keys.NowWorld.Value : FirstWorld;
     }
 }

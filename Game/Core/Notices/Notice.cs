@@ -28,8 +28,5 @@ public sealed class Notice : Image
     }
 
     // The first loading screen puts itself in front, and so does this.
-    protected override void OnLateUpdate()
-    {
-        if (Node.Index < Node.Parent!.Children.Count - 1) Node.Index = int.MaxValue;
-    }
+    protected override void OnLateUpdate() => Node.ToFront();
 }

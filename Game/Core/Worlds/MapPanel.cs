@@ -7,7 +7,7 @@ public sealed class MapPanel : PanelBase
 
     public MapPanel()
     {
-        PlayerPrefsDictionary.SetInt($"world_skip_unlock{GameManager.Instance.WorldId}", 2);
+        PlayerPrefsDictionary.SetInt(G.WORLD_SKIP_UNLOCK + GameManager.Instance.WorldId, 2);
         Children =
         [
             new Card(Texts.Worlds, Close)

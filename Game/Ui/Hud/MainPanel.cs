@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The HUD of the home worlds.</summary>
 public sealed partial class MainPanel : MainUI
 {
-    private static readonly Saved<bool> hasAllInOneAd = new("allinone_ads_reddot", false);
+    private static readonly Saved<bool> hasAllInOneAd = new(G.ALLINONE_ADS_REDDOT, false);
 
     public override void Init()
     {
@@ -16,8 +16,7 @@ public sealed partial class MainPanel : MainUI
     }
 
     private static bool CanVisitNewWorld() => G.dc.gd.worldConfigs.Any(world =>
-        world.star >= 1 && world.star <= GameManager.Instance.GetSceneLevel()
-        && Scenes.Exists(world.id) && PlayerPrefsDictionary.GetInt($"FirstInToWord_{world.id}", 0) == 0);
+        world.star >= 1 && world.star <= GameManager.Instance.GetSceneLevel() && Scenes.Exists(world.id) && !GameManager.HasBeenIn(world.id));
 
     private static void OpenAllInOne()
     {

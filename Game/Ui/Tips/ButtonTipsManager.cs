@@ -52,6 +52,6 @@ public sealed class ButtonTipsManager : SingleInstance<ButtonTipsManager>
     {
         lstShowNow.Add(tip.Type);
         tip.Show();
-        if (Tag(tip.Type) is { } tag) tag.Node.Index = int.MaxValue;
+        if (Tag(tip.Type) is { } tag) tag.Node.ToFront();
     }
 }

@@ -42,7 +42,7 @@ public sealed class Toast : SingleInstance<Toast>
         (first.Words, second.Words, icon.Picture) = (text, gain, picture);
         (first.Active, icon.Active) = (text.Length > 0, picture is not null);
         arrow.Active = second.Active = gain.Length > 0;
-        Node.Index = int.MaxValue;
+        Node.ToFront();
         plate.Active = true;
         StopRoutines();
         Run(FadeInAndOut(duration));

@@ -19,7 +19,7 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
     public void Guide(Widget target, GuideType guideType)
     {
         (mask.Target, mask.IsRound, mask.Width, mask.Active) = (target, guideType == GuideType.Circle, 1, true);
-        Node.Index = int.MaxValue;
+        Node.ToFront();
     }
 
     /// <summary>Begins with a hole that is <paramref name="scale"/> times larger and closes in on the target.</summary>
