@@ -14,6 +14,14 @@ public static partial class Gallery
         stage.Play(seconds: 120);
     }
 
+    /// <summary>The same when everything has been bought.</summary>
+    [Wide]
+    public static void GrownChurchAndCanteen(Stage stage)
+    {
+        SaveLevels(5, BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.Dormitory);
+        ChurchAndCanteen(stage);
+    }
+
     public static void Church1(Stage stage) => Work(stage, new Churches(), level: 1);
     public static void Church2(Stage stage) => Work(stage, new Churches(), level: 2);
     public static void Church3(Stage stage) => Work(stage, new Churches(), level: 3);
@@ -48,15 +56,24 @@ public static partial class Gallery
     private static void Grow(int building, int level)
     {
         GameManager.Instance.GetStarRelationData();
-        var table = DataManager.ReadObject<SceneUpgradeData>($"GameData/UpgradeData/SceneUpgradeData{GameManager.Instance.WorldId}");
-        table.Init();
-        SavedLevels.Set(building, level);
-        foreach (int unit in table.buildModleData.First(row => row.BuildingId == building).AllUnitIdList)
-        {
-            SavedLevels.Set(unit, Math.Max(1, table.UpgradeChargeDataDic[unit].GetMaxLevel() * level / 5));
-            SavedLevels.SetEvolutions(unit, level - 1);
-        }
+        SaveLevels(level, building);
         UpgradeManager.Instance.Init();
         UpgradeManager.Instance.InitUnit();
+    }
+
+    /// <summary>Every unit has come as far as it can in a building of that level.</summary>
+    private static void SaveLevels(int level, params int[] buildings)
+    {
+        var table = DataManager.ReadObject<SceneUpgradeData>($"GameData/UpgradeData/SceneUpgradeData{GameManager.Instance.WorldId}");
+        table.Init();
+        foreach (var row in table.buildModleData.Where(row => buildings.Contains(row.BuildingId)))
+        {
+            SavedLevels.Set(row.BuildingId, level);
+            foreach (int unit in row.AllUnitIdList)
+            {
+                SavedLevels.Set(unit, Math.Max(1, table.UpgradeChargeDataDic[unit].GetMaxLevel() * level / 5));
+                SavedLevels.SetEvolutions(unit, level - 1);
+            }
+        }
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 // Where everything stands. The kitchen is along the back; people come in by the door on the left, past the tip box, and leave by the one on the right.
 public sealed partial class Canteen
 {
-    private const float Width = 18, Depth = 13, InDoor = -5.6f, OutDoor = 2.6f, DoorLine = -7.6f, PlaceDistance = 0.8f, Bar = -8.25f;
+    private const float Width = 18, Depth = 13, InDoor = -5.6f, OutDoor = 2.6f, DoorLine = -7.6f, PlaceDistance = 0.8f, BeerPlace = -8.25f;
     private const int Levels = 5, MostMembers = 4;
 
     // In the order in which they are bought.
@@ -41,8 +41,8 @@ public sealed partial class Canteen
                     RemainsGuide = new Sign { At = new(0.3f, 2.1f, 0), Active = false, Children = [new Image(Icons.Hand) { OwnSize = new(70, 70) }] },
                 ],
             },
-            .. WineCQueueList = [.. Enumerable.Range(0, MostMembers).Select(i => new Node { At = new(Bar + 0.95f, 0, i * 0.85f - 2.9f), Yaw = -90 })],
-            BeerAddCQueue = new CQueue(places: 3, PlaceDistance) { At = new(Bar + 0.95f, 0, 1), Yaw = 180 },
+            .. WineCQueueList = [.. Enumerable.Range(0, MostMembers).Select(i => new Node { At = new(BeerPlace + 0.95f, 0, i * 0.85f - 2.9f), Yaw = -90 })],
+            BeerAddCQueue = new CQueue(places: 3, PlaceDistance) { At = new(BeerPlace + 0.95f, 0, 1), Yaw = 180 },
             OutPos = new Node { At = new(OutDoor - 0.4f, 0, -8.1f), Yaw = -90 },
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
@@ -53,14 +53,14 @@ public sealed partial class Canteen
             unboughtStoves = Kitchen(Furniture.CoveredStove),
             new BuildUnit(BuildUnitId.CanteenWineIncome)
             {
-                At = new(Bar, 0, -1.6f),
+                At = new(BeerPlace, 0, -1.6f),
                 levelHide = new Scenery(Furniture.Dresser),
                 level0 = new Scenery(Furniture.BeerCounter)
                 {
                     Children = [.. (BeerList = [.. Enumerable.Range(0, 3).Select(_ => new Model(Furniture.Beer).Node)]).Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] })],
                 },
             },
-            new BuildUnit(BuildUnitId.CanteenWineTransporter) { Seat = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(Bar, 0, 1.2f + 0.8f * i), Yaw = 90 })]) },
+            new BuildUnit(BuildUnitId.CanteenWineTransporter) { Seat = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]) },
             new BuildUnit(BuildUnitId.CanteenIncomeDecoration) { At = new(7.7f, 0, -1), evolveModels = [.. Furniture.Ovens.Select<Shape, Func<Node>>(oven => () => Bakery(oven))] },
             new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) },
             new BuildingTag(BuildUnitId.Canteen, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: new(3, 0, -3))] },

@@ -30,6 +30,16 @@ public static partial class Furniture
             for (int line = 0; line < 4; line++) mesh.Box(new(line % 2 * 0.08f - 0.1f, 1.75f - line * 0.2f, 0.13f), new(0.8f - line % 3 * 0.12f, 0.05f, 0.02f), Palette.Cloth, 0.005f);
             mesh.Lathe(new(0.38f, 1.12f, 0.13f), [(0.05f, 0), (0.13f, 0.1f), (0, 0.1f)], Palette.Gold, 10);
         }),
+        PlateShelf = new(mesh =>
+        {
+            foreach (float y in (float[])[0, 0.55f])
+            {
+                mesh.Box(new(0, y, 0.14f), new(1.5f, 0.06f, 0.26f), Palette.Wood, 0.02f);
+                for (int i = 0; i < 5; i++)
+                    if ((i + (y > 0 ? 1 : 0)) % 3 == 2) mesh.Lathe(new(i * 0.29f - 0.58f, y + 0.06f, 0.14f), [(0.07f, 0), (0.1f, 0.12f), (0.06f, 0.24f), (0, 0.22f)], 0x5E8FC9, 9);
+                    else mesh.Box(new(i * 0.29f - 0.58f, y + 0.06f, 0.06f), new(0.25f, 0.25f, 0.04f), i % 2 == 0 ? Colour.White : 0xF0C9A0, 0.09f);
+            }
+        }),
         PanRail = new(mesh =>
         {
             mesh.Box(new(0, 2.05f, 0), new(0.86f, 0.05f, 0.05f), Palette.Iron, 0.01f);
