@@ -11,11 +11,12 @@ public sealed partial class Canteen
         [new(-2.6f, 0, -2.85f), new(1.4f, 0, -2.85f), new(-2.6f, 0, 0.85f), new(1.4f, 0, 0.85f), new(5.4f, 0, -2.85f), new(5.4f, 0, 0.85f)];
     private static readonly float[] StationPlaces = [-1.3f, 1.3f, -3.9f, 3.9f, -6.5f, 6.5f];
 
-    private readonly CanteenSeat[] tables;
-    private readonly CanteenCookSeat[] stations;
+    private readonly CanteenSeat[] tables = [.. TablePlaces.Select(place => new CanteenSeat { At = place })];
+    private readonly CanteenCookSeat[] stations = [.. StationPlaces.Select(x => new CanteenCookSeat { At = new(x, 0, 0) })];
+    private readonly Model[] BeerList = [.. Enumerable.Range(0, 3).Select(_ => new Model(Furniture.Beer))];
     private readonly CQueue BeerAddCQueue;
     private readonly Node BoxPos, OutPos, OutPos2, NunOutPos, Box;
-    private readonly Node[] WineCQueueList, BeerList;
+    private readonly Node[] WineCQueueList;
     private readonly Sign RemainsGuide;
     private readonly Seat unboughtTables, unboughtStoves;
 
@@ -37,7 +38,7 @@ public sealed partial class Canteen
                 [
                     new Scenery(Furniture.TipBox),
                     Box = new Node("Box") { Children = [.. Furniture.TippedCrosses.Select(crosses => new Model(crosses) { Active = false }.Node)] },
-                    MoneyModel = new TipMoney(this) { At = new(0, 0.95f, 0) },
+                    new Node { At = new(0, 0.95f, 0), Children = [MoneyModel = new TipMoney(this)] },
                     RemainsGuide = new Sign { At = new(0.3f, 2.1f, 0), Active = false, Children = [new Image(Icons.Hand) { OwnSize = new(70, 70) }] },
                 ],
             },
@@ -47,8 +48,8 @@ public sealed partial class Canteen
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
             new BuildUnit(BuildUnitId.CanteenCookIncome) { evolveModels = [.. Furniture.Tables.Select<Shape, Func<Node>>(table => () => Tables(table))] },
-            new BuildUnit(BuildUnitId.CanteenSeatingNumber) { Seat = new Seat([.. (tables = [.. TablePlaces.Select(place => new CanteenSeat { At = place })]).Select(table => table.Node)]) },
-            new BuildUnit(BuildUnitId.CanteenCookNumber) { Seat = new Seat([.. (stations = [.. StationPlaces.Select(x => new CanteenCookSeat { At = new(x, 0, 0) })]).Select(station => station.Node)]) },
+            new BuildUnit(BuildUnitId.CanteenSeatingNumber) { Seat = Group(tables) },
+            new BuildUnit(BuildUnitId.CanteenCookNumber) { Seat = Group(stations) },
             unboughtTables = Tables(Furniture.CoveredTable),
             unboughtStoves = Kitchen(Furniture.CoveredStove),
             new BuildUnit(BuildUnitId.CanteenWineIncome)
@@ -57,7 +58,7 @@ public sealed partial class Canteen
                 levelHide = new Scenery(Furniture.Dresser),
                 level0 = new Scenery(Furniture.BeerCounter)
                 {
-                    Children = [.. (BeerList = [.. Enumerable.Range(0, 3).Select(_ => new Model(Furniture.Beer).Node)]).Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] })],
+                    Children = [.. BeerList.Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] })],
                 },
             },
             new BuildUnit(BuildUnitId.CanteenWineTransporter) { Seat = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]) },
@@ -77,6 +78,7 @@ public sealed partial class Canteen
     /// <summary>The money on the full box.</summary>
     public TipMoney MoneyModel { get; }
 
-    private static Seat Tables(Shape table) => new([.. TablePlaces.Select(place => new Scenery(table) { At = place }.Node)]);
-    private static Seat Kitchen(Shape stove) => new([.. StationPlaces.Select(x => new Scenery(stove) { At = new(x, 0, 0) }.Node)]);
+    private static Seat Tables(Shape table) => Group(TablePlaces.Select(place => new Scenery(table) { At = place }));
+    private static Seat Kitchen(Shape stove) => Group(StationPlaces.Select(x => new Scenery(stove) { At = new(x, 0, 0) }));
+    private static Seat Group(IEnumerable<Component> parts) => new([.. parts.Select(part => part.Node)]);
 }

@@ -14,10 +14,10 @@ public sealed partial class Canteen
     private void JudgeHaveSeat()
     {
         if (WaitPutDownCross || !CivilianQueues.IsArrive()) return;
-        var group = CivilianQueues.GetQueueLast()!.Find<Character>()!.GetClistIncludeMyself();
-        if (CookSeats.Find(station => !station.IsUse) is not { } station || FindTable(group.Count) is not { } table) return;
+        var lead = CivilianQueues.GetQueueLast()!.Find<Character>()!;
+        if (CookSeats.Find(station => !station.IsUse) is not { } station || FindTable(lead.CList.Count + 1) is not { } table) return;
         station.IsUse = true;
-        Run(CivilianOut(group, table, station));
+        Run(CivilianOut(lead.GetClistIncludeMyself(), table, station));
     }
 
     /// <summary>Who comes alone fills up a table; a family takes the first that has room for all.</summary>

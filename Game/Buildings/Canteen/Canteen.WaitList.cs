@@ -17,6 +17,7 @@ public sealed partial class Canteen
     /// <summary>Lets in as many as there is room for. Nobody overtakes the first who finds none.</summary>
     private void JudgeGoToQueue()
     {
+        if (WaitList.Count == 0) return;
         int used = CivilianQueues.GetSeatUseNumber();
         var welcome = WaitList.TakeWhile(entry => CivilianQueues.maxCount >= used + Size(entry) + 1).ToArray();
         WaitList.RemoveRange(0, welcome.Length); // first, since they are here before the other building has answered
