@@ -5,7 +5,9 @@ namespace Engine;
 /// <summary>Square cells that are free or not, and the search over them. All free cells can be reached from one another.</summary>
 internal sealed class NavGrid
 {
-    private const float Side = 0.25f, Margin = 1, Farthest = 500;
+    public const float Side = 0.25f;
+
+    private const float Margin = 1, Farthest = 500;
     private const int Straight = 10, Diagonal = 14;
 
     private static readonly (int X, int Z, int Cost)[] Steps =
@@ -23,7 +25,8 @@ internal sealed class NavGrid
         var outlines = scenery.Where(piece => piece.Position.Length() < Farthest).Select(piece => piece.Outline).Where(outline => outline.High.X > outline.Low.X).ToArray();
         if (outlines.Length > 0)
         {
-            corner = outlines.Aggregate(outlines[0].Low, (low, outline) => Vector2.Min(low, outline.Low)) - new Vector2(Margin);
+            var low = outlines.Aggregate(outlines[0].Low, (low, outline) => Vector2.Min(low, outline.Low)) - new Vector2(Margin);
+            corner = new Vector2(MathF.Floor(low.X / Side), MathF.Floor(low.Y / Side)) * Side;
             var size = (outlines.Aggregate(outlines[0].High, (high, outline) => Vector2.Max(high, outline.High)) + new Vector2(Margin) - corner) / Side;
             (width, depth) = ((int)size.X + 1, (int)size.Y + 1);
         }
@@ -31,8 +34,9 @@ internal sealed class NavGrid
         cost = new int[free.Length];
         from = new int[free.Length];
         Array.Fill(free, true);
+        int firstX = (int)MathF.Round(corner.X / Side), firstZ = (int)MathF.Round(corner.Y / Side);
         foreach (var outline in outlines)
-            foreach (var (a, b) in outline.Edges) Block(a, b);
+            foreach (var (x, z) in outline.Blocked) free[Cell(x - firstX, z - firstZ)] = false;
         CloseBorder();
         KeepLargestPart();
     }
@@ -122,19 +126,6 @@ internal sealed class NavGrid
         return true;
     }
 
-    /// <summary>Blocks the cells a line crosses and those beside them, since people have shoulders.</summary>
-    private void Block(Vector2 a, Vector2 b)
-    {
-        int steps = (int)(Vector2.Distance(a, b) / Side * 2) + 1;
-        for (int i = 0; i <= steps; i++)
-        {
-            var at = (Vector2.Lerp(a, b, (float)i / steps) - corner) / Side;
-            for (int x = (int)(at.X - 0.8f); x <= (int)(at.X + 0.8f); x++)
-                for (int z = (int)(at.Y - 0.8f); z <= (int)(at.Y + 0.8f); z++)
-                    if (x >= 0 && x < width && z >= 0 && z < depth) free[Cell(x, z)] = false;
-        }
-    }
-
     /// <summary>No search ever leaves the grid.</summary>
     private void CloseBorder()
     {
@@ -145,26 +136,21 @@ internal sealed class NavGrid
     /// <summary>What is walled in, the inside of a table too, is no ground.</summary>
     private void KeepLargestPart()
     {
-        var parts = new int[free.Length];
+        var (parts, edge) = (new int[free.Length], new int[free.Length]);
         var (largest, size, part) = (0, 0, 0);
-        var edge = new Stack<int>();
+        int[] ways = [1, -1, width, -width]; // the border is closed, so none leads out of the grid
         for (int i = 0; i < free.Length; i++)
         {
             if (!free[i] || parts[i] != 0) continue;
-            int count = 0;
-            parts[i] = ++part;
-            edge.Push(i);
-            while (edge.TryPop(out int cell))
-            {
-                count++;
-                foreach (var (dx, dz, price) in Steps)
+            int count = 1;
+            (edge[0], parts[i]) = (i, ++part);
+            for (int done = 0; done < count; done++)
+                foreach (int way in ways)
                 {
-                    int x = cell % width + dx, z = cell / width + dz;
-                    if (price == Diagonal || !IsFree(x, z) || parts[Cell(x, z)] != 0) continue;
-                    parts[Cell(x, z)] = part;
-                    edge.Push(Cell(x, z));
+                    int next = edge[done] + way;
+                    if (!free[next] || parts[next] != 0) continue;
+                    (edge[count++], parts[next]) = (next, part);
                 }
-            }
             if (count > size) (largest, size) = (part, count);
         }
         for (int i = 0; i < free.Length; i++) free[i] &= parts[i] == largest;

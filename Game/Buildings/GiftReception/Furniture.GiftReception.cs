@@ -57,7 +57,7 @@ public static partial class Furniture
         mesh.Box(at, new(size, 0.95f * size, size), paper, 0.02f);
         mesh.Box(at, new(0.2f * size, 0.97f * size, size + 0.02f), ribbon, 0.01f);
         mesh.Box(at, new(size + 0.02f, 0.97f * size, 0.2f * size), ribbon, 0.01f);
-        foreach (int side in (int[])[-1, 1]) mesh.Ball(at + new Vector3(side * 0.16f, 1.05f, 0) * size, 0.15f * size, ribbon, 0.7f, 8);
+        foreach (int side in (int[])[-1, 1]) mesh.Bud(at + new Vector3(side * 0.16f, 1.05f, 0) * size, 0.15f * size, ribbon);
     }
 
     /// <summary>A pair of white wings, spread towards the viewer like two fans.</summary>

@@ -65,7 +65,7 @@ public static partial class Furniture
             {
                 var at = new Vector3(i * 0.24f - 0.96f, 0.26f, i % 2 * 0.1f - 0.05f);
                 mesh.Ball(at, 0.13f, Palette.Green, 0.8f, 6);
-                mesh.Ball(at + new Vector3(0.02f, 0.12f, -0.03f), 0.08f, i % 3 == 0 ? Palette.Cloth : i % 3 == 1 ? 0xF08A9B : Palette.Gold, 1, 6);
+                mesh.Bud(at + new Vector3(0.02f, 0.12f, -0.03f), 0.08f, i % 3 == 0 ? Palette.Cloth : i % 3 == 1 ? 0xF08A9B : Palette.Gold);
             }
         });
 

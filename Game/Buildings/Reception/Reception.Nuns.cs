@@ -35,11 +35,11 @@ public sealed partial class Reception
     /// <summary>A nun comes back.</summary>
     public void NunIntoBuilding(Character character) => FindWork().NunIntoBuilding(character);
 
-    /// <summary>Some of the nuns are on their way to bed when the world opens.</summary>
+    /// <summary>Some of the nuns are on their way to bed when the world opens, unless their house is quite new.</summary>
     public void InitNunGoToSleep(int Number)
     {
         int free = MaxNunNumber - NowNunNumber;
-        if (free < 2 || !BuildManager.Instance.IsUnlock(BuildUnitId.Dormitory)) return;
+        if (free < 2 || GameManager.Instance.IsFirstInitGame() || !BuildManager.Instance.IsUnlock(BuildUnitId.Dormitory)) return;
         int count = Stage.Random.Next(1, Math.Max(2, Math.Min(Number, free)));
         for (int i = 0; i < count; i++) Run(SendToBed(CharacterManager.Instance.CreateNuns(CharacterType.Nun)));
         CutNunNumber(count);

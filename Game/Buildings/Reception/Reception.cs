@@ -27,7 +27,7 @@ public sealed partial class Reception : BuildSceneBase, INunHome, INunWork, ITir
     {
         if (IsInit) return;
         IsInit = true;
-        if (NoviceGuidance.Instance.isFinishGuide) InitNunNUmber = MaxNunNumber;
+        if (NoviceGuidance.Instance.isFinishGuide && !GameManager.Instance.IsFirstInitGame()) InitNunNUmber = MaxNunNumber;
         for (int i = 0; i < number; i++) Delay(i, CreateFamily);
         Run(ReceiveFamilies());
         Every(DeskSeconds, ServeDesks);

@@ -15,7 +15,7 @@ public static partial class Garden
         for (int i = 0; i < size.X * size.Y / 14; i++)
         {
             var at = new Vector3(edges.X + 1 + random.NextSingle() * (size.X - 2), Ground - 0.01f, edges.Z + 1 + random.NextSingle() * (size.Y - 2));
-            mesh.Box(at, new(0.5f + random.NextSingle(), 0.02f, 0.5f + random.NextSingle()), patch, 0.01f);
+            mesh.Tile(at, 0.5f + random.NextSingle(), 0.03f, patch);
         }
     });
 
@@ -25,7 +25,7 @@ public static partial class Garden
         var (width, depth) = (edges.Y - edges.X, edges.W - edges.Z);
         for (int i = 0; i < (int)width; i++)
             for (int j = 0; j < (int)depth; j++)
-                mesh.Box(new(edges.X + i + 0.5f, Ground - 0.02f, edges.Z + j + 0.5f), new(0.94f, PavingHeight, 0.94f), stone.Lighter(1 - (i * 7 + j * 5) % 3 * 0.018f), 0.03f);
+                mesh.Tile(new(edges.X + i + 0.5f, Ground - 0.02f, edges.Z + j + 0.5f), 0.94f, PavingHeight, stone.Lighter(1 - (i * 7 + j * 5) % 3 * 0.018f));
         bool isWide = width > depth;
         foreach (int side in (int[])[-1, 1])
             mesh.Box(isWide ? new((edges.X + edges.Y) / 2, Ground - 0.02f, side < 0 ? edges.Z - 0.1f : edges.W + 0.1f) : new(side < 0 ? edges.X - 0.1f : edges.Y + 0.1f, Ground - 0.02f, (edges.Z + edges.W) / 2),

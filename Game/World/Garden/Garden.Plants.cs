@@ -3,7 +3,8 @@ namespace Game;
 // What grows in a garden, and what stands in it.
 public static partial class Garden
 {
-    private static readonly Colour[] Blossoms = [0xFFFFFF, 0xFBC3D0, 0xFFE9A8];
+    /// <summary>Round trees in flower.</summary>
+    public static readonly Shape[] BlossomTrees = [BlossomTree(0xFFFFFF), BlossomTree(0xFBC3D0), BlossomTree(0xFFE9A8)];
 
     private static readonly (Vector3 Middle, float Radius)[] Crown =
         [(new(0, 1.9f, 0), 0.95f), (new(0.6f, 1.6f, 0.3f), 0.65f), (new(-0.55f, 1.65f, -0.25f), 0.7f), (new(0.1f, 2.5f, -0.1f), 0.6f)];
@@ -20,8 +21,7 @@ public static partial class Garden
             for (int i = 0; i < 12; i++)
             {
                 var at = new Vector3(random.NextSingle() * 2 - 1, 0, random.NextSingle() - 0.5f);
-                mesh.Box(at, new(0.03f, 0.2f, 0.03f), Palette.Green, 0.005f);
-                mesh.Ball(at + new Vector3(0, 0.24f, 0), 0.1f, Petals[i % 3], 1, 6);
+                mesh.Flower(at, Petals[i % 3]);
             }
         }),
         Gate = new(mesh =>
@@ -41,20 +41,19 @@ public static partial class Garden
             mesh.Box(new(0, 5.7f, 0), new(0.14f, 0.16f, 0.7f), Palette.Gold, 0.03f);
         });
 
-    /// <summary>A round tree in flower.</summary>
-    public static Scenery BlossomTree(float x, float z, float size, int kind) => new(mesh =>
+    private static Shape BlossomTree(Colour blossoms) => new(mesh =>
     {
-        mesh.Lathe(Vector3.Zero, [(0.2f * size, 0), (0.12f * size, 1.3f * size)], Palette.Wood, 8);
-        var random = new Random(kind);
+        mesh.Lathe(Vector3.Zero, [(0.2f, 0), (0.12f, 1.3f)], Palette.Wood, 8);
+        var random = new Random(blossoms.B);
         foreach (var (middle, radius) in Crown)
         {
-            mesh.Ball(middle * size, radius * size, middle.Y > 1.8f ? 0x8CCB74 : 0x79BC66, 0.9f, 9);
-            for (int i = 0; i < 14; i++)
+            mesh.Ball(middle, radius, middle.Y > 1.8f ? 0x8CCB74 : 0x79BC66, 0.9f, 9);
+            for (int i = 0; i < 11; i++)
             {
                 float turn = random.NextSingle() * MathF.Tau, rise = random.NextSingle() * 1.4f - 0.2f;
                 var way = new Vector3(MathF.Cos(turn) * MathF.Cos(rise), 0.9f * MathF.Sin(rise), MathF.Sin(turn) * MathF.Cos(rise));
-                mesh.Ball((middle + 0.97f * radius * way) * size, (0.06f + 0.05f * random.NextSingle()) * size, Blossoms[kind % Blossoms.Length], 1, 5);
+                mesh.Bud((middle + 0.97f * radius * way), (0.06f + 0.05f * random.NextSingle()), blossoms);
             }
         }
-    }) { At = new(x, Ground, z) };
+    });
 }
