@@ -34,11 +34,17 @@ public sealed class LayoutTests
     [Theory]
     [InlineData("column", 10, 330)]
     [InlineData("grid", 10, 225)]
+    [InlineData("columns", 10, 220)]
     [InlineData("column", 0, 0)]
     public void A_list_takes_the_room_of_what_is_shown(string kind, int shown, float height)
     {
         var stage = new Stage();
-        var layout = kind == "column" ? Layout.Column(gap: 5, padding: 10) : Layout.Grid(columns: 2, gap: 7, rowGap: 5, padding: 10);
+        var layout = kind switch
+        {
+            "column" => Layout.Column(gap: 5, padding: 10),
+            "columns" => Layout.Columns(rows: 2, padding: 10),
+            _ => Layout.Grid(columns: 2, gap: 7, rowGap: 5, padding: 10),
+        };
         var list = stage.Screen.Node.Add(new Widget
         {
             Layout = layout,

@@ -73,7 +73,7 @@ public sealed partial class MainPanel
         {
             Place = TopLeft(0, 0),
             Top = () => UnderTasks() + offers!.Size.Y,
-            Layout = Sides,
+            Layout = Columns(rows: 7, padding: new(4, 0, 4, 0)), // more would reach down to the tips
             Children =
             [
                 new HudButton("DailyLoginButton", Icons.Calendar, Texts.DailyLogin, DailyLoginManager.isUseBTest ? UIName.DailyLoginPanel : UIName.DailyLogin)
