@@ -55,9 +55,9 @@ public sealed class TravelTests
     }
 
     [Theory]
-    [InlineData("closed the game")]
-    [InlineData("went to another window")]
-    public void Who_comes_back_is_offered_once_what_the_house_has_earned(string what)
+    [InlineData("closed the game", "collects")]
+    [InlineData("went to another window", "presses Escape")]
+    public void Who_comes_back_is_offered_once_what_the_house_has_earned(string what, string then)
     {
         run.Play(seconds: 10);
         var back = run.Now.AddHours(1);
@@ -73,7 +73,8 @@ public sealed class TravelTests
         int held = G.dc.GetItemInt(G.MONEY);
         Assert.True(UIManager.Instance.IsShowPanel(UIName.OfflinePanel));
 
-        later.Stage.Screen.Tap(later.Stage.Root.Find<OfflinePanel>()!.Node.FindAll<GreenButton>().First().ScreenPoint);
+        if (then == "collects") later.Stage.Screen.Tap(later.Stage.Root.Find<OfflinePanel>()!.Node.FindAll<GreenButton>().First().ScreenPoint);
+        else later.Stage.Input.Press(Key.Escape);
         later.Frame();
         Assert.InRange(G.dc.GetItemInt(G.MONEY), held + 500, held + 50_000);
 

@@ -61,8 +61,10 @@ public sealed class OfflinePanel : PanelBase
         this.Tween(1, t => shown = t * curShowSec / longest);
     }
 
+    /// <summary>However it is closed, what is offered is taken.</summary>
     public override void HidePanel()
     {
+        Pay(1);
         base.HidePanel();
         UIManager.Instance.NotifyClose(UIName.OfflinePanel);
     }
@@ -75,8 +77,15 @@ public sealed class OfflinePanel : PanelBase
         if (IsActive && Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(Diamonds)), "OfflineTribe")) GetReward(3);
     }
 
-    /// <summary>Pays once, whatever is pressed or watched, and forgets the time away in the same moment.</summary>
     private void GetReward(int multiple)
+    {
+        if (!IsActive) return;
+        Pay(multiple);
+        UIManager.Instance.HideUI(UIName.OfflinePanel);
+    }
+
+    /// <summary>Pays once, whatever is pressed or watched, and forgets the time away in the same moment.</summary>
+    private void Pay(int multiple)
     {
         if (!IsActive) return;
         IsActive = false;
@@ -86,6 +95,5 @@ public sealed class OfflinePanel : PanelBase
         (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen)?.OfflineAddCrossNumber(TipsValue * multiple);
         GameTimeManager.Instance.ChangeOfflineTime();
         SDKLog.OfflineReward(multiple);
-        UIManager.Instance.HideUI(UIName.OfflinePanel);
     }
 }
