@@ -11,6 +11,9 @@ public sealed partial class Canteen
         [new(-2.6f, 0, -2.85f), new(1.4f, 0, -2.85f), new(-2.6f, 0, 0.85f), new(1.4f, 0, 0.85f), new(5.4f, 0, -2.85f), new(5.4f, 0, 0.85f)];
     private static readonly float[] StationPlaces = [-1.3f, 1.3f, -3.9f, 3.9f, -6.5f, 6.5f];
 
+    // Where the camera looks so that the whole room is to be seen above the sheet with its units.
+    private static readonly Vector3 OverSheet = new(7, 0, -7);
+
     private readonly CanteenSeat[] tables = [.. TablePlaces.Select(place => new CanteenSeat { At = place })];
     private readonly CanteenCookSeat[] stations = [.. StationPlaces.Select(x => new CanteenCookSeat { At = new(x, 0, 0) })];
     private readonly Model[] BeerList = [.. Enumerable.Range(0, 3).Select(_ => new Model(Furniture.Beer))];
@@ -64,11 +67,11 @@ public sealed partial class Canteen
             new BuildUnit(BuildUnitId.CanteenWineTransporter) { Seat = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]) },
             new BuildUnit(BuildUnitId.CanteenIncomeDecoration) { At = new(7.7f, 0, -1), evolveModels = [.. Furniture.Ovens.Select<Shape, Func<Node>>(oven => () => Bakery(oven))] },
             new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) },
-            new BuildingTag(BuildUnitId.Canteen, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: new(3, 0, -3))] },
-            new BuildingTag(BuildUnitId.CanteenCookIncome) { cameraList = [new(1, orthoSize: 12, Offset: new(0, 0, -2))] },
-            new BuildingTag(BuildUnitId.CanteenSeatingNumber) { cameraList = [new(1, orthoSize: 12, Offset: new(0, 0, -2))] },
-            new BuildingTag(BuildUnitId.CanteenCookNumber) { cameraList = [new(1, orthoSize: 12, Offset: new(0, 0, 3.5f))] },
-            new BuildingTag(BuildUnitId.CanteenIncomeDecoration) { cameraList = [new(1, orthoSize: 8, Offset: new(7, 0, -1))] },
+            new BuildingTag(BuildUnitId.Canteen, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.CanteenCookIncome) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.CanteenSeatingNumber) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.CanteenCookNumber) { cameraList = [new(1, orthoSize: 14, Offset: new(4, 0, 0))] },
+            new BuildingTag(BuildUnitId.CanteenIncomeDecoration) { cameraList = [new(1, orthoSize: 9, Offset: new(10, 0, -3.5f))] },
         ];
     }
 

@@ -12,10 +12,11 @@ public sealed partial class Churches
         Children =
         [
             Buildings.Room(Width, Depth, Floors[level - 1], Walls[level - 1], Palette.Violet),
-            new Scenery(Furniture.ChurchWindows(Width, Depth, isStained: level >= 2)),
+            new Scenery(Furniture.SideWindows) { At = new(-Width / 2, 0, 0) },
             new Scenery(Furniture.ChurchCarpet(Depth, isRich: level >= 3)),
             new Scenery(Furniture.Altars[level - 1]) { At = new(0, 0, AltarPlace) },
             .. Pair(level >= 2, Furniture.Lilies, 1.7f, AltarPlace),
+            .. level >= 2 ? [new Scenery(Furniture.Organs[level - 2]) { At = new(-5.1f, 0, 5.2f) }] : Array.Empty<Node>(),
             .. Pair(level >= 3, Furniture.ChurchPillar, 1.35f, -Depth / 2 - 0.1f),
             .. Pair(level >= 4, Furniture.StandingLamp, 1.25f, -4.6f),
             .. level >= 5 ? [new Scenery(Furniture.Angel) { At = new(5.3f, 0, 5) }] : Array.Empty<Node>(),

@@ -3,15 +3,18 @@ namespace Game;
 // What one sees in the church, richer from step to step.
 public static partial class Furniture
 {
-    private const int ChurchSteps = 5, OrganSteps = 10;
+    private const int ChurchSteps = 5, OrganSteps = 4, GlassSteps = 10;
 
     private static readonly Colour DustSheet = 0xF3ECDD;
     private static readonly Colour[] Glass = [new Colour(0xE2, 0x5B, 0x6A).Shining, new Colour(0xF4, 0xC2, 0x4B).Shining, new Colour(0x5F, 0xB3, 0xE0).Shining, new Colour(0x8E, 0xC9, 0x6B).Shining];
 
+    private static readonly float[] SideWindowPlaces = [-3.9f, -1.2f, 1.5f, 4.2f];
+
     public static readonly Shape[]
         Pews = [.. Enumerable.Range(0, ChurchSteps).Select(PewOf)],
         Altars = [.. Enumerable.Range(0, ChurchSteps).Select(AltarOf)],
-        Organs = [.. Enumerable.Range(0, OrganSteps).Select(OrganOf)];
+        Organs = [.. Enumerable.Range(0, OrganSteps).Select(step => OrganOf(3 * step))],
+        StainedGlass = [.. Enumerable.Range(0, GlassSteps).Select(GlassOf)];
 
     public static readonly Shape
         CoveredPew = new(mesh =>
@@ -55,24 +58,40 @@ public static partial class Furniture
             mesh.Lathe(new(0, 1.84f, 0), [(0.16f, 0), (0.2f, 0.03f), (0.16f, 0.06f)], Palette.Gold, 14);
         });
 
-    /// <summary>Windows in both back walls, of plain or of coloured glass.</summary>
-    public static Shape ChurchWindows(float width, float depth, bool isStained) => new(mesh =>
+    /// <summary>The windows of the left wall, which is at the origin.</summary>
+    public static readonly Shape SideWindows = new(mesh =>
     {
-        float x = -width / 2 + 0.03f, z = depth / 2 - 0.03f;
-        foreach (float at in (float[])[-3.9f, -1.2f, 1.5f, 4.2f]) Window(at, isAside: true);
-        if (!isStained) return;
-        for (int i = 0; i < 4; i++) Window((i + 0.5f) * width / 4 - width / 2, isAside: false);
-
-        void Window(float at, bool isAside)
-        {
-            var turn = isAside ? Matrix4x4.CreateRotationY(-MathF.PI / 2) * Matrix4x4.CreateTranslation(x, 0, at) : Matrix4x4.CreateTranslation(at, 0, z);
-            mesh.Placement = turn;
-            mesh.Box(new(0, 0.8f, -0.04f), new(0.94f, 1.42f, 0.1f), isStained ? Palette.Gold : Palette.LightWood, 0.03f);
-            for (int pane = 0; pane < 8; pane++)
-                mesh.Box(new(pane % 2 * 0.4f - 0.2f, 0.88f + pane / 2 * 0.32f, -0.08f), new(0.37f, 0.29f, 0.08f), isStained ? Glass[(pane + pane / 2) % 4] : Palette.Pane, 0.01f);
-            mesh.Placement = Matrix4x4.Identity;
-        }
+        foreach (float z in SideWindowPlaces) Window(mesh, Matrix4x4.CreateRotationY(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0.03f, 0, z), Palette.LightWood, _ => Palette.Pane);
     });
+
+    /// <summary>Coloured glass in one more window with every step, seen from where the back walls meet; in the end the frames are of gold.</summary>
+    private static Shape GlassOf(int step) => new(mesh =>
+    {
+        for (int i = 0; i <= Math.Min(step, 7); i++)
+        {
+            var place = i % 2 == 0
+                ? Matrix4x4.CreateTranslation((i / 2 + 0.5f) * 3.25f, 0, -0.06f)
+                : Matrix4x4.CreateRotationY(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0.06f, 0, SideWindowPlaces[3 - i / 2] - 6);
+            int window = i;
+            Window(mesh, place, step >= 8 ? Palette.Gold : Palette.Wood, pane => Glass[(pane + pane / 2 + window) % Glass.Length]);
+        }
+        if (step < 9) return;
+        for (int i = 0; i < 12; i++) // a rose over the altar
+        {
+            var (x, y) = (0.46f * MathF.Sin(i * MathF.Tau / 12), 0.46f * MathF.Cos(i * MathF.Tau / 12));
+            mesh.Ball(new(6.5f + x, 3.1f + y, -0.05f), 0.13f, Glass[i % Glass.Length], 1, 8);
+        }
+        mesh.Ball(new(6.5f, 3.1f, -0.05f), 0.26f, Palette.Gold, 1, 12);
+    });
+
+    /// <summary>Two columns of panes, which look towards -Z before they are placed.</summary>
+    private static void Window(MeshBuilder mesh, Matrix4x4 place, Colour frame, Func<int, Colour> glass)
+    {
+        mesh.Placement = place;
+        mesh.Box(new(0, 0.8f, -0.04f), new(0.94f, 1.42f, 0.1f), frame, 0.03f);
+        for (int pane = 0; pane < 8; pane++) mesh.Box(new(pane % 2 * 0.4f - 0.2f, 0.88f + pane / 2 * 0.32f, -0.08f), new(0.37f, 0.29f, 0.08f), glass(pane), 0.01f);
+        mesh.Placement = Matrix4x4.Identity;
+    }
 
     /// <summary>From the door to the altar.</summary>
     public static Shape ChurchCarpet(float depth, bool isRich) => new(mesh =>
