@@ -79,9 +79,9 @@ public static partial class Furniture
         for (int i = 0; i < 12; i++) // a rose over the altar
         {
             var (x, y) = (0.46f * MathF.Sin(i * MathF.Tau / 12), 0.46f * MathF.Cos(i * MathF.Tau / 12));
-            mesh.Ball(new(6.5f + x, 3.1f + y, -0.05f), 0.13f, Glass[i % Glass.Length], 1, 8);
+            mesh.Ball(new(6.5f + x, 2 + y, -0.1f), 0.13f, Glass[i % Glass.Length], 1, 8);
         }
-        mesh.Ball(new(6.5f, 3.1f, -0.05f), 0.26f, Palette.Gold, 1, 12);
+        mesh.Ball(new(6.5f, 2, -0.1f), 0.26f, Palette.Gold, 1, 12);
     });
 
     /// <summary>Two columns of panes, which look towards -Z before they are placed.</summary>
