@@ -49,6 +49,7 @@ public static partial class Gallery
     {
         var entry = typeof(Gallery).GetMethods().FirstOrDefault(method => Is(method, name) && method.GetParameters() is [{ ParameterType: var type }] && type == typeof(Stage));
         if (entry is not null) return entry.CreateDelegate<Action<Stage>>();
+        if (FindBuilding(name) is { } building) return building;
         var types = typeof(World2).Assembly.GetTypes();
         if (types.FirstOrDefault(type => Is(type, name) && type.IsAssignableTo(typeof(Component)) && !type.IsAbstract) is { } found)
         {

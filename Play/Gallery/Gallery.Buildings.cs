@@ -1,0 +1,53 @@
+namespace Play;
+
+// Any building by its name, as it is in the middle of the game, or at the level that follows the name: Canteen5.
+public static partial class Gallery
+{
+    private const float NewFamilyEvery = 6;
+
+    private static Action<Stage>? FindBuilding(string name)
+    {
+        int level = char.IsDigit(name[^1]) ? name[^1] - '0' : 3;
+        var type = typeof(BuildSceneBase).Assembly.GetTypes().FirstOrDefault(type => type.IsSubclassOf(typeof(BuildSceneBase)) && Is(type, name.TrimEnd('1', '2', '3', '4', '5')));
+        return type is null || Make(type) is not { } make ? null : stage => Work(stage, (BuildSceneBase)make(), level);
+    }
+
+    /// <summary>All its units have come as far as they can at that level. Families come one after the other to where they pray or eat.</summary>
+    private static void Work(Stage stage, BuildSceneBase building, int level)
+    {
+        stage.Root.Add([building, Garden.Lawn(), new NunsPathManager { CivilianOutPath = new LinePath(new(20, 0, -12), new(30, 0, -12)) }]);
+        GameManager.Instance.GetStarRelationData();
+        SaveLevels(level, building.unitId);
+        UpgradeManager.Instance.Init();
+        UpgradeManager.Instance.InitUnit();
+        stage.Camera.Target = new(2, 0, -2);
+        stage.Camera.Size = 15;
+        for (int i = 0; i < 12; i++)
+        {
+            stage.Play(seconds: NewFamilyEvery);
+            if (building is not (Churches or Canteen)) continue;
+            var nun = CharacterManager.Instance.CreateCharacter(new(-13, 0, -10), CharacterType.Nun);
+            var family = CharacterManager.Instance.CreateCivilian(new(-14, 0, -10));
+            nun.CList.AddRange(family.GetClistIncludeMyself());
+            family.FollowCharacter = nun;
+            building.InBuilding(nun);
+        }
+        stage.Play(seconds: 4);
+    }
+
+    /// <summary>Every unit has come as far as it can in a building of that level.</summary>
+    private static void SaveLevels(int level, params int[] buildings)
+    {
+        var table = DataManager.ReadObject<SceneUpgradeData>($"GameData/UpgradeData/SceneUpgradeData{GameManager.Instance.WorldId}");
+        table.Init();
+        foreach (var row in table.buildModleData.Where(row => buildings.Contains(row.BuildingId)))
+        {
+            SavedLevels.Set(row.BuildingId, level);
+            foreach (int unit in row.AllUnitIdList)
+            {
+                SavedLevels.Set(unit, Math.Max(1, table.UpgradeChargeDataDic[unit].GetMaxLevel() * level / 5));
+                SavedLevels.SetEvolutions(unit, level - 1);
+            }
+        }
+    }
+}
