@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Arrival;
+namespace Tests;
 
 public sealed class GiftTests
 {

@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Arrival;
+namespace Tests;
 
 /// <summary>The bright world with certain levels. Nobody comes by himself, unless the first lesson is over.</summary>
 internal sealed class Hall

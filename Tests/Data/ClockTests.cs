@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Data;
+namespace Tests;
 
 public sealed class ClockTests
 {

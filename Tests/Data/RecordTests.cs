@@ -3,7 +3,7 @@ using System.Text.Json;
 using Engine;
 using Game;
 
-namespace Tests.Data;
+namespace Tests;
 
 public sealed class RecordTests
 {

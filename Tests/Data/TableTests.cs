@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using Game;
 using Tables;
 
-namespace Tests.Data;
+namespace Tests;
 
 public sealed class TableTests
 {

@@ -3,7 +3,7 @@ using Game;
 using Tables;
 using Tables.Upgrades;
 
-namespace Tests.Data;
+namespace Tests;
 
 public sealed class UpgradeRuleTests
 {

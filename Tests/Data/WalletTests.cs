@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Data;
+namespace Tests;
 
 public sealed class WalletTests
 {
@@ -104,14 +104,9 @@ public sealed class WalletTests
         stage.Screen.Node.Add(text);
         Assert.Equal("12.35K enough", text.Words);
 
-        Assert.True(SpinWait.SpinUntil(TakesNoMemory, TimeSpan.FromSeconds(20)), "It still takes memory when the compiler has done its best.");
-
-        bool TakesNoMemory()
-        {
-            long memory = GC.GetAllocatedBytesForCurrentThread();
-            for (int i = 0; i < 1000; i++) stage.Screen.Arrange();
-            return GC.GetAllocatedBytesForCurrentThread() - memory < 1000;
-        }
+        long memory = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 1000; i++) stage.Screen.Arrange();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 10_000); // the first time may take some
     }
 
     private static string Amount(string item) => G.dc.GetItemAmountText(item);

@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Economy;
+namespace Tests;
 
 public sealed class BuyingTests
 {

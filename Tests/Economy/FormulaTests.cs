@@ -1,6 +1,6 @@
 using Game;
 
-namespace Tests.Economy;
+namespace Tests;
 
 public sealed class FormulaTests
 {

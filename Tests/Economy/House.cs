@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Economy;
+namespace Tests;
 
 /// <summary>A house without walls: everything can be bought in it, and it can be closed and opened again.</summary>
 internal sealed class House

@@ -8,6 +8,25 @@ public sealed class TextTests
     private readonly Stage stage = new();
 
     [Fact]
+    public void What_a_text_is_given_as_a_function_is_always_true_and_costs_nothing_while_it_is()
+    {
+        int guests = 3;
+        var text = new Text(() => $"{guests} guests, {1234.5:0.0} coins", Styles.Plain);
+        stage.Screen.Node.Add(text);
+        stage.Screen.Arrange();
+        var (picture, memory) = (stage.Screen.Version, GC.GetAllocatedBytesForCurrentThread());
+
+        for (int i = 0; i < 10_000; i++) stage.Screen.Arrange();
+        Assert.Equal(picture, stage.Screen.Version);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 10_000);
+
+        guests++;
+        stage.Screen.Arrange();
+        Assert.Equal("4 guests, 1234.5 coins", text.Words);
+        Assert.NotEqual(picture, stage.Screen.Version);
+    }
+
+    [Fact]
     public void A_card_grows_with_the_lines_its_words_need()
     {
         string words = "Short";

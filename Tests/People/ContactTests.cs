@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace Tests.People;
+namespace Tests;
 
 public sealed class ContactTests
 {

@@ -1,9 +1,8 @@
 using System.Numerics;
 using Engine;
 using Game;
-using Tests.Places;
 
-namespace Tests.People;
+namespace Tests;
 
 public sealed class CrowdTests
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 
-namespace Tests.People;
+namespace Tests;
 
 /// <summary>A hall of 8 x 8 in a field, open in the middle of its front, with a table and a carpet inside.</summary>
 public sealed class GroundTests

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Game;
 
-namespace Tests.People;
+namespace Tests;
 
 public sealed class LookTests
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Game;
 
-namespace Tests.Places;
+namespace Tests;
 
 /// <summary>A building that serves one group after the other, for as long as it takes, and sends it on.</summary>
 internal sealed class Kiosk : BuildSceneBase

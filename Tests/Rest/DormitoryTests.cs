@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Rest;
+namespace Tests;
 
 public sealed class DormitoryTests
 {

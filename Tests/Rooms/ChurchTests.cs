@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Rooms;
+namespace Tests;
 
 public sealed class ChurchTests
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Game;
 
-namespace Tests.Rooms;
+namespace Tests;
 
 /// <summary>A few buildings on a lawn, with the levels a new player has, or those that are given.</summary>
 internal sealed class Village

@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Start;
+namespace Tests;
 
 /// <summary>One run of the whole program, from its launch on.</summary>
 internal sealed class Run

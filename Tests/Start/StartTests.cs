@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Engine;
 using Game;
 
-namespace Tests.Start;
+namespace Tests;
 
 public sealed class StartTests
 {

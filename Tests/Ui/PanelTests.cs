@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Ui;
+namespace Tests;
 
 public sealed class PanelTests
 {
@@ -62,6 +62,18 @@ public sealed class PanelTests
         }
 
         Assert.False(Window.HaveUI());
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void A_click_turns_the_music_off_and_saves_it()
+    {
+        UIManager.Instance.ShowUI(UIName.SettingsUI);
+        stage.Play(seconds: 0.5f);
+        stage.Screen.Tap(stage.Root.FindAll<Switch>().Last().ScreenPoint);
+
+        Assert.False(Keys.Bgm.Value);
+        Assert.Equal("Setting:SwitchBgm:off", Analytics.Instance.Events.Last());
         Assert.Empty(stage.Faults);
     }
 

@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Ui;
+namespace Tests;
 
 public sealed class SignTests
 {
