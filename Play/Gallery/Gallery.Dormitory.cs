@@ -31,7 +31,7 @@ public static partial class Gallery
     {
         stage.Camera.Target = new(0, 0, -1);
         stage.Camera.Size = 9;
-        LayLawn(stage);
+        stage.Root.Add(Garden.Lawn());
         UpgradeManager.Instance.Init();
         stage.Root.Add(building);
         BuildManager.Instance.UnlockBuild(building.unitId);

@@ -15,7 +15,7 @@ public static partial class Gallery
     public static void FutureFarm(Stage stage)
     {
         stage.Camera.Size = 10;
-        LayLawn(stage);
+        stage.Root.Add(Garden.Lawn());
         UpgradeManager.Instance.Init();
         stage.Root.Add(new Farm());
         BuildManager.Instance.BuildAllInit();

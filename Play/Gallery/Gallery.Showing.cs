@@ -17,7 +17,7 @@ public static partial class Gallery
         if (thing.Node.Parent is null) stage.Root.Add(thing);
         stage.Play(seconds: 1);
         Frame(stage);
-        LayLawn(stage);
+        stage.Root.Add(Garden.Lawn());
     }
 
     private static void Meet(Stage stage, CharacterType who)
@@ -39,7 +39,7 @@ public static partial class Gallery
             person.Node.Find<Figure>()?.Show(motion, i / (float)Moments);
         }
         Frame(stage);
-        LayLawn(stage);
+        stage.Root.Add(Garden.Lawn());
     }
 
     private static void Throw(Stage stage, Spray spray)
@@ -47,12 +47,10 @@ public static partial class Gallery
         stage.Frame(1 / 60f);
         stage.Camera.Size = 5;
         stage.Camera.Target = Vector3.UnitY;
-        LayLawn(stage);
+        stage.Root.Add(Garden.Lawn());
         stage.Drawables.Particles.Emit(spray, Vector3.Zero);
         stage.Play(seconds: spray.Seconds / 3);
     }
-
-    private static void LayLawn(Stage stage) => stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1.16f, 0), new(300, 1, 300), Palette.Grass)));
 
     /// <summary>Moves the camera so that it just sees everything there is.</summary>
     private static void Frame(Stage stage)

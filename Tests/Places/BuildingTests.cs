@@ -57,7 +57,7 @@ public sealed class BuildingTests
             models = [() => Model(1), () => Model(2), () => Model(3)];
             Children =
             [
-                new BuildUnit(Pews) { level0 = new Scenery(Furniture.Pew), levelHide = new Node() },
+                new BuildUnit(Pews) { level0 = new Scenery(Furniture.Pews[0]), levelHide = new Node() },
                 new BuildUnit(Organ) { evolveModels = [() => Model(1), () => Model(2)] },
             ];
             AddAction(() => Seen.AddRange(curLevelModel is null ? [] : [curLevelModel.Name]));
@@ -68,6 +68,6 @@ public sealed class BuildingTests
 
         public override void UnitUnlock(int id) => Bought.Add(id);
 
-        private static Node Model(int level) => new($"level {level}") { Components = [new Scenery(Furniture.Pew)] };
+        private static Node Model(int level) => new($"level {level}") { Components = [new Scenery(Furniture.Pews[0])] };
     }
 }

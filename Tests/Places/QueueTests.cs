@@ -43,7 +43,7 @@ public sealed class QueueTests
         var queue = stage.Root.Add(new CQueue(4));
         queue.Enqueue(Someone(), _ => { });
         var person = CharacterManager.Instance.CreateCharacter(new(12, 0, 0), CharacterType.Civilian);
-        stage.Root.Add([Garden.Lawn(), new Scenery(Furniture.Altar) { At = new(7, 0, 0), Yaw = 90 }]);
+        stage.Root.Add([Garden.Lawn(), new Scenery(Furniture.Altars[0]) { At = new(7, 0, 0), Yaw = 90 }]);
         stage.Frame(1 / 60f);
 
         queue.EnqueueNavTpos(person, path => person.LineMove(path), new(3, 0, -3));

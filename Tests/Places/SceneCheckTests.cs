@@ -13,7 +13,7 @@ public sealed class SceneCheckTests
     public void Every_fault_of_a_scene_is_named_in_a_sentence_of_its_own()
     {
         var dormitory = new Bedrooms(queuePlaces: 4, beds: 11, entrance: null);
-        var shop = new Kiosk(BuildUnitId.GiftReception) { Children = [new Scenery(Furniture.Altar) { At = new(0, 0, -9) }] };
+        var shop = new Kiosk(BuildUnitId.GiftReception) { Children = [new Scenery(Furniture.Altars[0]) { At = new(0, 0, -9) }] };
         stage.Root.Add([dormitory, shop, new PathManager(new LinePath { id = 3 }, new LinePath { id = 3 })]);
 
         Assert.Equal(

@@ -117,4 +117,6 @@ public static partial class Icons
         ArsenalDecoration = new(BannerShape);
 
     private static string Cook => $"{Portrait("#ffffff", "#5b3a24")}<path d='M17 21c-12-3-9-17 2-15 5-8 21-8 26 0 11-2 14 12 2 15v3H17z' fill='#fff' {Pen}/><path d='M25 18v-4M39 18v-4' {Open}/>";
+
+    private static string Nun(string veil) => $"<path d='M7 59c0-14 9-19 25-19s25 5 25 19z' fill='{veil}' {Pen}/><path d='M32 4c17 0 22 15 21 38-5 4-11 5-21 5s-16-1-21-5C10 19 15 4 32 4z' fill='{veil}' {Pen}/><path d='M17 30c0-12 6-17 15-17s15 5 15 17-6 16-15 16-15-4-15-16z' fill='#fff' {Pen}/><path d='M20 31c1-7 6-10 12-10s11 3 12 10c0 8-5 12-12 12s-12-4-12-12z' fill='#f3c9a5'/><path d='M27 32v2M37 32v2' stroke='#3a2116' stroke-width='4.5' stroke-linecap='round'/><path d='M32 49v8M29 52h6' stroke='#ffd35a' stroke-width='3.5' stroke-linecap='round'/>";
 }

@@ -1,5 +1,6 @@
 namespace Game;
 
+/// <summary>The things rooms are furnished with, standing on the floor and looking forward.</summary>
 public static partial class Furniture
 {
     /// <summary>A post on a stone, where the site of a building tells what is missing.</summary>

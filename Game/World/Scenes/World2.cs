@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The bright world, in which every player begins.</summary>
 public sealed partial class World2 : Component
 {
+    private static readonly Vector3 FarmScaffold = new(-6.4f, 0, 1.9f);
+
     public World2() => Children =
     [
         new CameraManager(),
@@ -14,8 +16,11 @@ public sealed partial class World2 : Component
         Ways,
         new Reception(edge: Edges.X - ReceptionSite.X, street: FirstStreet - ReceptionSite.Z) { At = ReceptionSite },
         new GiftReception { At = GiftSite },
-        .. ChurchAndCanteen,
-        .. DormitoryAndFarm,
+        new Churches { At = ChurchSite },
+        new Canteen { At = CanteenSite },
+        new Dormitory { At = DormitorySite },
+        new Farm { At = FarmSite },
+        new UnlockFxMgr { DataList = [new UnlockingFx(BuildUnitId.Farm) { At = FarmSite + FarmScaffold, Children = [new FarmWorks { At = -FarmScaffold }] }] },
         .. Grounds,
     ];
 }
