@@ -16,6 +16,7 @@ public sealed partial class GameManager
             () => UpgradeManager.Instance.InitUnit(),
             () => BuildManager.Instance.BuildAllInit(),
             () => MissionManager.Instance.InitMissions(WorldId),
+            () => mainUI?.tasksPanel?.ShowPanel(),
             () => UpgradeManager.Instance.InitValue(),
             () => AppMgr.Instance.Init(),
             () => MunicipalManager.Instance.Init(),

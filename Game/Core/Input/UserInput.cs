@@ -17,12 +17,12 @@ public sealed class UserInput : SingleInstance<UserInput>
             UIEffect.Instance.ShowClickEffect(input.Pointer);
             GameManager.Instance.ClickCallBack?.Invoke();
         }
-        if (!GameManager.Instance.isUserInput)
+        if (GameManager.Instance is not { isUserInput: true, isCanControl: true })
         {
             isDragging = false; // what is pressed from now on is a gesture of its own
             return;
         }
-        if (input.Wheel != 0 && GameManager.Instance.isCanControl) CameraManager.Instance.SetCameraSize(-input.Wheel, input.Pointer);
+        if (input.Wheel != 0) CameraManager.Instance.SetCameraSize(-input.Wheel, input.Pointer);
         if (input.WasPressed && !input.IsOnInterface) ControlStart(input.Pointer);
         if (!isDragging) return;
         CameraManager.Instance.CameraMove(input.Pointer - mouseLastPos);

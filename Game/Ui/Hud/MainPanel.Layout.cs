@@ -11,7 +11,12 @@ public sealed partial class MainPanel
             new WalletCounter(ResourcesType.Money, "k", "MoneyAddButton", ProductType.TimeMachine),
             new WalletCounter(ResourcesType.Diamond, "0", "DiamondAddButton", ProductType.Diamond),
             new WalletCounter(ResourcesType.Coin, "0", "CoinAddButton", ProductType.Coin)),
-        taskPanel = new HudGroup("TaskPanel", MainUIAnimationType.Top) { Place = TopLeft(0, 0, 750), Top = () => resPlane!.Size.Y },
+        taskPanel = new HudGroup("TaskPanel", MainUIAnimationType.Top) 
+        {
+            Place = TopLeft(0, 0, 750),
+            Top = () => resPlane!.Size.Y,
+            Children = [tasksPanel = new TaskPanel()],
+        },
         functionalPanel = new HudGroup("FunctionalPanel", MainUIAnimationType.Right)
         {
             Place = TopRight(0, 0),

@@ -7,6 +7,9 @@ public abstract partial class MainUI : PanelBase
 {
     private readonly Dictionary<string, MainUITag> uITags = [];
 
+    /// <summary>Only home worlds have one.</summary>
+    public TaskPanel? tasksPanel { get; protected init; }
+
     /// <summary>The element of that name, or null when this HUD has none.</summary>
     public MainUITag? GetTag(string name)
     {
