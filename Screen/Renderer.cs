@@ -5,12 +5,24 @@ namespace Screen;
 /// <summary>What draws the picture.</summary>
 internal static unsafe class Renderer
 {
-    private const uint NameOfRenderer = 0x1F01;
+    private const uint NameOfRenderer = 0x1F01, SamplesOfPixel = 0x80A9;
 
     private static readonly string[] Processors = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Microsoft Basic", "Software"];
 
     /// <summary>Whether the processor has to do it, for want of a graphics card. A window has to be open.</summary>
     public static bool IsProcessor => Array.Exists(Processors, name => Name().Contains(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Whether the window smooths edges by itself. Not every desktop grants what was asked for.</summary>
+    public static bool HasSmoothEdges
+    {
+        get
+        {
+            int samples = 0;
+            var ask = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
+            if (ask is not null) ask(SamplesOfPixel, &samples);
+            return samples > 1;
+        }
+    }
 
     /// <summary>Comes back when everything that was ordered has been drawn.</summary>
     public static void Finish()

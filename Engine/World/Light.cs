@@ -12,8 +12,11 @@ public sealed class Light
     /// <summary>Thrown back by the ground.</summary>
     public Colour Ground { get; set; } = 0xD98C6B;
 
-    /// <summary>Behind and beyond everything.</summary>
-    public Colour Backdrop { get; set; } = 0xBFE3EE;
+    /// <summary>Behind and beyond everything, at the upper edge of the picture.</summary>
+    public Colour Backdrop { get; set; } = 0x9AD3EE;
+
+    /// <summary>The same at the lower edge.</summary>
+    public Colour Haze { get; set; } = 0xFFF0D2;
 
     /// <summary>From 0 by day to 1 by night: how far lamps and windows shine by themselves.</summary>
     public float Night { get; set; }

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Screen;
+
+/// <summary>Smooths the edges of the world where the window does not: the picture is drawn aside first and then copied with its steps run into one another.</summary>
+internal sealed class Smoothing
+{
+    private readonly Shader shader = Raylib.LoadShader(null, Path.Combine(AppContext.BaseDirectory, "shaders", "smooth.frag"));
+    private RenderTexture2D picture;
+
+    public void Draw(Action drawWorld)
+    {
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if ((picture.Texture.Width, picture.Texture.Height) != (width, height)) Resize(width, height);
+        Raylib.BeginTextureMode(picture);
+        drawWorld();
+        Raylib.EndTextureMode();
+        Raylib.BeginShaderMode(shader);
+        Raylib.DrawTextureRec(picture.Texture, new Rectangle(0, 0, width, -height), Vector2.Zero, Color.White); // textures count from below
+        Raylib.EndShaderMode();
+    }
+
+    private void Resize(int width, int height)
+    {
+        if (picture.Id != 0) Raylib.UnloadRenderTexture(picture);
+        picture = Raylib.LoadRenderTexture(width, height);
+        Raylib.SetTextureFilter(picture.Texture, TextureFilter.Bilinear);
+        Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, "pixel"), new Vector2(1f / width, 1f / height), ShaderUniformDataType.Vec2);
+    }
+}
