@@ -72,6 +72,34 @@ public sealed class BuyingTests
     }
 
     [Fact]
+    public void The_sheet_may_be_closed_while_a_building_grows_and_sells_again_afterwards()
+    {
+        House.Give(ResourcesType.Coin, 20);
+        House.Give(ResourcesType.Money, 1000);
+        House.Raise(Fee, 15);
+        House.Raise(Nuns, 3);
+        House.Upgrades.ShowUIFormUnitId(Nuns);
+        house.Stage.Play(seconds: 1);
+        House.Upgrades.UpgradeBuilding(BuildUnitId.Reception);
+        house.Stage.Play(seconds: 0.3f);
+        UIWindown.Instance.HideCurUI(); // the back key
+        house.Stage.Play(seconds: 3);
+        Assert.Equal(2, House.Upgrades.GetBuildLevel(BuildUnitId.Reception));
+
+        var view = CameraManager.Instance.Position;
+        House.Raise(BuildUnitId.ChurchesIncome, 2); // something changes elsewhere
+        house.Stage.Play(seconds: 1);
+        Assert.Equal(view, CameraManager.Instance.Position);
+
+        House.Upgrades.ShowUIFormUnitId(BuildUnitId.ChurchesIncome);
+        GameManager.Instance.OpenUpgradeUIByTask(Nuns); // a task leads on to another building
+        house.Stage.Play(seconds: 1);
+        house.Stage.Screen.Tap(house.Stage.Root.Find<UpgradeSelectUnit>()!.Node.Find<PriceButton>()!.ScreenPoint);
+        Assert.Equal(4, House.Upgrades.GetUnitLevel(Nuns));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
     public void A_building_that_was_paid_for_opens_although_the_program_ends_and_time_away_counts_once()
     {
         House.Give(ResourcesType.Money, 5000);

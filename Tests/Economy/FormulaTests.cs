@@ -51,6 +51,21 @@ public sealed class FormulaTests
     }
 
     [Fact]
+    public void Cards_are_drawn_for_directors_whom_the_player_can_hire_and_the_strong_ones_strengthen_all_nuns()
+    {
+        GameManager.Instance.GetReward(ResourcesType.RareDirector, new Currency(30), "Test");
+        var rare = Enumerable.Range(1, 5).Select(id => DirectorManager.Instance.GetDiretor(id)!).Where(director => director.directorData.quality == DirectorQuality.Rare).ToList();
+        Assert.Equal(30, rare.Sum(director => director.exp));
+
+        var nun = CharacterManager.Instance.CreateNuns(CharacterType.Nun);
+        rare[0].directorData.effect[0] = DirectorEffectType.NunPhysicalStrength;
+        rare[0].directorData.directorUpgradeData[0].effectValues[0] = 2;
+        Assert.True(DirectorManager.Instance.DirectorUpgradeFree(rare[0].directorData.id));
+        Assert.Equal((14, 1, 14), (nun.PhysicalStrength, nun.StrengthShare, CharacterManager.Instance.CreateNuns(CharacterType.VIPNun).PhysicalStrength));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
     public void A_preview_counts_an_evolution_only_while_it_is_due()
     {
         House.Raise(Fee, 10);
@@ -62,16 +77,19 @@ public sealed class FormulaTests
         static string Number(Currency amount) => amount.GetValueNumber();
     }
 
-    [Fact]
-    public void The_time_away_is_paid_up_to_its_limit_and_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_time_away_is_paid_up_to_its_limit_and_once_however_the_panel_is_closed(bool isBackKey)
     {
         var income = GameManager.Instance.GetIncome();
         UIManager.Instance.ShowPopUI(UIName.OfflinePanel, 10_000);
         var panel = UIManager.Instance.GetPanel<OfflinePanel>(UIName.OfflinePanel)!;
         house.Stage.Play(seconds: 1);
 
-        var collect = panel.Node.Find<GreenButton>()!;
-        for (int i = 0; i < 2; i++) collect.Clicked!();
+        for (int i = 0; i < 2; i++)
+            if (isBackKey) UIWindown.Instance.HideCurUI();
+            else panel.Node.Find<GreenButton>()!.Clicked!();
 
         Assert.True(income > new Currency());
         Assert.Equal(income * 120 * 0.8f, G.dc.GetItems(G.MONEY));

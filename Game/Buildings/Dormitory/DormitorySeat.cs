@@ -56,7 +56,7 @@ public sealed class DormitorySeat : Component
     {
         nun.isSleep = false;
         nun.M_NunLife?.LifePos = NunLife.OverHead;
-        nun.PhysicalStrength = nun.Type == CharacterType.Nun ? G.dc.gd.baseData.NunPhysicalStrength : G.dc.gd.baseData.VipNunPhysicalStrength;
+        nun.PhysicalStrength = CharacterManager.GetFullStrength(nun.Type);
         nun.PlayAnimationNow("Strong Gesture");
         nun.ShowEmoji(EmojiType.Flexed, NeedHide: false);
         nun.NunTakeLantern(true);

@@ -33,6 +33,10 @@ public sealed partial class GameManager
                 ChestManager.Instance.OpenChest(rewardType, channel, currency.GetValueInt());
                 AddResource(rewardType, currency, channel);
                 break;
+            case ResourcesType.RareDirector or ResourcesType.EpicDirector:
+                DirectorManager.Instance.GetRewardDirector(rewardType, currency.GetValueInt());
+                AddResource(rewardType, currency, channel);
+                break;
             case >= ResourcesType.PuzzleBag1 and <= ResourcesType.PuzzleBag5:
                 PuzzleMgr.Instance.OpenPuzzleBag(rewardType, currency.GetValueInt(), channel);
                 break;

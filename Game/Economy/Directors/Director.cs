@@ -58,7 +58,7 @@ public sealed partial class Director
     {
         int index = Array.IndexOf(directorData.effect, type);
         if (!IsUnlock() || index < 0 || Row is not { } row) return 0;
-        return IsWhole(type) ? row.effectValues[index] : row.effectValues[index] * 0.0001f;
+        return IsWhole(type) ? row.effectValues[index] : row.effectValues[index] / 10000f;
     }
 
     public void AddExp(int count)
@@ -80,9 +80,11 @@ public sealed partial class Director
     public void UpgradeFree()
     {
         if (IsFullLevel()) return;
+        float strength = NunStrength();
         level++;
         PlayerPrefsDictionary.SetInt(DIRECTOR_LEVEL + directorData.id, level);
         directorState = level >= LastLevel ? DirectorState.FullLevel : DirectorState.Unlock;
+        if (NunStrength() > strength) CharacterManager.Instance.AllNunsAddPhysicalStrength((int)(NunStrength() - strength));
         PiggyBankCtr.Instance.UpgradeDirector(1);
         SDKLog.DirectorLevelEvent(directorData.id, level);
         if (level == 1) MissionManager.Instance.UpdateMissionProgress(MissionConditionType.UpgradeManagerCount, 1);
@@ -96,6 +98,7 @@ public sealed partial class Director
         else if (directorState == DirectorState.Lock && IsBuildingOpen() && IsStarLevelReached()) directorState = DirectorState.HoldButLock;
     }
 
+    private static float NunStrength() => DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.NunPhysicalStrength);
     private static bool IsWhole(DirectorEffectType type) => type is DirectorEffectType.OfflineTime or DirectorEffectType.NunPhysicalStrength;
 
     private bool IsBought() => directorData.employType switch

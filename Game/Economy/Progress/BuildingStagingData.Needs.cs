@@ -14,7 +14,7 @@ public sealed partial class BuildingStagingData
             for (int i = 0; i < needs.NeedIdList.Count; i++)
             {
                 int id = needs.NeedIdList[i], level = needs.NeedLevelList[i], start = Math.Clamp(LevelBefore(id), 0, level);
-                sum += start == level ? 1 : MathF.Max(UpgradeManager.Instance.GetUnitLevel(id) - start, 0) / (level - start);
+                sum += start == level ? 1 : Math.Clamp((float)(UpgradeManager.Instance.GetUnitLevel(id) - start) / (level - start), 0, 1);
             }
             return sum / needs.NeedIdList.Count;
         }

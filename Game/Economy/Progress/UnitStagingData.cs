@@ -138,6 +138,7 @@ public sealed partial class UnitStagingData
     {
         GetUpgradeMaxLevel();
         JudgeUIStatus();
+        GetCurEffectAndNextEffect();
     }
 
     private void SetLevel(int level)

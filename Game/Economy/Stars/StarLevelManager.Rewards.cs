@@ -17,7 +17,7 @@ public sealed partial class StarLevelManager
     {
         var rewards = GetRewards();
         StarReward.Value = curStarLevel;
-        foreach (var reward in rewards) GameManager.Instance.AddResourceEffect(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");
+        foreach (var reward in rewards) GameManager.Instance.GetReward(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");
         SDKLog.StarEvent(curStarLevel, multiple);
         if (multiple == 1 && IsTimeForAd()) AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
     }

@@ -47,6 +47,7 @@ public sealed partial class UpgradeManager
         isBuildDoingUpgrade = false;
         var price = building.UpgradeCost;
         if (!CanBuyLevel(building) || !Pay(price, "UpgradeBuilding")) return;
+        PiggyBankCtr.Instance.UpgradeBuild(price.GetResourcesCurrency());
         building.UpgradeBuilding();
         MissionManager.Instance.UpdateMissionBuild(building.BuildingId);
         AudioManager.Instance.Unlock();

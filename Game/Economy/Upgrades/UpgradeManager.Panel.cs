@@ -18,6 +18,7 @@ public sealed partial class UpgradeManager
     public void ShowUIFormUnitId(int UnitId, UnitOrBuildType type = UnitOrBuildType.Unit, int buildId = -99, bool isTaskGuide = false)
     {
         var building = BuildingDic.GetValueOrDefault(buildId > 0 ? buildId : BuildUnitId.GetBuildId(UnitId));
+        if (SelectBuildingId != -1) UIManager.Instance.HideUI(UIName.UpgradePanel); // what is open is not opened anew
         (SelectBuildingId, SelectUnitId) = (-1, -1);
         if (building is not { curLevel: > 0 }) return;
         int shown = UnitDic.GetValueOrDefault(UnitId) is { uIButtonStatusType: not UIButtonStatusType.NoShow } ? UnitId : building.FindOneCanShow();

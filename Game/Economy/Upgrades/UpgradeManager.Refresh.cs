@@ -10,7 +10,7 @@ public sealed partial class UpgradeManager
     {
         if (isJudging) return; // who opens because of this gains a level and asks for it again
         JudgeAll();
-        if (SelectUnitId > 0) ChangeUnitId(SelectUnitId);
+        if (SelectBuildingId > 0) ChangeUnitId(SelectUnitId);
         GameManager.Instance.IncomeCallback.Send();
     }
 

@@ -6,7 +6,7 @@ public partial class Character
     private Halo? inspired;
 
     /// <summary>A nun's strength as a share of what she has when rested.</summary>
-    public float StrengthShare => (float)PhysicalStrength / G.dc.gd.baseData.NunPhysicalStrength;
+    public float StrengthShare => (float)PhysicalStrength / CharacterManager.GetFullStrength(Type);
 
     internal void ChangeStrength(int number)
     {

@@ -39,15 +39,19 @@ public sealed partial class CharacterManager
     public Character CreateNuns(CharacterType type)
     {
         var made = CreateCharacter(default, type);
-        made.PhysicalStrength = type == CharacterType.VIPNun ? G.dc.gd.baseData.VipNunPhysicalStrength : G.dc.gd.baseData.NunPhysicalStrength;
+        made.PhysicalStrength = GetFullStrength(type);
         return made;
     }
+
+    /// <summary>What a nun can do when she is rested. Directors add to it.</summary>
+    public static int GetFullStrength(CharacterType type) =>
+        (type == CharacterType.VIPNun ? G.dc.gd.baseData.VipNunPhysicalStrength : G.dc.gd.baseData.NunPhysicalStrength)
+        + (int)DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.NunPhysicalStrength);
 
     /// <summary>A new nun, who goes to work at once where there is a reception, or a new VIP nun, whom somebody has to put somewhere.</summary>
     public Character CreateNums(CharacterType type)
     {
         var made = CreateNuns(type);
-        if (type == CharacterType.VIPNun) made.PhysicalStrength += (int)DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.NunPhysicalStrength);
         if (type == CharacterType.VIPNun || BuildManager.Instance.GetBuild(BuildUnitId.Reception) is not INunHome home) return made;
         made.Position = home.CreatePos;
         if (home.InitNunNUmber > 0)

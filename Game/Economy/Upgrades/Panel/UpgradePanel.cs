@@ -26,7 +26,7 @@ public sealed class UpgradePanel : PanelBase
             Level = () => Texts.Level(Building.curLevel),
             Children =
             [
-                new UpgradeTopPanel(() => Building),
+                new UpgradeTopPanel(this),
                 new Widget { Layout = Grid(columns: 5, gap: 10), Children = [.. Enumerable.Range(0, MostUnits).Select(i => new UpgradeUnitItem(this, i))] },
                 selected = new UpgradeSelectUnit(this, () => revenue!.ShowIncomeTips()),
             ],
@@ -42,6 +42,9 @@ public sealed class UpgradePanel : PanelBase
     /// <summary>Nothing is sold while the camera shows something else or rewards lie over the sheet.</summary>
     public bool IsClose => isAway || UIManager.Instance.IsShowPanel(UIName.StarRewardPlane);
 
+    /// <summary>What a task has sent the player here to raise, until he presses something.</summary>
+    public UnitOrBuildType? TaskGuide { get; private set; }
+
     public override bool DimsWorld => false;
 
     /// <summary>A level has been bought. It gives experience, which flies from the unit to the star that counts it.</summary>
@@ -55,13 +58,15 @@ public sealed class UpgradePanel : PanelBase
     /// <summary>Without a building there is nothing to see.</summary>
     public override void ShowPanel() { }
 
-    /// <summary>Opened with the ids of a building and of one of its units.</summary>
+    /// <summary>Opened with the ids of a building and of one of its units, and by a task also with what it is about.</summary>
     public override void ShowPanel(object[] paramArray)
     {
         (BuildingId, UnitId) = ((int)paramArray[0], (int)paramArray[1]);
+        TaskGuide = paramArray is [_, _, UnitOrBuildType type, true] ? type : null;
         SavedLevels.SetNew(UnitId, false);
         CameraManager.Instance.InUpgardeUI = true;
         Active = true;
+        isAway = false; // it may have been closed while the camera was showing something
         world.IsLocked = true;
         sheet.Icon = Icons.Find(Building.IconName);
         sheet.Offset = Hidden;
@@ -100,6 +105,11 @@ public sealed class UpgradePanel : PanelBase
     }
 
     public void UpgardeOpenUI() => Slide(Shown).Then(() => isAway = world.IsLocked = false);
+
+    protected override void OnUpdate()
+    {
+        if (Stage.Input.WasPressed) TaskGuide = null;
+    }
 
     private void ClosePlane() => UIManager.Instance.HideUI(UIName.UpgradePanel);
     private Tween Slide(Vector2 to) => sheet.SlideTo(to, SlideSeconds, Ease.OutCircle);

@@ -7,9 +7,9 @@ public sealed class UpgradeTopPanel : Widget
 
     private readonly Func<BuildingStagingData> building;
 
-    public UpgradeTopPanel(Func<BuildingStagingData> building)
+    public UpgradeTopPanel(UpgradePanel panel)
     {
-        this.building = building;
+        building = () => panel.Building;
         Place = Wide();
         Layout = Column();
         Children =
@@ -25,6 +25,7 @@ public sealed class UpgradeTopPanel : Widget
                     new Text(Texts.UpgradeBuilding, Styles.Heading) { Place = Fill(6, 0, 226, 0), Align = Align.Left, Wraps = true },
                     new PriceButton(ResourcesType.Coin, () => building().UpgradeCost.GetResourcesCurrency(), UpgradeBtnClick) { Place = Right(0), ShownIf = HasStars },
                     new PriceButton(Icons.Star, () => $"{building().GetUpdateStar()}", () => false, UpgradeBtnClick) { Place = Right(0), ShownIf = () => !HasStars() },
+                    new Widget { Place = Right(0, 206, Height), Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Build)] },
                 ],
             },
         ];

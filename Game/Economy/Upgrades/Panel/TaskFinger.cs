@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>A hand that taps on the button a task is about.</summary>
+public sealed class TaskFinger : Image
+{
+    private const float TapSeconds = 0.9f, Reach = 14;
+
+    private static readonly Vector2 Tip = new(34, -40);
+
+    public TaskFinger(Func<bool> isShown) : base(Icons.Hand)
+    {
+        Place = Centre(Tip.X, Tip.Y, 110, 110);
+        IsGhost = Floats = true;
+        ShownIf = isShown;
+    }
+
+    protected override void OnUpdate() => Offset = Tip - new Vector2(0, Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.Real.Now / TapSeconds % 1) * MathF.PI)));
+}
