@@ -107,6 +107,21 @@ public sealed class HandTests
         Assert.Equal((1, true), (bell.Rung, walker.isAddSpeed));
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_sign_keeps_taps_from_the_world_only_where_it_answers_them(bool hasButton, int rung)
+    {
+        var bell = new Bell();
+        bell.Node.Attach(new Collider(new(3, 3, 3)));
+        stage.Root.Add(bell);
+        stage.Root.Add(new Sign { Children = [new Image(Icons.Hand) { OwnSize = new(130, 130), Clicked = hasButton ? () => { } : null }] });
+
+        Gesture(default);
+
+        Assert.Equal(rung, bell.Rung);
+    }
+
     private void Gesture(Vector2 way)
     {
         camera.SetCameraPos(default);

@@ -6,7 +6,7 @@ public sealed partial class UpgradeManager
     /// <summary>The unit that a task about a building, a type of unit or a unit should point at.</summary>
     public int GetMissionUnitId(int id)
     {
-        if (BuildingDic.TryGetValue(id, out var building)) return (FindForTask(building) ?? building.UnitList[0]).UnitId;
+        if (BuildingDic.TryGetValue(id, out var building)) return (FindForTask(building) ?? building.UnitList.FirstOrDefault())?.UnitId ?? id;
         return id is >= 100 and < 10000 ? BuildUnitId.GetUnitId((UnitType)id, 1) : id;
     }
 
