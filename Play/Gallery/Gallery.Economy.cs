@@ -13,6 +13,14 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
+    /// <summary>A task has led the player to what he is to buy.</summary>
+    public static void Task(Stage stage)
+    {
+        House(stage);
+        GameManager.Instance.OpenUpgradeUIByTask(BuildUnitId.ChurchesIncome);
+        stage.Play(seconds: 1);
+    }
+
     /// <summary>Somebody holds the button that makes the church earn more.</summary>
     public static void Spending(Stage stage)
     {

@@ -52,7 +52,11 @@ public sealed partial class UpgradeManager
         await Seconds(CloserSeconds);
         change?.Invoke();
         await Seconds(change is null ? BackSeconds : AdmireSeconds);
-        if (SelectBuildingId == -1) return; // closed meanwhile
+        if (SelectBuildingId == -1) // closed meanwhile
+        {
+            if (!UIWindown.Instance.HavePanel()) game.mainUI?.AllPanelShow(true);
+            return;
+        }
         _ = game.ChangeUpdateCamera(SelectUnitId);
         panel.UpgardeOpenUI();
         game.mainUI?.ShowPanelAndUpdateUI(UIName.UpgradePanel);
