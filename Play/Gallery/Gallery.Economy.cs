@@ -77,9 +77,7 @@ public static partial class Gallery
 
     private static void House(Stage stage)
     {
-        Room(stage);
-        StarLevelManager.Instance.Init();
-        UpgradeManager.Instance.Init();
+        World(stage);
         GameManager.Instance.AddResource(ResourcesType.Money, new Currency(2500), "Gallery");
         GameManager.Instance.AddResource(ResourcesType.Diamond, new Currency(30), "Gallery");
     }
