@@ -5,7 +5,7 @@ public sealed class TaskFinger : Image
 {
     private const float TapSeconds = 0.9f, Reach = 14;
 
-    private static readonly Vector2 Tip = new(34, -40);
+    private static readonly Vector2 Tip = new(74, -52);
 
     public TaskFinger(Func<bool> isShown) : base(Icons.Hand)
     {
