@@ -6,7 +6,7 @@ namespace Tables.Upgrades;
 /// </summary>
 public sealed record UnitPlan(int Id, UpgradeChargeType Charge, int LastLevel, Func<int, double> Value, double Price, double Growth, int[] Caps)
 {
-    private const int Digits = 3, EvolutionPrice = 4;
+    private const int Digits = 3, EvolutionPrice = 2;
 
     private static readonly int[] Evolutions = [10, 25, 45, 70];
 

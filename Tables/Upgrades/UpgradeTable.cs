@@ -26,7 +26,7 @@ public abstract class UpgradeTable(int world) : Table
 
     /// <summary>What somebody pays for one service: the same more with every level.</summary>
     protected static UnitPlan Income(int id, double each, double price) =>
-        new(id, UpgradeChargeType.Income, 100, level => each * level, price, 1.15, [15, 30, 50, 75, 100]);
+        new(id, UpgradeChargeType.Income, 100, level => each * level, price, 1.19, [15, 30, 50, 75, 100]);
 
     /// <summary>Seconds that something takes, fewer with every level.</summary>
     protected static UnitPlan Time(int id, double first, double less, double price) =>

@@ -34,9 +34,14 @@ public sealed class ReceptionTests
         var hall = new Hall(isQuiet: false);
         G.dc.gsd.sceneBase.ReceptionWaitTimeToGo = 60;
         hall.Reception.UpdateBuildingTime();
-        foreach (var nun in Hall.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
+        hall.Await(() =>
+        {
+            foreach (var nun in Hall.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
+            return hall.Reception.NowNunNumber == hall.Reception.MaxNunNumber; // no others will come
+        });
+        hall.Reception.UpdateZoneMaxNumber(0, 20);
         hall.Reception.AdsComeFamily(6);
-        hall.Await(() => hall.Reception.CivilianQueues[0].Places.Count(place => place.user?.Find<Character>() is { CList.Count: > 0 }) == 3);
+        hall.Await(() => hall.Reception.CivilianQueues[0].Places.Count(place => place.user?.Find<Character>() is { CList.Count: > 0 }) == 5);
 
         UpgradeManager.Instance.UnitDic[BuildUnitId.ReceptionLimit].UpgradeToLevel(2);
         var moved = hall.Reception.CivilianQueues[1].GetQueueLast();
@@ -50,7 +55,7 @@ public sealed class ReceptionTests
     [Fact]
     public void Nuns_without_work_chat_or_wait_behind_the_door_until_there_are_more_desks()
     {
-        var hall = new Hall(isQuiet: true, (BuildUnitId.ReceptionNumsNumber, 9));
+        var hall = new Hall(isQuiet: true, (BuildUnitId.ReceptionNumsNumber, 7));
         hall.Stage.Play(seconds: 30);
         var nuns = Hall.People(CharacterType.Nun).Where(nun => nun.Position.X < 0).ToArray();
         Assert.Equal((10, 5), (nuns.Length, nuns.Count(nun => nun.Active))); // one serves, one waits behind her, three chat

@@ -31,7 +31,7 @@ public sealed class BuyingTests
     [Fact]
     public void A_tap_buys_one_level_and_holding_buys_for_as_long_as_there_is_money()
     {
-        House.Give(ResourcesType.Money, 23 + 26 + 30);
+        House.Give(ResourcesType.Money, Enumerable.Range(1, 3).Sum(level => House.Price(Fee, level)));
         House.Upgrades.ShowUIFormUnitId(Fee);
         house.Stage.Play(seconds: 1);
         var button = house.Stage.Root.Find<UpgradeSelectUnit>()!.Node.Find<PriceButton>()!;
@@ -42,7 +42,7 @@ public sealed class BuyingTests
         house.Stage.Screen.Press(button.ScreenPoint);
         house.Stage.Play(seconds: 3);
         Assert.Equal((4, 0), (House.Upgrades.GetUnitLevel(Fee), House.Money));
-        House.Give(ResourcesType.Money, 35);
+        House.Give(ResourcesType.Money, House.Price(Fee, 4));
         house.Stage.Play(seconds: 1);
         house.Stage.Screen.Release(button.ScreenPoint);
         Assert.Equal((5, 0), (House.Upgrades.GetUnitLevel(Fee), House.Money));
@@ -142,7 +142,7 @@ public sealed class BuyingTests
         var writing = House.Upgrades.UnitDic[BuildUnitId.ReceptionTime];
         House.Upgrades.ShowUIFormUnitId(writing.UnitId);
         Assert.False(House.Upgrades.HasAdOffer(writing)); // nothing was bought yet
-        House.Give(ResourcesType.Money, 102);
+        House.Give(ResourcesType.Money, House.Price(writing.UnitId, 1));
         House.Upgrades.UpgradeUnit(writing.UnitId);
         Assert.True(House.Upgrades.HasAdOffer(writing));
 

@@ -6,10 +6,9 @@ namespace Tests;
 
 public sealed class FarmTests
 {
-    private const float Pay = 250;
-
     private readonly Stage stage = new();
 
+    private static float Pay => UpgradeManager.Instance.GetUnitIncomeEffect(BuildUnitId.FarmFarmlandIncome).GetValueFloat();
     private static int Money => G.dc.GetItemInt(G.MONEY);
     private static float Stock => GameManager.Instance.GetNowWareHouseCapacity("wheat");
 

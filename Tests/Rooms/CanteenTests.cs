@@ -19,10 +19,10 @@ public sealed class CanteenTests
         Assert.Equal((0, 8), (nun.CList.Count, nun.PhysicalStrength));
         village.Stage.Root.Active = isSeen;
         village.Stage.Play(seconds: 60);
-        Assert.Equal((3, 3 * 8), (canteen.NowNumber, Village.Money));
+        Assert.Equal((3, 3 * Village.Price(BuildUnitId.CanteenCookIncome)), (canteen.NowNumber, Village.Money));
 
         village.Stage.Play(seconds: 60);
-        Assert.Equal(3 * 8, Village.Money);
+        Assert.Equal(3 * Village.Price(BuildUnitId.CanteenCookIncome), Village.Money);
         Assert.DoesNotContain(CharacterManager.Instance.characters, person => person.Type == CharacterType.Civilian); // they have gone on
         Assert.Empty(village.Stage.Faults);
     }
@@ -54,7 +54,8 @@ public sealed class CanteenTests
 
         canteen.MoneyModel.Tap();
 
-        Assert.InRange(Village.Money, (int)income, 3 * income + 1);
+        var minutes = GameManager.Instance.StarRelationData.VaultMaxLimitRatios;
+        Assert.InRange(Village.Money, (int)(minutes[0] * income), minutes[1] * income + 1);
         Assert.Equal((0, false, 1), (canteen.NowNumber, canteen.MoneyModel.Active, village.Stage.Saves.Get("TipIncome", 0)));
     }
 
@@ -71,7 +72,7 @@ public sealed class CanteenTests
         canteen.InBuilding(Village.Group(members: 3));
         village.Stage.Play(seconds: 60);
 
-        Assert.Equal((27, 3 * (8 + 8)), (village.Stage.Saves.Get("beer_Canteen_2", 0), Village.Money));
+        Assert.Equal((27, 2 * 3 * Village.Price(BuildUnitId.CanteenCookIncome)), (village.Stage.Saves.Get("beer_Canteen_2", 0), Village.Money));
         Assert.Empty(village.Stage.Faults);
     }
 
@@ -85,7 +86,7 @@ public sealed class CanteenTests
         foreach (var nun in nuns)
         {
             church.InBuilding(nun);
-            village.Stage.Play(seconds: 5);
+            village.Stage.Play(seconds: 8);
         }
         var families = nuns.Select(nun => nun.CList.FirstOrDefault()).ToArray();
         var arrivals = new List<Character>();
@@ -99,7 +100,7 @@ public sealed class CanteenTests
 
         Assert.Equal(nuns, arrivals);
         Assert.InRange(most, 5, 10);
-        Assert.Equal(9 * 4 * (5 + 8), Village.Money);
+        Assert.Equal(9 * 4 * (Village.Price(BuildUnitId.ChurchesIncome) + Village.Price(BuildUnitId.CanteenCookIncome)), Village.Money);
         Assert.Empty(canteen.GoList);
         Assert.Empty(village.Stage.Faults);
     }
@@ -148,7 +149,7 @@ public sealed class CanteenTests
         }
         village.Stage.Play(seconds: 300 / speed);
 
-        Assert.Equal(people * (5 + 8), Village.Money);
+        Assert.Equal(people * (Village.Price(BuildUnitId.ChurchesIncome) + Village.Price(BuildUnitId.CanteenCookIncome)), Village.Money);
         Assert.DoesNotContain(CharacterManager.Instance.characters, person => person.Type == CharacterType.Civilian);
         Assert.Empty(village.Stage.Faults);
     }

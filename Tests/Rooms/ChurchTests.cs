@@ -21,7 +21,7 @@ public sealed class ChurchTests
         village.Stage.Root.Active = isSeen;
         village.Stage.Play(seconds: 30);
 
-        Assert.Equal(3 * 5, Village.Money);
+        Assert.Equal(3 * Village.Price(BuildUnitId.ChurchesIncome), Village.Money);
         Assert.All(nun.CList, member => Assert.True(member.IsOnPrayer));
         Assert.DoesNotContain(Pews(), pew => pew.HaveOne);
         Assert.Empty(village.Stage.Faults);

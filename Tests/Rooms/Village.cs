@@ -21,6 +21,9 @@ internal sealed class Village
 
     public Stage Stage { get; }
 
+    /// <summary>What one visitor pays for a service.</summary>
+    public static int Price(int unit) => UpgradeManager.Instance.GetBuildIncome(unit, CharacterType.Civilian).GetValueInt();
+
     public static int Money => G.dc.GetItemInt(G.MONEY);
 
     /// <summary>A nun, or another leader, with a family behind her.</summary>

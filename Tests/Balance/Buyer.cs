@@ -1,0 +1,138 @@
+using Engine;
+using Game;
+
+namespace Tests.Balance;
+
+/// <summary>
+/// A new player who plays the whole game. Every few seconds he does one thing: he lets a building grow, has one built, or buys what pays back
+/// soonest of all he can afford. He calls families and empties the tip box whenever he can.
+/// </summary>
+internal sealed class Buyer
+{
+    private const int FastestDecision = 4, SlowestDecision = 7, WaysToEarn = 3;
+
+    private readonly Run run;
+    private readonly Random chance;
+    private readonly double begun;
+    private double nextDecision, lastPurchase;
+    private bool isCollecting;
+
+    public Buyer(int seed = 1, float speed = 1)
+    {
+        (run, chance) = (new Run(seed: seed), new Random(seed));
+        run.Enter();
+        Stage.Clock.Speed = speed;
+        begun = nextDecision = lastPurchase = Now;
+        Stage.Root.Add(new Purse(Count));
+    }
+
+    public Stage Stage => run.Stage;
+    public double Minutes => (Now - begun) / 60;
+
+    /// <summary>What visitors and harvests have paid, and what was in the tip box.</summary>
+    public double Paid { get; private set; }
+
+    /// <inheritdoc cref="Paid"/>
+    public double Tips { get; private set; }
+
+    public int Purchases { get; private set; }
+
+    /// <summary>The longest time without a purchase, in seconds.</summary>
+    public double LongestWait { get; private set; }
+
+    private double Now => Stage.Clock.World.Now;
+    private static UpgradeManager Upgrades => UpgradeManager.Instance;
+    private static IEnumerable<BuildingStagingData> Buildings => Upgrades.BuildingDic.Values;
+
+    public void Play(double untilMinute)
+    {
+        while (Minutes < untilMinute)
+        {
+            run.Frame();
+            if (Now < nextDecision) continue;
+            nextDecision = Now + FastestDecision + chance.NextDouble() * (SlowestDecision - FastestDecision);
+            Collect();
+            if (!Grow() && !Build() && !Buy()) continue;
+            Purchases++;
+            LongestWait = Math.Max(LongestWait, Now - lastPurchase);
+            lastPurchase = Now;
+        }
+    }
+
+    /// <summary>Only looks on.</summary>
+    public void Watch(double minutes)
+    {
+        for (double end = Minutes + minutes; Minutes < end;) run.Frame();
+    }
+
+    private void Count(Currency amount)
+    {
+        if (isCollecting) Tips += amount.GetValueFloat();
+        else Paid += amount.GetValueFloat();
+    }
+
+    private void Collect()
+    {
+        if (UIManager.Instance.IsShowPanel(UIName.StarRewardPlane))
+        {
+            StarLevelManager.Instance.Claim(1);
+            UIManager.Instance.HideUI(UIName.StarRewardPlane);
+        }
+        if (GameManager.Instance.mainUI!.GetTag(CivilianButton.Name) is CivilianButton { isTime: true } bell) bell.BtnClick(cameramove: true);
+        if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is not Canteen { MoneyModel.Active: true } canteen) return;
+        isCollecting = true;
+        canteen.RayClickMoney();
+        isCollecting = false;
+    }
+
+    private static bool Grow()
+    {
+        var ready = Buildings.Where(building => building is { IsUnlock: true, m_IsBuildingMaxLevel: false, NowProgress: 1 } && building.JudgeCanUpgrade() && building.JudgeUnlockStar());
+        if (ready.MinBy(building => building.curLevel) is not { } next) return false;
+        Upgrades.UpgradeBuilding(next.BuildingId);
+        return true;
+    }
+
+    private static bool Build()
+    {
+        int stars = StarLevelManager.Instance.curStarLevel;
+        var site = Buildings.FirstOrDefault(building => building is { IsUnlock: false, IsUnlocking: false } && building.JudgeCanUnlock() && stars >= building.UnlockNeedStartCount);
+        site?.BuyUnlock();
+        return site is not null;
+    }
+
+    private static bool Buy()
+    {
+        var offers = Buildings.Where(building => building.IsUnlock).SelectMany(building => building.UnitList).Where(unit => unit.GetNowCost() is { } price && Wallet.Holds(price));
+        if (offers.MaxBy(unit => Worth(unit) / Math.Max(unit.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), 1)) is not { } best) return false;
+        switch (best.uIButtonStatusType)
+        {
+            case UIButtonStatusType.Lock: Upgrades.UnlockUnit(best.UnitId, IsFree: false); break;
+            case UIButtonStatusType.Evolve: Upgrades.EvolveUnit(best.UnitId); break;
+            default: Upgrades.UpgradeUnit(best.UnitId); break;
+        }
+        return true;
+    }
+
+    /// <summary>By which share he expects his income to grow. More places and quicker work help where people wait.</summary>
+    private static double Worth(UnitStagingData unit)
+    {
+        if (unit.IsGold) return (unit.NextEffect - unit.CurEffect) / 10_000;
+        if (unit.chargeType != UpgradeChargeType.Income) return Crowd(unit.UnitId) * Math.Abs(unit.NextEffect - unit.CurEffect) / Math.Max(unit.CurEffect, 1);
+        float now = unit.CurIncomeEffect.GetValueFloat(), next = unit.NextIncomeEffect.GetValueFloat();
+        return (next - now) / Math.Max(now, 1) / WaysToEarn;
+    }
+
+    /// <summary>The share of a unit's building in all visitors who wait somewhere.</summary>
+    private static double Crowd(int unit)
+    {
+        var waiting = Buildings.ToDictionary(building => building.BuildingId, building => BuildManager.Instance.GetBuild(building.BuildingId)?.Node.FindAll<CQueue>()
+            .Sum(line => line.Places.Count(place => place.user?.Find<Character>() is { Type: CharacterType.Civilian })) ?? 0);
+        return (double)waiting[BuildUnitId.GetBuildId(unit)] / Math.Max(waiting.Values.Sum(), 1);
+    }
+
+    private sealed class Purse(Action<Currency> count) : Component
+    {
+        protected override void OnEnable() => Listen(GameManager.Instance.dicAddRes[ResourcesType.Money], count);
+    }
+}
