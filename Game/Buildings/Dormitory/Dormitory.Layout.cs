@@ -3,7 +3,7 @@ namespace Game;
 // Three rooms on either side of an aisle that leads to the door; two beds in each, their feet towards us.
 public sealed partial class Dormitory
 {
-    private const float Width = 15, Depth = 11, RoomDepth = 3.6f, RoomMiddle = 4.4f, BedSide = 1.1f, BedBack = 0.6f, FeetAhead = 180, DoorLine = -6.8f;
+    private const float Width = Furniture.DormitoryWidth, Depth = Furniture.DormitoryDepth, RoomMiddle = 4.4f, BedSide = 1.1f, BedBack = 0.6f, FeetAhead = 180, DoorLine = -6.8f;
     private const int Levels = 5, LampSteps = 10, Rooms = 6, Beds = 2 * Rooms;
 
     // Where the camera looks so that all of it is to be seen above the sheet with its units.
@@ -31,7 +31,7 @@ public sealed partial class Dormitory
         ];
     }
 
-    private static Vector3 RoomAt(int room) => new(room % 2 == 0 ? -RoomMiddle : RoomMiddle, 0, (1 - room / 2) * RoomDepth);
+    private static Vector3 RoomAt(int room) => new(room % 2 == 0 ? -RoomMiddle : RoomMiddle, 0, (1 - room / 2) * Furniture.BedroomDepth);
 
     private static Vector3 BedAt(int bed) => RoomAt(bed / 2) + new Vector3(bed % 2 == 0 ? -BedSide : BedSide, 0, BedBack);
 

@@ -3,6 +3,8 @@ namespace Game;
 // What one sees in the dormitory, richer from level to level. The same rooms stand on both sides of the aisle, with the heads of their beds behind.
 public static partial class Furniture
 {
+    public const float DormitoryWidth = 15, DormitoryDepth = 11, BedroomDepth = 3.6f;
+
     private const int DormitoryLevels = 5, LampSteps = 10;
 
     public static readonly Colour[] DormitoryFloors = [0xC3CCDA, 0xCCD4E1, 0xD6DDE8, 0xE0E6EF, 0xEBF0F6], DormitoryWalls = [0xDDE1E8, 0xE2E6EC, 0xE9ECF1, 0xF0F2F5, 0xF8F8F8];
@@ -29,18 +31,18 @@ public static partial class Furniture
     /// <summary>The carpet to the door and the low walls between the rooms.</summary>
     private static Shape Aisle(int level) => new(mesh =>
     {
-        const float End = 5.3f, Edge = 1.45f, Outside = 7.45f;
+        const float End = DormitoryDepth / 2 - 0.2f, Edge = 1.45f, Outside = DormitoryWidth / 2 - 0.05f, Wall = BedroomDepth / 2;
         var (wall, trim) = (DormitoryWalls[level - 1], level >= 4 ? Palette.Gold : Palette.Dusk);
         mesh.Box(new(0, 0, 0), new(1.9f, 0.025f, 2 * End), Palette.Dusk.Lighter(1.25f), 0.01f);
         if (level >= 2) foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.84f, 0.01f, 0), new(0.09f, 0.025f, 2 * End), Palette.Gold, 0.005f);
         foreach (int side in (int[])[-1, 1])
         {
-            foreach (float z in (float[])[-1.8f, 1.8f])
+            foreach (float z in (float[])[-Wall, Wall])
             {
                 mesh.Box(new(side * (Edge + Outside) / 2, 0, z), new(Outside - Edge, 0.72f, 0.16f), wall, 0.03f);
                 mesh.Box(new(side * (Edge + Outside) / 2, 0.72f, z), new(Outside - Edge + 0.06f, 0.1f, 0.24f), trim, 0.03f);
             }
-            foreach (float z in (float[])[-5.3f, -1.8f, 1.8f, 5.3f])
+            foreach (float z in (float[])[-End, -Wall, Wall, End])
             {
                 mesh.Box(new(side * Edge, 0, z), new(0.3f, 0.95f, 0.3f), wall.Lighter(1.04f), 0.04f);
                 mesh.Ball(new(side * Edge, 1.06f, z), 0.14f, level >= 3 ? Palette.LampGlass : trim, 1, 10);

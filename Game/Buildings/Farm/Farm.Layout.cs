@@ -3,8 +3,10 @@ namespace Game;
 // Two rows of fields on either side of a lane, behind them the barn, the crates with the wheat, a well and the scarecrow.
 public sealed partial class Farm
 {
-    private const float Width = 18.4f, Depth = 12.4f, LookHere = 180;
+    private const float LookHere = 180;
     private const int Levels = 5, Fields = 8, Workers = 4, MostWheat = 60;
+
+    internal static readonly Vector3 BarnPlace = new(-6.4f, 0, 4.1f);
 
     private static readonly float[] Columns = [-2.7f, 2.7f, -6.2f, 6.2f], Rows = [-1.3f, -4.1f];
     private static readonly Vector3[] HenPlaces = [new(5.6f, 0, 0.3f), new(5, 0, 0.7f), new(2.2f, 0, 1.4f), new(8.3f, 0, 0.2f), new(1.6f, 0, 0.7f), new(5.5f, 0, 2.9f)];
@@ -33,7 +35,7 @@ public sealed partial class Farm
                 Children = [new SeatSign(Icons.Of(EmojiType.Wheat), () => warehouse is { } stock ? stock.CapacityText : "") { At = CratePlace + new Vector3(1.7f, 2.2f, 1.5f) }],
             },
             new BuildUnit(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), evolveModels = [.. Furniture.Scarecrows.Select<Shape, Func<Node>>(shape => () => new Scenery(shape))] },
-            new BuildingTag(BuildUnitId.Farm, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 20, Offset: new(8, 0, -8))], LevelUpUICamera = new(1, orthoSize: 20) },
+            new BuildingTag(BuildUnitId.Farm, size: new(Furniture.YardWidth, 0.1f, Furniture.YardDepth)) { cameraList = [new(1, orthoSize: 20, Offset: new(8, 0, -8))], LevelUpUICamera = new(1, orthoSize: 20) },
             new BuildingTag(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), cameraList = [new(1, orthoSize: 11, Offset: new(4, 0, -4))] },
             new BuildingTag(BuildUnitId.FarmWarehouse) { At = CratePlace, cameraList = [new(1, orthoSize: 12, Offset: new(6, 0, -4))] },
         ];
@@ -45,7 +47,7 @@ public sealed partial class Farm
     /// <summary>They even stay until the wheat is ripe.</summary>
     public bool TogetherAll { get; init; }
 
-    private static Vector3 FieldAt(int field) => new(Columns[field / 2], 0, Rows[field % 2]);
+    internal static Vector3 FieldAt(int field) => new(Columns[field / 2], 0, Rows[field % 2]);
 
     private static Seat Homes(float x) => new([.. Enumerable.Range(0, Workers).Select(i => new Node("Home") { At = new(x + 0.85f * i, 0, 1.1f), Yaw = LookHere })]);
 
@@ -63,7 +65,7 @@ public sealed partial class Farm
             Children =
             [
                 new Scenery(Furniture.FarmGrounds[step - 1]),
-                new Scenery(Furniture.Barns[step - 1]) { At = new(-6.4f, 0, 4.1f) },
+                new Scenery(Furniture.Barns[step - 1]) { At = BarnPlace },
                 new Scenery(Furniture.Wells[step - 1]) { At = new(3.9f, 0, 1.9f) },
                 .. step >= 3 ? [new Windmill { At = new(-3.1f, 0, 5.3f) }] : Array.Empty<Node>(),
                 .. Enumerable.Range(0, 1 + step).Select(hen => new Hen(mood: 0.37f * hen) { At = HenPlaces[hen] }),

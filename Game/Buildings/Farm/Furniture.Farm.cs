@@ -3,8 +3,10 @@ namespace Game;
 // What stands on the farm, richer from level to level.
 public static partial class Furniture
 {
+    public const float YardWidth = 18.4f, YardDepth = 12.4f;
+
     private const int FarmLevels = 5, ScarecrowSteps = 10;
-    private const float YardWidth = 18.4f, YardDepth = 12.4f, Gate = 1.3f;
+    private const float Gate = 1.3f;
 
     public static readonly Shape[]
         FarmGrounds = [.. Enumerable.Range(1, FarmLevels).Select(FarmGround)],

@@ -3,7 +3,7 @@ namespace Game;
 // A locked building is paid for first and then takes its time to be built.
 public sealed partial class BuildingStagingData
 {
-    private const float BoardHeight = 5;
+    private const float BoardHeight = 6;
 
     public ResourcesData UnlockCost { get; }
 
@@ -31,6 +31,7 @@ public sealed partial class BuildingStagingData
         }
         SavedLevels.SetElapsed(BuildingId, 1); // 0 would mean that nobody has paid, should the program end now
         UIManager.Instance.HideUI(UIName.UnlockTip);
+        ButtonTips.Hide(ButtonTips.TipsType.UnlockBuildTips);
         GameManager.Instance.UpdateCamera(BuildingId, CameraPosType.LevelUp);
         CreateUnlockTips();
     }
