@@ -12,7 +12,7 @@ public static partial class Gallery
         return type is null || Make(type) is not { } make ? null : stage => Work(stage, (BuildSceneBase)make(), level);
     }
 
-    /// <summary>All its units have come as far as they can at that level. Families come one after the other to where they pray or eat.</summary>
+    /// <summary>All its units have come as far as they can at that level. Families come one after the other to where they pray or eat, and nuns to where they sleep.</summary>
     private static void Work(Stage stage, BuildSceneBase building, int level)
     {
         stage.Root.Add([building, Garden.Lawn(), new NunsPathManager { CivilianOutPath = new LinePath(new(20, 0, -12), new(30, 0, -12)) }]);
@@ -25,14 +25,26 @@ public static partial class Gallery
         for (int i = 0; i < 12; i++)
         {
             stage.Play(seconds: NewFamilyEvery);
-            if (building is not (Churches or Canteen)) continue;
-            var nun = CharacterManager.Instance.CreateCharacter(new(-13, 0, -10), CharacterType.Nun);
-            var family = CharacterManager.Instance.CreateCivilian(new(-14, 0, -10));
-            nun.CList.AddRange(family.GetClistIncludeMyself());
-            family.FollowCharacter = nun;
-            building.InBuilding(nun);
+            if (building is Churches or Canteen) BringFamily(building);
+            if (building is Dormitory) BringTiredNun(building);
         }
         stage.Play(seconds: 4);
+    }
+
+    private static void BringFamily(BuildSceneBase building)
+    {
+        var nun = CharacterManager.Instance.CreateCharacter(new(-13, 0, -10), CharacterType.Nun);
+        var family = CharacterManager.Instance.CreateCivilian(new(-14, 0, -10));
+        nun.CList.AddRange(family.GetClistIncludeMyself());
+        family.FollowCharacter = nun;
+        building.InBuilding(nun);
+    }
+
+    private static void BringTiredNun(BuildSceneBase building)
+    {
+        var nun = CharacterManager.Instance.CreateCharacter(new(-13, 0, -10), CharacterType.Nun);
+        nun.PhysicalStrength = 0;
+        building.InBuilding(nun);
     }
 
     /// <summary>Every unit has come as far as it can in a building of that level.</summary>

@@ -1,16 +1,8 @@
 namespace Play;
 
+// The road to the first building a player buys. The farm itself is a building like any other: Farm1.
 public static partial class Gallery
 {
-    /// <summary>The farm a minute after it has opened.</summary>
-    public static void FirstFields(Stage stage) => Harvest(stage, level: 1, fields: 1, workers: 1, wheat: 1, scarecrow: 0);
-
-    /// <summary>The farm half grown.</summary>
-    public static void MoreFields(Stage stage) => Harvest(stage, level: 3, fields: 4, workers: 2, wheat: 5, scarecrow: 4);
-
-    /// <summary>The farm with all there is to buy.</summary>
-    public static void AllFields(Stage stage) => Harvest(stage, level: 5, fields: 7, workers: 4, wheat: 11, scarecrow: 10);
-
     /// <summary>Where the farm is going to be.</summary>
     public static void FutureFarm(Stage stage)
     {
@@ -49,12 +41,5 @@ public static partial class Gallery
     {
         FarmWorks(stage);
         stage.Play(seconds: 44.2f);
-    }
-
-    private static void Harvest(Stage stage, int level, int fields, int workers, int wheat, int scarecrow)
-    {
-        Open(stage, new Farm(), level, (BuildUnitId.FarmFarmlandNumber, fields), (BuildUnitId.FarmFarmersNumber, workers), (BuildUnitId.FarmTransportersNumber, workers),
-            (BuildUnitId.FarmFarmlandIncome, 1), (BuildUnitId.FarmCropMaturityTime, 1), (BuildUnitId.FarmWarehouse, wheat), (BuildUnitId.FarmIncomeDecoration, scarecrow));
-        stage.Play(seconds: 150);
     }
 }

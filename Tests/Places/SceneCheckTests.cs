@@ -37,6 +37,14 @@ public sealed class SceneCheckTests
         Assert.Empty(SceneCheck.FindFaults(stage.Root));
     }
 
+    [Fact]
+    public void The_bright_world_has_everything_its_code_relies_on()
+    {
+        var run = new Run();
+        run.Enter();
+        Assert.Empty(SceneCheck.FindFaults(run.Stage.Root));
+    }
+
     private sealed class Bedrooms : BuildSceneBase
     {
         private readonly CQueue cQueue;

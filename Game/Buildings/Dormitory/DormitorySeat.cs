@@ -46,6 +46,7 @@ public sealed class DormitorySeat : Component
     {
         nun.isSleep = sleep.Active = true;
         nun.M_NunLife?.LifePos = NunLife.OverBed;
+        nun.M_NunLife?.InitLife(nun.StrengthShare);
         nun.NunTakeLantern(false);
         nun.HideEmoji();
         nun.PlayAnimation("SleepDown");
