@@ -14,16 +14,10 @@ public readonly record struct CurveKey(float Time, float Value, float In = 0, fl
 /// <summary>A value over time, smooth between its keys.</summary>
 public sealed class Curve(params IReadOnlyList<CurveKey> keys)
 {
-    private const int Samples = 12;
-
     /// <summary>The time of the last key.</summary>
     public float Length => keys.Count > 0 ? keys[^1].Time : 0;
 
     public AfterLast After { get; set; }
-
-    /// <summary>Samples an ease, so that it can stand wherever a curve is asked for.</summary>
-    public static Curve From(Func<float, float> ease, float seconds, AfterLast after = AfterLast.Hold) =>
-        new([.. Enumerable.Range(0, Samples + 1).Select(i => Key(ease, (float)i / Samples, seconds))]) { After = after };
 
     public float At(float time)
     {
@@ -40,12 +34,5 @@ public sealed class Curve(params IReadOnlyList<CurveKey> keys)
         var (from, to) = (keys[next - 1], keys[next]);
         float length = to.Time - from.Time, t = (time - from.Time) / length, t2 = t * t, t3 = t2 * t;
         return (2 * t3 - 3 * t2 + 1) * from.Value + (t3 - 2 * t2 + t) * length * from.Out + (3 * t2 - 2 * t3) * to.Value + (t3 - t2) * length * to.In;
-    }
-
-    private static CurveKey Key(Func<float, float> ease, float t, float seconds)
-    {
-        const float Near = 0.001f;
-        float slope = (ease(MathF.Min(t + Near, 1)) - ease(MathF.Max(t - Near, 0))) / (MathF.Min(t + Near, 1) - MathF.Max(t - Near, 0)) / seconds;
-        return new(t * seconds, ease(t), slope, slope);
     }
 }

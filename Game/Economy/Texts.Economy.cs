@@ -8,7 +8,6 @@ public static partial class Texts
     public static Phrase Upgrade() => Say("Button_Upgrade");
     public static Phrase Unlock() => Say("Button_Unlock");
     public static Phrase Evolve(float times) => Say("Button_Evolve", $"{times:0.##}");
-    public static Phrase Build() => Say("Button_Build");
     public static Phrase Finish() => Say("Button_Finish");
     public static Phrase SkipMinutes(int minutes) => Say("BuildUnlock_SkipMinu", $"{minutes}");
     public static Phrase UpgradeBuilding() => Say("UpgradePanel_Building");

@@ -5,7 +5,7 @@ public static partial class Gallery
 {
     /// <summary>Every icon with its name, on the colour of a card.</summary>
     [Wide]
-    public static void Drawings(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(0xFFF6E2, 0xFBE9C8, 0x8C4B32, 0))
+    public static void Drawings(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
     {
         Place = Place.Fill(-8),
         Layout = Layout.Grid(columns: 22, gap: 7, padding: 14),

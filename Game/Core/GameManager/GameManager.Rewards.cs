@@ -5,8 +5,6 @@ public sealed partial class GameManager
 {
     private const int MostIcons = 20;
 
-    private static readonly Saved<int> rouletteDirector = new(G.Roulette_Income_Director, 0);
-
     /// <summary>Gives a reward and shows it, on its way to where it is counted.</summary>
     public void GetReward(ResourcesType rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons)
     {
@@ -26,7 +24,7 @@ public sealed partial class GameManager
                 AddResource(ResourcesType.Money, currency, channel, world: Keys.HighestWorld.Value);
                 break;
             case ResourcesType.RouletteDirector:
-                rouletteDirector.Value = 1;
+                Keys.HasRouletteDirector.Value = true;
                 DirectorManager.Instance.HasUpgradeDirector();
                 break;
             case ResourcesType.FreeChest or ResourcesType.RareChest or ResourcesType.EpicChest or ResourcesType.ResourceChest:

@@ -105,7 +105,7 @@ public sealed partial class Director
     {
         ManagerEmployType.ShopOfflineManager => ShopManager.Instance.IsOfflineManager(),
         ManagerEmployType.ShopIncomeManager => ShopManager.Instance.IsIncomeManager(),
-        ManagerEmployType.RouletteIncomeManager => PlayerPrefsDictionary.GetInt(G.Roulette_Income_Director, 0) == 1,
+        ManagerEmployType.RouletteIncomeManager => Keys.HasRouletteDirector.Value,
         _ => false,
     };
 

@@ -4,7 +4,6 @@ namespace Game;
 public static partial class Styles
 {
     public static readonly TextStyle
-        TagLevel = new(26, 0xFFE28A) { Outline = Palette.Ink, Thickness = 6 },
         BigEffect = new(26, Palette.Leaf),
         BigHeading = new(34, Palette.Ink),
         BigStar = new(76, Colour.White) { Outline = Palette.Ink, Thickness = 12 },

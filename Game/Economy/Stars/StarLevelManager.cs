@@ -5,8 +5,8 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
 {
     private const int Unknown = -1;
 
-    // The second is where older versions kept it.
-    private static readonly Saved<int> Star = new("Star", 1), Star1 = new("Star1", Unknown);
+    // Where older versions kept the level.
+    private static readonly Saved<int> Star1 = new("Star1", Unknown);
 
     /// <summary>0 until the start-up has come to it.</summary>
     public int curStarLevel { get; private set; }
@@ -18,7 +18,7 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
 
     public override void Init()
     {
-        if (Star1.Value != Unknown) (Star.Value, Star1.Value) = (Star1.Value, Unknown);
+        if (Star1.Value != Unknown) (Keys.Star.Value, Star1.Value) = (Star1.Value, Unknown);
         curStarLevel = GetStarLevel();
         if (StarReward.Value == Unknown) StarReward.Value = curStarLevel;
         Listen(GameManager.Instance.dicAddRes[ResourcesType.StarEXP], _ => UpdateSceneLevel());
@@ -27,10 +27,10 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
 
     public int GetMaxLevel() => Rows[^1].Level;
     public bool IsMaxLevel() => GetStarLevel() >= GetMaxLevel();
-    public int GetStarLevel() => curStarLevel > 0 ? curStarLevel : Math.Clamp(Star.Value, 1, GetMaxLevel());
+    public int GetStarLevel() => curStarLevel > 0 ? curStarLevel : Math.Clamp(Keys.Star.Value, 1, GetMaxLevel());
 
     /// <summary>The same, but event worlds take the saved level as it is.</summary>
-    public int NowStarLevel() => GameManager.IsMainScene() ? GetStarLevel() : Star.Value;
+    public int NowStarLevel() => GameManager.IsMainScene() ? GetStarLevel() : Keys.Star.Value;
 
     /// <summary>The experience that the next level asks for.</summary>
     public Currency GetCurMaxExp() => new(Need);
@@ -45,7 +45,7 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
         while (!IsMaxLevel() && held - spent >= Need)
         {
             spent += Need;
-            Star.Value = ++curStarLevel;
+            Keys.Star.Value = ++curStarLevel;
         }
         if (spent == 0) return;
         G.dc.UseItem(G.STAREXP, new Currency(spent));

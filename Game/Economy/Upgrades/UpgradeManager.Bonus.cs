@@ -29,7 +29,7 @@ public sealed partial class UpgradeManager
         foreach (int id in AllBuildingRevenueIncome.Where(id => GetUnitLevel(id) > 0)) rows.Add((IncomeSource.UnitId, id, basis * (GetUnitEffect(id) / 10000)));
         foreach (var (id, value) in DirectorManager.Instance.GetDirectorEffectList(unitid)) rows.Add((IncomeSource.DirectorId, id, basis * value));
         foreach (var (id, value) in VisitorDirectors(visitor)) rows.Add((IncomeSource.DirectorId, id, basis * value));
-        if (HasRouletteDirector) rows.Add((IncomeSource.DirectorId, RouletteDirector, basis * RouletteBonus));
+        if (Keys.HasRouletteDirector.Value) rows.Add((IncomeSource.DirectorId, RouletteDirector, basis * RouletteBonus));
         if (ProductBonus > 0) rows.Add((IncomeSource.ShopIncomeManager, -1, basis));
         rows.Add((IncomeSource.Double, -1, all));
         return rows;

@@ -19,7 +19,7 @@ public sealed partial class UpgradeManager
     {
         if (!UnitDic.TryGetValue(unitid, out var unit)) return new Currency(0);
         var income = (IsNext ? unit.NextIncomeEffect : unit.CurIncomeEffect) + GetBaseAddIncomeByBuilding(unitid);
-        float roulette = HasRouletteDirector ? RouletteBonus : 0;
+        float roulette = Keys.HasRouletteDirector.Value ? RouletteBonus : 0;
         float bonus = GetBuffByBuilding() + (ProductBonus + (DirectorManager.Instance.GetDirectorEffect(unitid) + 1 + (VisitorBonus(characterType) + roulette)));
         return income * bonus * AdsMultiple;
     }
@@ -69,7 +69,6 @@ public sealed partial class UpgradeManager
     /// <summary>Whether the panel can tell where the unit's income comes from.</summary>
     public static bool IsIncomeBtnShow(UpgradeChargeType chargeType) => chargeType == UpgradeChargeType.Income;
 
-    private static bool HasRouletteDirector => PlayerPrefsDictionary.GetInt("Roulette_Income_Director", 0) == 1;
     private static int ProductBonus => ShopManager.Instance.IsIncomeManager() ? 1 : 0;
     private static int AdsMultiple => GameManager.Instance.IsAdsDouble() ? 2 : 1;
 

@@ -43,7 +43,7 @@ public sealed partial class UpgradeManager
     {
         var unit = UnitDic[id];
         var (levels, isEvolution) = (GetAdCanUpgradeMax(unit), unit.uIButtonStatusType == UIButtonStatusType.Evolve);
-        GameManager.Instance.PlayAd("Ads_UPgrade", () =>
+        GameManager.Instance.PlayAd(G.ADS_UPGRADE, () =>
         {
             LookAdsOver(id, levels);
             ToastManager.Show((isEvolution ? Texts.HasEvolved(unit.Name_LanguageId) : Texts.HasGained(unit.Name_LanguageId, levels)).ToString());

@@ -53,15 +53,6 @@ public sealed class UIAnimation : Component
 
     private Widget Target => Node.Find<Widget>()!;
 
-    /// <summary>A button or a sign that breathes.</summary>
-    public static UIAnimation Pulse(float scale = 1.08f) => new(AnimationType.LocalScale, Curve.From(Ease.InOut, 0.6f, AfterLast.PingPong), 1, scale);
-
-    /// <summary>Rays behind a reward.</summary>
-    public static UIAnimation Spin(float seconds = 12) => new(AnimationType.LocalRotation, new Curve(new(0, 0, 0, 1 / seconds), new(seconds, 1, 1 / seconds)) { After = AfterLast.Repeat }, 0, -360);
-
-    /// <summary>Comes in with a small overshoot.</summary>
-    public static UIAnimation Pop(float seconds = 0.25f) => new(AnimationType.LocalScale, Curve.From(Ease.OutBack, seconds), 0, 1);
-
     public Wait ShowUIAnimaition()
     {
         play?.Stop();
