@@ -29,7 +29,7 @@ public sealed partial class Canteen
     public Canteen() : base(BuildUnitId.Canteen)
     {
         Entrance = new Entrance { Point = new(-13.4f, 0, -9), Point1 = new(InDoor, 0, -9), Point2 = new(-13.4f, 0, -9) };
-        models = [.. Enumerable.Range(1, Levels).Select<int, Func<Node>>(level => () => Hall(level))];
+        models = Steps(Enumerable.Range(1, Levels), Hall);
         Children =
         [
             CivilianQueues = new CQueue(places: 10, PlaceDistance) { At = new(InDoor, 0, DoorLine), Yaw = 90, NeedEmoji = true },
@@ -50,7 +50,7 @@ public sealed partial class Canteen
             OutPos = new Node { At = new(OutDoor - 0.4f, 0, -8.1f), Yaw = -90 },
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
-            new BuildUnit(BuildUnitId.CanteenCookIncome) { evolveModels = [.. Furniture.Tables.Select<Shape, Func<Node>>(table => () => Tables(table))] },
+            new BuildUnit(BuildUnitId.CanteenCookIncome) { evolveModels = Steps(Furniture.Tables, table => Tables(table)) },
             new BuildUnit(BuildUnitId.CanteenSeatingNumber) { Seat = Group(tables) },
             new BuildUnit(BuildUnitId.CanteenCookNumber) { Seat = Group(stations) },
             unboughtTables = Tables(Furniture.CoveredTable),
@@ -65,7 +65,7 @@ public sealed partial class Canteen
                 },
             },
             new BuildUnit(BuildUnitId.CanteenWineTransporter) { Seat = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]) },
-            new BuildUnit(BuildUnitId.CanteenIncomeDecoration) { At = new(7.7f, 0, -1), evolveModels = [.. Furniture.Ovens.Select<Shape, Func<Node>>(oven => () => Bakery(oven))] },
+            new BuildUnit(BuildUnitId.CanteenIncomeDecoration) { At = new(7.7f, 0, -1), evolveModels = Steps(Furniture.Ovens, oven => Bakery(oven)) },
             new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) },
             new BuildingTag(BuildUnitId.Canteen, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.CanteenCookIncome) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },

@@ -15,14 +15,14 @@ public sealed partial class Dormitory
     public Dormitory() : base(BuildUnitId.Dormitory)
     {
         Entrance = new Entrance { Point = Door, Point1 = Door };
-        models = [.. Enumerable.Range(1, Levels).Select<int, Func<Node>>(step => () => Hall(step))];
+        models = Steps(Enumerable.Range(1, Levels), Hall);
         Children =
         [
             .. LockList = [.. Enumerable.Range(0, Rooms).Select(room => new Node($"Locked_{room + 1}") { At = RoomAt(room), Components = [new Scenery(Furniture.ClosedRoom)] })],
             cQueue = new CQueue(places: 6) { At = new(-0.7f, 0, DoorLine), Yaw = 90 },
             new BuildUnit(BuildUnitId.DormitoryBedNumber) { Seat = new Seat([.. Enumerable.Range(0, Beds).Select(bed => new DormitorySeat(this, bed) { At = BedAt(bed), Yaw = FeetAhead }.Node)]) },
-            new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = [.. Furniture.Beds.Select<Shape[], Func<Node>>(beds => () => PlaceBeds(beds))] },
-            new BuildUnit(BuildUnitId.DormitoryIncomeDecoration) { evolveModels = [.. Furniture.NightLamps.Select<Shape, Func<Node>>(shape => () => PlaceInRooms(shape))] },
+            new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = Steps(Furniture.Beds, beds => PlaceBeds(beds)) },
+            new BuildUnit(BuildUnitId.DormitoryIncomeDecoration) { evolveModels = Steps(Furniture.NightLamps, shape => PlaceInRooms(shape)) },
             new SeatSign(Icons.Bed, GetSeatNumber) { At = new(Width / 2, 1.4f, -Depth / 2) },
             new BuildingTag(BuildUnitId.Dormitory, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.DormitoryBedNumber) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },

@@ -17,7 +17,7 @@ public sealed partial class Farm
 
     public Farm() : base(BuildUnitId.Farm)
     {
-        models = [.. Enumerable.Range(1, Levels).Select<int, Func<Node>>(step => () => Yard(step))];
+        models = Steps(Enumerable.Range(1, Levels), Yard);
         Children =
         [
             wildSite = new Scenery(Furniture.WildSite),

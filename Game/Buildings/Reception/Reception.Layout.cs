@@ -24,7 +24,7 @@ public sealed partial class Reception
     public Reception(float edge = -24, float street = -11) : base(BuildUnitId.Reception)
     {
         Entrance = new Entrance { Point = new(0, 0, 4.8f) }; // for nuns who come back to work
-        models = [.. Enumerable.Range(1, 5).Select<int, Func<Node>>(level => () => Furnish(level))];
+        models = Steps(Enumerable.Range(1, 5), Furnish);
         Children =
         [
             Buildings.Room(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal),
@@ -37,10 +37,10 @@ public sealed partial class Reception
             EndPos2 = new Node { At = new(1.2f, 0, -7.4f) },
             InitResetPoint = new Node { At = new(3, 0, street), Yaw = 90 },
             new BuildUnit(BuildUnitId.ReceptionNumsNumber),
-            new BuildUnit(BuildUnitId.ReceptionIncome) { evolveModels = [.. Furniture.ReceptionDesks.Select<Shape, Func<Node>>(desk => () => Desks(desk))] },
+            new BuildUnit(BuildUnitId.ReceptionIncome) { evolveModels = Steps(Furniture.ReceptionDesks, desk => Desks(desk)) },
             new BuildUnit(BuildUnitId.ReceptionTime),
             new BuildUnit(BuildUnitId.ReceptionFrequency),
-            new BuildUnit(BuildUnitId.ReceptionIncomeDecoration) { At = new(5.4f, 0, -7.6f), evolveModels = [.. Furniture.AngelFountains.Select<Shape, Func<Node>>(fountain => () => new Scenery(fountain))] },
+            new BuildUnit(BuildUnitId.ReceptionIncomeDecoration) { At = new(5.4f, 0, -7.6f), evolveModels = Steps(Furniture.AngelFountains, fountain => new Scenery(fountain)) },
             new BuildUnit(BuildUnitId.ReceptionLimit) { Seat = new Seat([.. DeskPlaces.Select(place => new Node { At = place })]) },
             new BuildingTag(BuildUnitId.Reception, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
         ];

@@ -1,9 +1,12 @@
 namespace Game;
 
-// How a new part of a building comes into sight.
+// The looks of a building and its parts, and how a new part comes into sight.
 public abstract partial class BuildSceneBase
 {
     private const float PopSeconds = 0.66f, FirstSize = 0.6f, BurstDistance = 2, LargestPart = 3;
+
+    /// <summary>Recipes of looks that follow one another. Each is made when its turn comes.</summary>
+    protected static Func<Node>[] Steps<T>(IEnumerable<T> steps, Func<T, Node> make) => [.. steps.Select<T, Func<Node>>(step => () => make(step))];
 
     /// <summary>Shows what is new and celebrates it, unless a saved state is being shown again.</summary>
     protected void LevelUpFx(Node part)
