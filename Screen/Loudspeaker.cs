@@ -22,7 +22,8 @@ internal sealed unsafe class Loudspeaker : IDisposable
             foreach (var clip in begun) Raylib.PlaySound(Find(clip));
             if (source.Clip is { } track && !tracks.ContainsKey(track)) tracks[track] = new Track(track);
         }
-        foreach (var (clip, track) in tracks) track.Follow(stage.Sources.Exists(source => source.Clip == clip && source is { IsPlaying: true, IsMuted: false }));
+        foreach (var (clip, track) in tracks)
+            track.Follow(stage.Sources.Exists(source => source.Clip == clip && source is { IsPlaying: true, IsMuted: false }));
     }
 
     /// <summary>The game rests.</summary>
@@ -62,7 +63,14 @@ internal sealed unsafe class Loudspeaker : IDisposable
         if (sounds.TryGetValue(clip, out var known)) return known;
         var samples = ToShorts(clip);
         fixed (short* data = samples)
-            return sounds[clip] = Raylib.LoadSoundFromWave(new Wave { SampleCount = (uint)samples.Length, SampleRate = Clip.Rate, SampleSize = 16, Channels = 1, Data = data });
+            return sounds[clip] = Raylib.LoadSoundFromWave(new Wave
+            {
+                SampleCount = (uint)samples.Length,
+                SampleRate = Clip.Rate,
+                SampleSize = 16,
+                Channels = 1,
+                Data = data,
+            });
     }
 
     private static short[] ToShorts(Clip clip) => [.. clip.Samples.Select(sample => (short)(sample * short.MaxValue))];

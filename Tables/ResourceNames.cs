@@ -16,6 +16,7 @@ public sealed class ResourceNames : Table
 
     protected override object Make() => new
     {
-        AllResourcesNames = Enum.GetValues<ResourcesType>().Except(Unseen).Select(type => new ResourcesNameData { Type = type, LanguageId = $"{type}" }).ToArray(),
+        AllResourcesNames = Enum.GetValues<ResourcesType>().Except(Unseen)
+            .Select(type => new ResourcesNameData { Type = type, LanguageId = $"{type}" }).ToArray(),
     };
 }

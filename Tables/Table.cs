@@ -4,7 +4,8 @@ namespace Tables;
 public abstract class Table
 {
     public static IEnumerable<Table> All { get; } =
-        [.. typeof(Table).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Table)) && !type.IsAbstract).Select(type => (Table)Activator.CreateInstance(type)!)];
+        [.. typeof(Table).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Table)) && !type.IsAbstract)
+            .Select(type => (Table)Activator.CreateInstance(type)!)];
 
     /// <summary>The name by which the game reads it.</summary>
     public abstract string Name { get; }

@@ -78,7 +78,8 @@ internal sealed class Passage
         Size = size;
     }
 
-    private static bool CanPart(char left, char right) => (left is ' ' or '\u3000' && right is not (' ' or '\u3000')) || (IsIdeograph(left) && IsIdeograph(right));
+    private static bool CanPart(char left, char right) =>
+        (left is ' ' or '\u3000' && right is not (' ' or '\u3000')) || (IsIdeograph(left) && IsIdeograph(right));
 
     private static bool IsIdeograph(char letter) => letter is >= '\u3040' and < '\ua000';
 

@@ -42,9 +42,12 @@ public class RichText : Text
             if (mark is "br") Add("\n");
             else if (mark is "/color" && colours.Count > 1) colours.Pop();
             else if (mark is "/size" && scales.Count > 1) scales.Pop();
-            else if (mark.StartsWith("color=#") && int.TryParse(mark[7..Math.Min(mark.Length, 13)], NumberStyles.HexNumber, null, out int rgb)) colours.Push(rgb);
-            else if (mark.StartsWith("size=") && float.TryParse(mark[5..], CultureInfo.InvariantCulture, out float size) && size > 0) scales.Push(size / Style.Size);
-            else if (mark.StartsWith("sprite=") && int.TryParse(mark[7..], out int index) && (uint)index < Pictures.Count) passage.Add(Pictures[index], scales.Peek());
+            else if (mark.StartsWith("color=#") && int.TryParse(mark[7..Math.Min(mark.Length, 13)], NumberStyles.HexNumber, null, out int rgb))
+                colours.Push(rgb);
+            else if (mark.StartsWith("size=") && float.TryParse(mark[5..], CultureInfo.InvariantCulture, out float size) && size > 0)
+                scales.Push(size / Style.Size);
+            else if (mark.StartsWith("sprite=") && int.TryParse(mark[7..], out int index) && (uint)index < Pictures.Count)
+                passage.Add(Pictures[index], scales.Peek());
             else return false;
             return true;
         }

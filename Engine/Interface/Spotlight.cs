@@ -17,7 +17,8 @@ public sealed class Spotlight(Colour shade) : Widget
 
     protected override bool IsSolid => true;
 
-    protected override bool Covers(Vector2 point) => base.Covers(point) && !(Target.Exists() && Vector2.Abs(point - centre) is var away && away.X <= half.X && away.Y <= half.Y);
+    protected override bool Covers(Vector2 point) =>
+        base.Covers(point) && !(Target.Exists() && Vector2.Abs(point - centre) is var away && away.X <= half.X && away.Y <= half.Y);
 
     protected override void OnRead()
     {

@@ -23,7 +23,8 @@ public static class WidgetTweens
         public Tween ResizeTo(Vector2 size, float seconds, Func<float, float>? ease = null, float delay = 0)
         {
             Vector2 start = default;
-            return widget.Change(seconds, ease, delay, () => start = widget.Place.Size, t => widget.Place = widget.Place with { Size = Vector2.Lerp(start, size, t) });
+            return widget.Change(seconds, ease, delay, () => start = widget.Place.Size,
+                t => widget.Place = widget.Place with { Size = Vector2.Lerp(start, size, t) });
         }
 
         /// <summary>Turns it to the left by as many degrees as it takes, also several times round.</summary>

@@ -40,7 +40,8 @@ public sealed class Saves : IDisposable
 
     /// <summary>The place for a program's saved keys on this machine.</summary>
     public static string PathFor(string program) =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program, "saves.db");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+            program, "saves.db");
 
     /// <summary>The value, or <paramref name="missing"/> where there is none or one that cannot be read as that kind.</summary>
     public T Get<T>(string name, T missing) where T : notnull

@@ -117,7 +117,12 @@ internal sealed class SavesFile : IDisposable
     {
         foreach (var file in (string[])[path, copy])
         {
-            var opened = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, Mode = SqliteOpenMode.ReadOnly }.ToString());
+            var opened = new SqliteConnection(new SqliteConnectionStringBuilder
+            {
+                DataSource = file,
+                Pooling = false,
+                Mode = SqliteOpenMode.ReadOnly,
+            }.ToString());
             try
             {
                 opened.Open();

@@ -22,7 +22,8 @@ internal sealed class NavGrid
     public NavGrid(IReadOnlyList<Scenery> scenery)
     {
         // What panels film stands far off, and the ground must not reach there.
-        var outlines = scenery.Where(piece => piece.Position.Length() < Farthest).Select(piece => piece.Outline).Where(outline => outline.High.X > outline.Low.X).ToArray();
+        var outlines = scenery.Where(piece => piece.Position.Length() < Farthest).Select(piece => piece.Outline)
+            .Where(outline => outline.High.X > outline.Low.X).ToArray();
         if (outlines.Length > 0)
         {
             var low = outlines.Aggregate(outlines[0].Low, (low, outline) => Vector2.Min(low, outline.Low)) - new Vector2(Margin);
@@ -57,7 +58,8 @@ internal sealed class NavGrid
         {
             for (int i = -ring; i <= ring; i++)
                 foreach (var (cx, cz) in (ReadOnlySpan<(int, int)>)[(x + i, z - ring), (x + i, z + ring), (x - ring, z + i), (x + ring, z + i)])
-                    if (IsFree(cx, cz) && (best is null || Vector3.Distance(Middle(cx, cz), point) < Vector3.Distance(best.Value, point))) best = Middle(cx, cz);
+                    if (IsFree(cx, cz) && (best is null || Vector3.Distance(Middle(cx, cz), point) < Vector3.Distance(best.Value, point)))
+                        best = Middle(cx, cz);
             if (best is not null) last = Math.Min(last, (int)(ring * 1.42f) + 2); // a corner of this ring may be farther than the next one's side
         }
         return best;

@@ -35,7 +35,8 @@ public sealed class Particles
         double now = Stage.Current.Clock.World.Now;
         while (particles.TryPeek(out var oldest) && (now - oldest.Born > spray.Seconds || particles.Count + spray.Count > Most)) particles.Dequeue();
         for (int i = 0; i < spray.Count; i++)
-            particles.Enqueue(new Particle(now, at + Anywhere() * spray.Radius * scale, Vector3.Transform(spray.Speed + Anywhere() * spray.Spread, turn) * scale,
+            particles.Enqueue(new Particle(now, at + Anywhere() * spray.Radius * scale,
+                Vector3.Transform(spray.Speed + Anywhere() * spray.Spread, turn) * scale,
                 scale * (0.7f + 0.6f * random.NextSingle()), random.NextSingle() * 360));
     }
 
@@ -49,8 +50,8 @@ public sealed class Particles
                 if (share is < 0 or >= 1) continue;
                 var at = particle.At + particle.Speed * age * (1 - share / 2) - new Vector3(0, spray.Gravity * age * age / 2, 0);
                 float size = particle.Size * float.Lerp(spray.FirstSize, spray.LastSize, Ease.Out(share));
-                show(spray.Shape, Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Turns.FromYaw(particle.Yaw + 90 * age)) * Matrix4x4.CreateTranslation(at),
-                    MathF.Min(1, 2.5f * (1 - share)));
+                var turn = Matrix4x4.CreateFromQuaternion(Turns.FromYaw(particle.Yaw + 90 * age));
+                show(spray.Shape, Matrix4x4.CreateScale(size) * turn * Matrix4x4.CreateTranslation(at), MathF.Min(1, 2.5f * (1 - share)));
             }
     }
 

@@ -9,7 +9,8 @@ public static partial class SDKLog
         SDKTDLog("build_upgrade", "scene_id", GameManager.Instance.WorldId, "id", id, "level", lv);
     }
 
-    public static void GoldDecoration(int UnitId, int curlevel) => SDKTDLog("GoldDecoration", "UnitId", UnitId, "scene_id", GameManager.Instance.WorldId, "level", curlevel);
+    public static void GoldDecoration(int UnitId, int curlevel) =>
+        SDKTDLog("GoldDecoration", "UnitId", UnitId, "scene_id", GameManager.Instance.WorldId, "level", curlevel);
 
     public static void DirectorLevelEvent(int directorId, int level)
     {

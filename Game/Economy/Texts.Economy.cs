@@ -27,7 +27,9 @@ public static partial class Texts
 
     /// <summary>What an ad does for a unit.</summary>
     public static Phrase ForAnAd(UnitStagingData unit) =>
-        unit.uIButtonStatusType == UIButtonStatusType.Evolve ? Evolve(unit.GetNextEvolveData()) : Say("UnitAdsItem_levels", $"{UpgradeManager.Instance.GetAdCanUpgradeMax(unit)}");
+        unit.uIButtonStatusType == UIButtonStatusType.Evolve
+            ? Evolve(unit.GetNextEvolveData())
+            : Say("UnitAdsItem_levels", $"{UpgradeManager.Instance.GetAdCanUpgradeMax(unit)}");
 
     public static Phrase StarLevelReached(int level) => Say("StarRewardPlane_Title", $"{level}");
     public static Phrase Collect() => Say("OfflinePanel_Collect");

@@ -14,7 +14,11 @@ public static partial class Gallery
             .. Icons.All.OrderBy(icon => icon.Key, StringComparer.Ordinal).Select(icon => new Widget
             {
                 OwnSize = new(60, 72),
-                Children = [new Image(icon.Value) { Place = Place.Top(0, 54, 54) }, new Text(icon.Key, new TextStyle(11, Palette.Ink, Weight.Bold)) { Place = Place.Bottom(0, 64) }],
+                Children =
+                [
+                    new Image(icon.Value) { Place = Place.Top(0, 54, 54) },
+                    new Text(icon.Key, new TextStyle(11, Palette.Ink, Weight.Bold)) { Place = Place.Bottom(0, 64) },
+                ],
             }),
         ],
     });

@@ -44,14 +44,20 @@ public static partial class Gallery
                         new RedButton(() => "Abbrechen", () => { }) { OwnSize = new(198, 76) },
                     ],
                 },
-                new Tabs((() => "Buildings", new Text("The first page", Styles.Plain)), (() => "Verbesserungen", new Text("2", Styles.Plain)), (() => "Директора", new Text("3", Styles.Plain))),
+                new Tabs((() => "Buildings", new Text("The first page", Styles.Plain)), (() => "Verbesserungen", new Text("2", Styles.Plain)),
+                    (() => "Директора", new Text("3", Styles.Plain))),
             ],
         });
         stage.Screen.Node.Add(new Widget
         {
             Place = Place.TopRight(30, 30),
             Layout = Layout.Row(gap: 42),
-            Children = [new Counter(Icons.Money, () => "12.35K", () => { }), new Counter(Icons.Diamond, () => "240", () => { }), new Counter(Icons.Coin, () => "86")],
+            Children =
+            [
+                new Counter(Icons.Money, () => "12.35K", () => { }),
+                new Counter(Icons.Diamond, () => "240", () => { }),
+                new Counter(Icons.Coin, () => "86"),
+            ],
         });
         stage.Screen.Node.Add(new Widget
         {
@@ -86,22 +92,45 @@ public static partial class Gallery
                     Layout = Layout.Column(gap: 10, padding: 24),
                     Children =
                     [
-                        new Text("Words that need more than one line go on in the next one, and the card grows with them. Größenänderung für Überraschungsgäste. Съешь ещё этих мягких французских булок.", Styles.Plain) { Place = Place.Wide(), Wraps = true, Align = Align.Left },
-                        new RichText("Earn <color=#d45450>25 %</color> more: <sprite=0> <size=34>1.2K</size> a minute<br><color=#3F7CBE>and a second line</color>, 2 < 3, " + RichText.Plain("<color=#ff0000>Eve</color>"), Styles.Plain) { Place = Place.Wide(), Wraps = true, Align = Align.Centre, Pictures = [Icons.Money] },
+                        new Text("Words that need more than one line go on in the next one, and the card grows with them. Größenänderung für Überraschungsgäste. Съешь ещё этих мягких французских булок.", Styles.Plain)
+                        {
+                            Place = Place.Wide(),
+                            Wraps = true,
+                            Align = Align.Left,
+                        },
+                        new RichText("Earn <color=#d45450>25 %</color> more: <sprite=0> <size=34>1.2K</size> a minute<br><color=#3F7CBE>and a second line</color>, 2 < 3, " + RichText.Plain("<color=#ff0000>Eve</color>"), Styles.Plain)
+                        {
+                            Place = Place.Wide(),
+                            Wraps = true,
+                            Align = Align.Centre,
+                            Pictures = [Icons.Money],
+                        },
                         new Text("Shrinks where it has no room: Rindfleischetikettierungsüberwachungsaufgaben", Styles.Heading) { Place = Place.Wide() },
-                        new Text("Shrinks where it has no room: Rindfleischetikettierungsüberwachungsaufgaben", Styles.Heading) { Place = Place.Centre(0, 0, 300, 70), Wraps = true },
+                        new Text("Shrinks where it has no room: Rindfleischetikettierungsüberwachungsaufgaben", Styles.Heading)
+                        {
+                            Place = Place.Centre(0, 0, 300, 70),
+                            Wraps = true,
+                        },
                         new Text("中文 Ελληνικά ქართული עברית ← → ✓ ẤỀ", Styles.Heading),
                     ],
                 },
                 new Widget
                 {
                     Layout = Layout.Row(gap: 16),
-                    Children = [.. Enum.GetValues<Filling>().Select(filling => new Image(Icons.Coin) { OwnSize = new(90, 90), Filling = filling, Filled = 0.7f }), new Image(Icons.Coin) { OwnSize = new(90, 90), IsGrey = true }],
+                    Children =
+                    [
+                        .. Enum.GetValues<Filling>().Select(filling => new Image(Icons.Coin) { OwnSize = new(90, 90), Filling = filling, Filled = 0.7f }),
+                        new Image(Icons.Coin) { OwnSize = new(90, 90), IsGrey = true },
+                    ],
                 },
                 new Widget
                 {
                     Layout = Layout.Column(gap: 6),
-                    Children = [.. new[] { 0.03f, 0.2f, 0.5f, 0.97f, 1 }.Select(share => new Image(Skins.Groove) { OwnSize = new(600, 26), Children = [new Image(Skins.Progress) { Place = Place.Fill(), Filled = share }] })],
+                    Children = [.. new[] { 0.03f, 0.2f, 0.5f, 0.97f, 1 }.Select(share => new Image(Skins.Groove)
+                    {
+                        OwnSize = new(600, 26),
+                        Children = [new Image(Skins.Progress) { Place = Place.Fill(), Filled = share }],
+                    })],
                 },
                 new Widget
                 {

@@ -15,7 +15,9 @@ public static partial class Gallery
             var person = Put(people[i], i % 12, i / 12 * 0.8f);
             person.Yaw = 150 + 15 * (i % 3);
         }
-        for (int i = 0; i < 4; i++) CharacterManager.Instance.CreateCivilian(Spot(2 + 2.5f * i, 5), cnumber: 3).CList.ForEach(member => member.Outfit = i % 2 == 0 ? Outfit.Everyday : Outfit.House);
+        for (int i = 0; i < 4; i++)
+            foreach (var member in CharacterManager.Instance.CreateCivilian(Spot(2 + 2.5f * i, 5), cnumber: 3).CList)
+                member.Outfit = i % 2 == 0 ? Outfit.Everyday : Outfit.House;
         stage.Play(seconds: 1);
 
         static int Looks(CharacterType type) => type switch
@@ -40,7 +42,8 @@ public static partial class Gallery
             var soldier = Next("Idle", CharacterType.Soldier);
             foreach (var weapon in Weapons.Names.Take(4)) soldier.characterBody.ShowWeapon(weapon, level);
         }
-        foreach (var type in (CharacterType[])[CharacterType.Civilian, CharacterType.FarmerTransporter, CharacterType.Winemaker]) Next("TakeWalk", type).ShowCarried(9);
+        foreach (var type in (CharacterType[])[CharacterType.Civilian, CharacterType.FarmerTransporter, CharacterType.Winemaker])
+            Next("TakeWalk", type).ShowCarried(9);
         Next("Idle").Outfit = Outfit.House;
         Next("Idle", CharacterType.VIP).Outfit = Outfit.Bath;
         foreach (var part in Next("Idle").characterBody.CharPropMeshList) part.Active = true;

@@ -6,7 +6,8 @@ public static partial class Gallery
     public static void FullReception(Stage stage)
     {
         stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
-        foreach (int unit in (int[])[BuildUnitId.ReceptionNumsNumber, BuildUnitId.ReceptionLimit, BuildUnitId.ReceptionIncomeDecoration]) SavedLevels.Set(unit, 12);
+        foreach (int unit in (int[])[BuildUnitId.ReceptionNumsNumber, BuildUnitId.ReceptionLimit, BuildUnitId.ReceptionIncomeDecoration])
+            SavedLevels.Set(unit, 12);
         SavedLevels.Set(BuildUnitId.Reception, 5);
         SavedLevels.Set(BuildUnitId.ReceptionIncome, 72);
         SavedLevels.SetEvolutions(BuildUnitId.ReceptionIncome, 4);

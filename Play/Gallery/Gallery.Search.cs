@@ -47,19 +47,23 @@ public static partial class Gallery
     /// <summary>What fills a stage with the thing of that name.</summary>
     public static Action<Stage>? Find(string name)
     {
-        var entry = typeof(Gallery).GetMethods().FirstOrDefault(method => Is(method, name) && method.GetParameters() is [{ ParameterType: var type }] && type == typeof(Stage));
+        var entry = typeof(Gallery).GetMethods().FirstOrDefault(method => Is(method, name) && method.GetParameters() is [{ ParameterType: var type }]
+            && type == typeof(Stage));
         if (entry is not null) return entry.CreateDelegate<Action<Stage>>();
         if (FindBuilding(name) is { } building) return building;
         var types = typeof(World2).Assembly.GetTypes();
         if (types.FirstOrDefault(type => Is(type, name) && type.IsAssignableTo(typeof(Component)) && !type.IsAbstract) is { } found)
         {
             if (found.IsAssignableTo(typeof(PanelBase))) return stage => Panel(stage, found.Name);
-            if (Make(found) is { } make) return found.IsAssignableTo(typeof(Widget)) ? stage => ShowWidget(stage, (Widget)make()) : stage => Stand(stage, make());
+            if (Make(found) is { } make)
+                return found.IsAssignableTo(typeof(Widget)) ? stage => ShowWidget(stage, (Widget)make()) : stage => Stand(stage, make());
         }
         if (Enum.TryParse<CharacterType>(name, ignoreCase: true, out var who)) return stage => Meet(stage, who);
-        if (Motions.All.FirstOrDefault(motion => motion.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } known) return stage => Perform(stage, known);
+        if (Motions.All.FirstOrDefault(motion => motion.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } known)
+            return stage => Perform(stage, known);
         if (Icons.All.FirstOrDefault(icon => icon.Key.Equals(name, StringComparison.OrdinalIgnoreCase)).Value is { } icon) return Show(icon);
-        return types.Where(type => !type.ContainsGenericParameters).SelectMany(type => type.GetFields(Static)).Where(field => Is(field, name) && !field.IsLiteral)
+        return types.Where(type => !type.ContainsGenericParameters).SelectMany(type => type.GetFields(Static))
+            .Where(field => Is(field, name) && !field.IsLiteral)
             .Select(field => Show(field.GetValue(null))).FirstOrDefault(show => show is not null);
     }
 

@@ -36,7 +36,9 @@ public sealed class TableFile
     private IEnumerable<Entry> Walk(string path, Type type, JsonNode? node)
     {
         if (node is JsonArray items && type.IsArray) return items.SelectMany((item, i) => Walk($"{path}[{i}]", type.GetElementType()!, item));
-        return node is JsonObject fields && DataManager.Options.GetTypeInfo(type) is { Kind: JsonTypeInfoKind.Object } record ? WalkFields(path, record, fields) : [];
+        return node is JsonObject fields && DataManager.Options.GetTypeInfo(type) is { Kind: JsonTypeInfoKind.Object } record
+            ? WalkFields(path, record, fields)
+            : [];
     }
 
     private IEnumerable<Entry> WalkFields(string path, JsonTypeInfo record, JsonObject fields)

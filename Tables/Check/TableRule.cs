@@ -4,7 +4,8 @@ namespace Tables;
 public abstract class TableRule
 {
     public static IEnumerable<TableRule> All { get; } =
-        [.. typeof(TableRule).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TableRule)) && !type.IsAbstract).Select(type => (TableRule)Activator.CreateInstance(type)!)];
+        [.. typeof(TableRule).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TableRule)) && !type.IsAbstract)
+            .Select(type => (TableRule)Activator.CreateInstance(type)!)];
 
     public static IEnumerable<string> FindAllBreaks(TableSet tables) => All.SelectMany(rule => rule.FindBreaks(tables));
 

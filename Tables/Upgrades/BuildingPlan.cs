@@ -25,7 +25,8 @@ public sealed record BuildingPlan(int Id, int[] Gates, UnitPlan[] Units)
         MuchTimeOneDiamod = Unlock.Seconds > 0 ? 60 : 0,
         IncomeDirector = Directors,
         AllUnitIdList = [.. Units.Select(unit => unit.Id)],
-        buildUpgradeDatas = [.. Levels.Take(Units.Length > 0 ? Levels.Length : 1).Index().Select(level => Level(level.Index, level.Item.Price, level.Item.Stars))],
+        buildUpgradeDatas = [.. Levels.Take(Units.Length > 0 ? Levels.Length : 1).Index()
+            .Select(level => Level(level.Index, level.Item.Price, level.Item.Stars))],
     };
 
     private BuildUpgradeData Level(int index, int price, int stars) => new()

@@ -18,7 +18,15 @@ public sealed class Directors : Table
             Helper(3, building: 12, unit: 120101),
             Helper(4, building: 14, unit: 140201),
             Helper(5, building: 10, unit: 0) with { quality = DirectorQuality.Epic, effect = [DirectorEffectType.CivilianIncome], EffectUnitId = [] },
-            Helper(1002, building: -1, unit: 0) with { quality = DirectorQuality.Epic, effect = [DirectorEffectType.RouletteDirectorIncome], EffectUnitId = [], employType = ManagerEmployType.RouletteIncomeManager, ChestCanOpen_NoUnlock = false, ChestCanOpen_Unlock = false },
+            Helper(1002, building: -1, unit: 0) with
+            {
+                quality = DirectorQuality.Epic,
+                effect = [DirectorEffectType.RouletteDirectorIncome],
+                EffectUnitId = [],
+                employType = ManagerEmployType.RouletteIncomeManager,
+                ChestCanOpen_NoUnlock = false,
+                ChestCanOpen_Unlock = false,
+            },
         ],
     };
 

@@ -80,7 +80,8 @@ public sealed class ClockTests
     [Fact]
     public void Times_are_written_with_two_digits()
     {
-        Assert.Equal(["01:02:05", "100:00:00", "00:00:59"], new[] { 3725, 360_000, 59.9f }.Select(seconds => GameTimeManager.GetTimeWithHours(seconds).ToString()));
+        Assert.Equal(["01:02:05", "100:00:00", "00:00:59"],
+            new[] { 3725, 360_000, 59.9f }.Select(seconds => GameTimeManager.GetTimeWithHours(seconds).ToString()));
         Assert.Equal("62:05", GameTimeManager.GetTimeWithMinute(3725).ToString());
     }
 

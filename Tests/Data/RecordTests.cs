@@ -14,7 +14,8 @@ public sealed class RecordTests
     {
         var table = Read<GameSceneData>("""{ "cameraBoundary": { "maxSize": 12, "CameraStartPosition": { "x": 1, "y": 2 } }, "starLevelRelationConfigs": [{ "VaultNumbers": [5] }] }""");
 
-        Assert.Equal((10, 12, new Vector2(1, 2), 0.8f), (table.cameraBoundary.minSize, table.cameraBoundary.maxSize, table.cameraBoundary.CameraStartPosition, table.sceneBase.OfflineCoefficient));
+        Assert.Equal((10, 12, new Vector2(1, 2), 0.8f),
+            (table.cameraBoundary.minSize, table.cameraBoundary.maxSize, table.cameraBoundary.CameraStartPosition, table.sceneBase.OfflineCoefficient));
         Assert.Equal([5], table.starLevelRelationConfigs[0].VaultNumbers);
         Assert.Equal([60, 80], Read<GameData>("{}").baseData.RatTime);
     }
@@ -53,16 +54,20 @@ public sealed class RecordTests
     {
         LanguageManager.Instance.ChangeText(LanguageManager.All[1]);
 
-        Assert.Equal(["1500/Min.", "12.35K"], [new ResourcesData(ResourcesType.Income, "1.5/K").GetResourcesCurrencyText(), new ResData(ResourcesType.Money, new Currency(12345)).GetResourcesCurrencyText()]);
+        Assert.Equal(["1500/Min.", "12.35K"], [new ResourcesData(ResourcesType.Income, "1.5/K").GetResourcesCurrencyText(),
+            new ResData(ResourcesType.Money, new Currency(12345)).GetResourcesCurrencyText()]);
         Assert.Empty(stage.Faults);
     }
 
     [Fact]
     public void Ids_tell_building_and_kind()
     {
-        Assert.Equal((UnitType.ChurchesIncome, 11, 108, 13, 0), (BuildUnitId.GetUnitType(110201), BuildUnitId.GetBuildId(110201), BuildUnitId.GetBuildId(1080101), BuildUnitId.GetBuildId(13), BuildUnitId.GetBuildId(1102)));
+        Assert.Equal((UnitType.ChurchesIncome, 11, 108, 13, 0),
+            (BuildUnitId.GetUnitType(110201), BuildUnitId.GetBuildId(110201), BuildUnitId.GetBuildId(1080101), BuildUnitId.GetBuildId(13),
+                BuildUnitId.GetBuildId(1102)));
         Assert.Equal((UnitOrBuildType.Unit, UnitOrBuildType.Build), (BuildUnitId.GetIdType(101), BuildUnitId.GetIdEventType(101)));
-        Assert.Equal((170106, 10, 130110), (BuildUnitId.GetUnitId(UnitType.LibraryRoom, 6), BuildUnitId.GetUnitList(1301).Count, BuildUnitId.GetUnitList(1301)[^1]));
+        Assert.Equal((170106, 10, 130110), (BuildUnitId.GetUnitId(UnitType.LibraryRoom, 6), BuildUnitId.GetUnitList(1301).Count,
+            BuildUnitId.GetUnitList(1301)[^1]));
         Assert.Equal((BuildingType.None, BuildingType.GiftReception), (BuildUnitId.GetBuildingType(9), BuildUnitId.GetBuildingType(50)));
     }
 

@@ -37,7 +37,8 @@ public sealed class ToolTests
     {
         Assert.Equal((0, 6, 0, 2), (ToolUtility.Wrap(7, 0, 7), ToolUtility.Wrap(-1, 0, 7), ToolUtility.LoopNext(6, 0, 7), ToolUtility.LoopNext(1, 1, 3)));
         Assert.Equal((0, -90), (ToolUtility.GetAngle(Vector3.Zero, Vector3.UnitX), ToolUtility.GetAngle(Vector3.UnitX, Vector3.UnitY, -Vector3.UnitZ)));
-        Assert.Equal((new Colour(0x42, 0xD4, 0x35), new Colour(0x42, 0xD4, 0x35, 0x80)), (ToolUtility.Color16ToColor("#42D435"), ToolUtility.Color16ToColor("#42D43580")));
+        Assert.Equal((new Colour(0x42, 0xD4, 0x35), new Colour(0x42, 0xD4, 0x35, 0x80)),
+            (ToolUtility.Color16ToColor("#42D435"), ToolUtility.Color16ToColor("#42D43580")));
     }
 
     [Fact]

@@ -43,7 +43,12 @@ public sealed class AnimationTests
     public void Words_are_said_letter_by_letter_and_spaces_take_no_time()
     {
         int ends = 0;
-        var speech = stage.Screen.Node.Add(new TrendsTextPro(Styles.Plain) { Place = Place.Centre(0, 0, 400), m_ShowSpeed = 10, m_FinishCallBack = () => ends++ });
+        var speech = stage.Screen.Node.Add(new TrendsTextPro(Styles.Plain)
+        {
+            Place = Place.Centre(0, 0, 400),
+            m_ShowSpeed = 10,
+            m_FinishCallBack = () => ends++,
+        });
         speech.Play("ab <color=#d45450>cd</color>");
 
         stage.Play(seconds: 0.05f);

@@ -10,7 +10,8 @@ public sealed class IconTests
     public void Everything_one_can_have_and_every_unit_and_building_has_an_icon()
     {
         var stage = new Stage();
-        var names = Enum.GetNames<ResourcesType>().Concat(Enum.GetNames<UnitType>()).Concat(Enum.GetNames<BuildingType>()).Where(name => name is not "None").ToList();
+        var names = Enum.GetNames<ResourcesType>().Concat(Enum.GetNames<UnitType>()).Concat(Enum.GetNames<BuildingType>())
+            .Where(name => name is not "None").ToList();
 
         Assert.Equal([], names.Where(name => !IconTable.Instance.Config.IsHasIcon(name)));
         Assert.Equal([], IconTable.Instance.Config.icons.Concat(IconTable.Instance.Config.multipleIcons)
@@ -49,7 +50,8 @@ public sealed class IconTests
         int known = config.icons.Count;
         config.SetSceneConfig(new IconConfig { icons = [new() { key = "Money", name = "Coin" }, new() { key = "Moss", name = "Farm" }] });
 
-        Assert.Equal(("Coin", "Farm", known + 1), (config.GetIconInfo("Money", "Single")?.name, config.GetIconInfo("Moss", "Single")?.name, config.icons.Count));
+        Assert.Equal(("Coin", "Farm", known + 1),
+            (config.GetIconInfo("Money", "Single")?.name, config.GetIconInfo("Moss", "Single")?.name, config.icons.Count));
         Assert.Equal(48, config.GetIconSize("no such size").width);
     }
 }

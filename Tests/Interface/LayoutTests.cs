@@ -82,7 +82,11 @@ public sealed class LayoutTests
                 _ => Layout.Column(gap: 2, padding: 5),
             };
             Place = random.Next(3) == 0 ? Place.Wide() : Place.Centre(random.Next(20), random.Next(20));
-            Children = [text = new Text("some words", Styles.Plain) { Wraps = random.Next(2) == 0, Place = random.Next(2) == 0 ? Place.Wide() : Place.Left(3) }];
+            Children = [text = new Text("some words", Styles.Plain)
+            {
+                Wraps = random.Next(2) == 0,
+                Place = random.Next(2) == 0 ? Place.Wide() : Place.Left(3),
+            }];
         }
 
         public bool IsShown => Node.IsLive && !isOut && (Node.Parent?.Find<Box>() is not { } above || above == this || above.IsShown);

@@ -81,7 +81,8 @@ public sealed class TouchTests
         var other = stage.Screen.Node.Add(new Image(Skins.Tile) { Place = Place.TopLeft(0, 0, 50, 50) });
         var group = stage.Screen.Node.Add(new Widget { Place = Place.Fill(), IsLocked = cause == "locked", Children = [Row(1)] });
         if (cause is "a veil" or "a ghost") stage.Screen.Node.Add(new Image(Skins.Shade) { Place = Place.Fill(), IsGhost = cause == "a ghost" });
-        if (cause.StartsWith("a spotlight")) stage.Screen.Node.Add(new Spotlight(Palette.Ink) { Place = Place.Fill(), Target = cause.EndsWith("on it") ? group.Node.Find<Button>() : other });
+        if (cause.StartsWith("a spotlight"))
+            stage.Screen.Node.Add(new Spotlight(Palette.Ink) { Place = Place.Fill(), Target = cause.EndsWith("on it") ? group.Node.Find<Button>() : other });
         stage.Screen.Arrange();
         stage.Screen.Arrange();
         var point = group.Node.Find<Button>()!.ScreenPoint;
@@ -106,7 +107,12 @@ public sealed class TouchTests
     [Fact]
     public void What_is_typed_goes_where_the_caret_is_and_ends_with_a_touch_elsewhere()
     {
-        var name = stage.Screen.Node.Add(new TextInput(Skins.Row, Skins.Tile, Styles.Plain) { OwnSize = new(300, 64), MaxLength = 6, Deselected = () => log.Add("done") });
+        var name = stage.Screen.Node.Add(new TextInput(Skins.Row, Skins.Tile, Styles.Plain)
+        {
+            OwnSize = new(300, 64),
+            MaxLength = 6,
+            Deselected = () => log.Add("done"),
+        });
         stage.Screen.Tap(name.ScreenPoint);
 
         Type("Ana", Key.Left, Key.Backspace);

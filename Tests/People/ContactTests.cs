@@ -13,7 +13,13 @@ public sealed class ContactTests
         var log = new List<string>();
         var room = Box("Room", new(2, 2, 2), new(5, 0, 0));
         Box("Street", new(50, 1, 50), default);
-        var walker = stage.Root.Add(new Trigger(new(0.5f, 1, 0.5f)) { Notices = ["Room"], Entered = _ => log.Add("in"), Touches = _ => log.Add("stays"), Left = _ => log.Add("out") });
+        var walker = stage.Root.Add(new Trigger(new(0.5f, 1, 0.5f))
+        {
+            Notices = ["Room"],
+            Entered = _ => log.Add("in"),
+            Touches = _ => log.Add("stays"),
+            Left = _ => log.Add("out"),
+        });
 
         StepTo(3.5f);
         StepTo(4.1f);

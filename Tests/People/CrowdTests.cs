@@ -45,7 +45,12 @@ public sealed class CrowdTests
         const float LongestStay = 600, Apart = 55;
         var stage = new Stage { Random = new Random(1) };
         int[] tour = [BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.LiveHouse, BuildUnitId.GiftReception];
-        var kiosks = tour.Select((id, i) => new Kiosk(id, places: 12) { WorkTime = 2, At = new(i * Apart, 0, 0), Children = [Buildings.Room(9, 9, default, default, default)] }).ToArray();
+        var kiosks = tour.Select((id, i) => new Kiosk(id, places: 12)
+        {
+            WorkTime = 2,
+            At = new(i * Apart, 0, 0),
+            Children = [Buildings.Room(9, 9, default, default, default)],
+        }).ToArray();
         stage.Root.Add([.. kiosks, new NunsPathManager { CivilianOutPath = new LinePath(new(5 * Apart, 0, -9), new(6 * Apart, 0, -9)) }]);
         foreach (int id in tour) BuildManager.Instance.UnlockBuild(id);
         var arrivals = new Dictionary<Character, double>();

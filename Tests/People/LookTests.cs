@@ -89,7 +89,8 @@ public sealed class LookTests
             }
 
         // How far forward the foot is that stands on the ground.
-        static float Lowest(Span<Matrix4x4> limbs) => (limbs[Bodies.LeftFoot].M42 <= limbs[Bodies.RightFoot].M42 ? limbs[Bodies.LeftFoot] : limbs[Bodies.RightFoot]).M43;
+        static float Lowest(Span<Matrix4x4> limbs) =>
+            (limbs[Bodies.LeftFoot].M42 <= limbs[Bodies.RightFoot].M42 ? limbs[Bodies.LeftFoot] : limbs[Bodies.RightFoot]).M43;
     }
 
     private Character Somebody()

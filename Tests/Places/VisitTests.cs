@@ -18,7 +18,8 @@ public sealed class VisitTests
 
         for (int second = 0; second < 200; second++)
         {
-            if (second % 8 == 0 && second < 160) NunsPathManager.Instance.GoNextRoom(0, CharacterManager.Instance.CreateCivilian(new(-10, 0, -9), second / 8 % 4));
+            if (second % 8 == 0 && second < 160)
+                NunsPathManager.Instance.GoNextRoom(0, CharacterManager.Instance.CreateCivilian(new(-10, 0, -9), second / 8 % 4));
             for (int frame = 0; frame < framesPerSecond; frame++) stage.Frame(1f / framesPerSecond);
             if (second == 100) Assert.Equal((12, 9), (reception.Served, gifts.Served));
         }
@@ -39,7 +40,11 @@ public sealed class VisitTests
         var stage = new Stage();
         stage.Clock.Speed = speed;
         int[] tour = [BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.LiveHouse, BuildUnitId.GiftReception];
-        var buildings = tour.Select((id, i) => new Kiosk(id) { At = new(12 * i - 24, 0, 0), Children = [Buildings.Room(9, 9, Palette.Stone, Palette.Cloth, Palette.Wood)] }).ToArray();
+        var buildings = tour.Select((id, i) => new Kiosk(id)
+        {
+            At = new(12 * i - 24, 0, 0),
+            Children = [Buildings.Room(9, 9, Palette.Stone, Palette.Cloth, Palette.Wood)],
+        }).ToArray();
         stage.Root.Add([.. buildings, Garden.Lawn(), new NunsPathManager { CivilianOutPath = new LinePath(new(26, 0, -9), new(40, 0, -9)) }]);
         foreach (int id in tour) BuildManager.Instance.UnlockBuild(id);
 

@@ -44,7 +44,11 @@ public sealed class ProgramTests : IDisposable
     {
         var file = Path.Combine(folder, "script.txt");
         File.WriteAllText(file, script);
-        var start = new ProcessStartInfo("dotnet", [typeof(global::Play.Script).Assembly.Location, "script", file]) { WorkingDirectory = folder, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [typeof(global::Play.Script).Assembly.Location, "script", file])
+        {
+            WorkingDirectory = folder,
+            RedirectStandardError = true,
+        };
         start.Environment["LANG"] = "en_GB.UTF-8";
         using var program = Process.Start(start)!;
         var said = program.StandardError.ReadToEnd();

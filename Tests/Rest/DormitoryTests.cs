@@ -12,7 +12,8 @@ public sealed class DormitoryTests
     public DormitoryTests()
     {
         UpgradeManager.Instance.Init();
-        stage.Root.Add([dormitory = new Dormitory(), reception = new Office(BuildUnitId.Reception), lodge = new Office(BuildUnitId.VIPDormitory), new NunsPathManager()]);
+        stage.Root.Add([dormitory = new Dormitory(), reception = new Office(BuildUnitId.Reception), lodge = new Office(BuildUnitId.VIPDormitory),
+            new NunsPathManager()]);
     }
 
     [Fact]

@@ -27,7 +27,8 @@ public sealed class SavesTests : IDisposable
         }
         using (var saves = new Saves(File))
         {
-            Assert.Equal((7, 0.1f, 2f, 1, true), (saves.Get("Level", 0), saves.Get("Speed", 0f), saves.Get("Whole", 0f), saves.Get("Bgm", 0), saves.Get("Bgm", false)));
+            Assert.Equal((7, 0.1f, 2f, 1, true), (saves.Get("Level", 0), saves.Get("Speed", 0f), saves.Get("Whole", 0f), saves.Get("Bgm", 0),
+                saves.Get("Bgm", false)));
             Assert.Equal("""{"Money":"1.5/K"}""", saves.Get("data_center", ""));
             Assert.Equal((5, false), (saves.Get("data_center", 5), saves.Has("Gone ")));
             saves.DeleteAll();

@@ -42,7 +42,8 @@ public sealed class GroupTests
         _ = new Stage();
         AbTest.Instance.ForceSetABValue(AbData.order, value);
         (string, bool)[] all =
-            [("A", AbTest.IsATest(AbData.order)), ("B", AbTest.IsBTest(AbData.order)), ("C", AbTest.IsCTest(AbData.order)), ("default", AbTest.IsDefaultOrATest(AbData.order))];
+            [("A", AbTest.IsATest(AbData.order)), ("B", AbTest.IsBTest(AbData.order)), ("C", AbTest.IsCTest(AbData.order)),
+                ("default", AbTest.IsDefaultOrATest(AbData.order))];
 
         Assert.Equal(groups, string.Join(' ', all.Where(group => group.Item2).Select(group => group.Item1)));
     }

@@ -44,7 +44,8 @@ public sealed class RewardTests
         Assert.Equal(["half", "fifth", "second"], listener.Heard);
 
         stage.Play(seconds: 10);
-        Assert.Equal((11, 21, 51), (listener.Heard.Count(tick => tick == "second"), listener.Heard.Count(tick => tick == "half"), listener.Heard.Count(tick => tick == "fifth")));
+        Assert.Equal((11, 21, 51), (listener.Heard.Count(tick => tick == "second"), listener.Heard.Count(tick => tick == "half"),
+            listener.Heard.Count(tick => tick == "fifth")));
     }
 
     private sealed class Listener : Component

@@ -51,7 +51,8 @@ public sealed class HudTests
     [Fact]
     public void Three_tips_are_shown_and_the_next_one_takes_the_place_of_the_one_that_was_pressed()
     {
-        ButtonTips.TipsType[] kinds = [ButtonTips.TipsType.RefurbishTips, ButtonTips.TipsType.UnlockBuildTips, ButtonTips.TipsType.RatTips, ButtonTips.TipsType.MedicalVaultTips];
+        ButtonTips.TipsType[] kinds = [ButtonTips.TipsType.RefurbishTips, ButtonTips.TipsType.UnlockBuildTips, ButtonTips.TipsType.RatTips,
+            ButtonTips.TipsType.MedicalVaultTips];
         var pressed = new List<ButtonTips.TipsType>();
         hud.Init();
         ButtonTips.ShowQueue(kinds[0]); // is locked and forgotten

@@ -64,9 +64,15 @@ public sealed partial class Canteen
                     Children = [.. BeerList.Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] })],
                 },
             },
-            new BuildUnit(BuildUnitId.CanteenWineTransporter) { Seat = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]) },
+            new BuildUnit(BuildUnitId.CanteenWineTransporter)
+            {
+                Seat = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]),
+            },
             new BuildUnit(BuildUnitId.CanteenIncomeDecoration) { At = new(7.7f, 0, -1), evolveModels = Steps(Furniture.Ovens, oven => Bakery(oven)) },
-            new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) },
+            new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}")
+            {
+                At = new(Width / 2, 1.4f, -Depth / 2),
+            },
             new BuildingTag(BuildUnitId.Canteen, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.CanteenCookIncome) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.CanteenSeatingNumber) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },

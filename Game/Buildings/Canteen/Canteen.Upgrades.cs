@@ -27,7 +27,8 @@ public sealed partial class Canteen
                 UpdateCookSeatsModel();
                 break;
             case BuildUnitId.CanteenWineTransporter:
-                for (int number = (int)UpgradeManager.Instance.GetUnitValue(id, unitLevel); TransporterList.Count < number;) CreateTransporters(Homes[TransporterList.Count]);
+                for (int number = (int)UpgradeManager.Instance.GetUnitValue(id, unitLevel); TransporterList.Count < number;)
+                    CreateTransporters(Homes[TransporterList.Count]);
                 break;
             case BuildUnitId.CanteenIncomeDecoration when unitLevel > 0:
                 UnitEvolve(id, unitLevel);

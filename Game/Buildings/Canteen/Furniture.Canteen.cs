@@ -16,7 +16,8 @@ public static partial class Furniture
             mesh.Box(new(0, 0.04f, 0), new(1.86f, 0.72f, 1.12f), DustSheet, 0.1f);
             for (int i = 0; i < 8; i++) mesh.Box(new(i * 0.24f - 0.84f, 0, -0.57f), new(0.12f, 0.64f - i % 2 * 0.08f, 0.07f), DustSheet.Lighter(0.95f), 0.03f);
             for (int i = 0; i < 5; i++) mesh.Box(new(0.94f, 0, i * 0.23f - 0.46f), new(0.07f, 0.64f - i % 2 * 0.08f, 0.12f), DustSheet.Lighter(0.95f), 0.03f);
-            foreach (int side in (int[])[-1, 1]) mesh.Lathe(new(side * 0.4f, 0.72f, 0), [(0.24f, 0), (0.2f, 0.26f), (0.1f, 0.32f), (0, 0.32f)], DustSheet, 10); // stools on the table
+            foreach (int side in (int[])[-1, 1])
+                mesh.Lathe(new(side * 0.4f, 0.72f, 0), [(0.24f, 0), (0.2f, 0.26f), (0.1f, 0.32f), (0, 0.32f)], DustSheet, 10); // stools on the table
         }),
         CoveredStove = new(mesh =>
         {
@@ -27,7 +28,8 @@ public static partial class Furniture
         {
             mesh.Box(new(0, 0.9f, 0.05f), new(1.5f, 1.3f, 0.1f), Palette.Wood, 0.03f);
             mesh.Box(new(0, 1, 0.1f), new(1.3f, 1.1f, 0.06f), 0x3F4A44, 0.02f);
-            for (int line = 0; line < 4; line++) mesh.Box(new(line % 2 * 0.08f - 0.1f, 1.75f - line * 0.2f, 0.13f), new(0.8f - line % 3 * 0.12f, 0.05f, 0.02f), Palette.Cloth, 0.005f);
+            for (int line = 0; line < 4; line++)
+                mesh.Box(new(line % 2 * 0.08f - 0.1f, 1.75f - line * 0.2f, 0.13f), new(0.8f - line % 3 * 0.12f, 0.05f, 0.02f), Palette.Cloth, 0.005f);
             mesh.Lathe(new(0.38f, 1.12f, 0.13f), [(0.05f, 0), (0.13f, 0.1f), (0, 0.1f)], Palette.Gold, 10);
         }),
         PlateShelf = new(mesh =>
@@ -36,7 +38,8 @@ public static partial class Furniture
             {
                 mesh.Box(new(0, y, 0.14f), new(1.5f, 0.06f, 0.26f), Palette.Wood, 0.02f);
                 for (int i = 0; i < 5; i++)
-                    if ((i + (y > 0 ? 1 : 0)) % 3 == 2) mesh.Lathe(new(i * 0.29f - 0.58f, y + 0.06f, 0.14f), [(0.07f, 0), (0.1f, 0.12f), (0.06f, 0.24f), (0, 0.22f)], 0x5E8FC9, 9);
+                    if ((i + (y > 0 ? 1 : 0)) % 3 == 2)
+                        mesh.Lathe(new(i * 0.29f - 0.58f, y + 0.06f, 0.14f), [(0.07f, 0), (0.1f, 0.12f), (0.06f, 0.24f), (0, 0.22f)], 0x5E8FC9, 9);
                     else mesh.Box(new(i * 0.29f - 0.58f, y + 0.06f, 0.06f), new(0.25f, 0.25f, 0.04f), i % 2 == 0 ? Colour.White : 0xF0C9A0, 0.09f);
             }
         }),
@@ -76,7 +79,8 @@ public static partial class Furniture
         {
             for (int i = 0; i < 7; i++)
                 mesh.Box(new(i % 3 * 0.2f - 0.2f, i / 3 * 0.11f, i % 2 * 0.2f - 0.1f), new(0.4f, 0.1f, 0.22f), i % 2 == 0 ? 0x5FB65A : 0x8FD67F, 0.02f);
-            for (int i = 0; i < 6; i++) mesh.Lathe(new(0.3f * MathF.Cos(i), 0.02f + i % 2 * 0.05f, 0.3f * MathF.Sin(i)), [(0.1f, 0), (0.1f, 0.05f), (0, 0.05f)], Palette.Gold, 10);
+            for (int i = 0; i < 6; i++)
+                mesh.Lathe(new(0.3f * MathF.Cos(i), 0.02f + i % 2 * 0.05f, 0.3f * MathF.Sin(i)), [(0.1f, 0), (0.1f, 0.05f), (0, 0.05f)], Palette.Gold, 10);
         }),
         Pot = new(mesh =>
         {
@@ -93,8 +97,11 @@ public static partial class Furniture
                 mesh.Box(new(0.34f, 0.14f, i * 0.86f - 1.29f), new(0.05f, 0.6f, 0.74f), Palette.Wood.Lighter(1.14f), 0.02f);
                 mesh.Ball(new(0.39f, 0.5f, i * 0.86f - 1.02f), 0.035f, Palette.Gold, 1, 6);
             }
-            for (int i = 0; i < 3; i++) mesh.Lathe(new(-0.1f, 0.92f, i * 0.5f - 1.4f), [(0.1f, 0), (0.15f, 0.14f), (0.09f, 0.3f), (0.12f, 0.34f), (0, 0.3f)], i % 2 == 0 ? 0x5E8FC9 : Palette.Cloth, 10);
-            for (int i = 0; i < 6; i++) mesh.Lathe(new(0.05f, 0.92f + i * 0.035f, 0.6f), [(0.16f, 0), (0.2f, 0.03f), (0, 0.03f)], i % 2 == 0 ? Colour.White : Palette.Cloth, 12);
+            for (int i = 0; i < 3; i++)
+                mesh.Lathe(new(-0.1f, 0.92f, i * 0.5f - 1.4f), [(0.1f, 0), (0.15f, 0.14f), (0.09f, 0.3f), (0.12f, 0.34f), (0, 0.3f)],
+                    i % 2 == 0 ? 0x5E8FC9 : Palette.Cloth, 10);
+            for (int i = 0; i < 6; i++)
+                mesh.Lathe(new(0.05f, 0.92f + i * 0.035f, 0.6f), [(0.16f, 0), (0.2f, 0.03f), (0, 0.03f)], i % 2 == 0 ? Colour.White : Palette.Cloth, 12);
             mesh.Ball(new(0, 1.02f, 1.3f), 0.2f, 0xD9964F, 0.6f, 10);
         }),
         BeerCounter = new(mesh =>
@@ -137,7 +144,8 @@ public static partial class Furniture
     {
         for (int i = 0; i < 4; i++)
         {
-            mesh.Placement = Matrix4x4.CreateRotationX(1.2f) * Matrix4x4.CreateRotationY(i * 1.6f + layer) * Matrix4x4.CreateTranslation(i % 2 * 0.26f - 0.13f, 0.22f + layer * 0.13f, i / 2 * 0.26f - 0.13f);
+            mesh.Placement = Matrix4x4.CreateRotationX(1.2f) * Matrix4x4.CreateRotationY(i * 1.6f + layer) * Matrix4x4.CreateTranslation(i % 2 * 0.26f - 0.13f,
+                0.22f + layer * 0.13f, i / 2 * 0.26f - 0.13f);
             mesh.Box(new(0, -0.18f, 0), new(0.08f, 0.4f, 0.06f), Palette.Gold, 0.02f);
             mesh.Box(new(0, 0, 0), new(0.26f, 0.08f, 0.06f), Palette.Gold, 0.02f);
         }
@@ -159,7 +167,9 @@ public static partial class Furniture
         if (step >= 2)
         {
             mesh.Lathe(new(0, 0.75f, 0), [(0.06f, 0), (0.1f, 0.1f), (0.05f, 0.18f), (0, 0.16f)], 0x5E8FC9, 10);
-            for (int i = 0; i < 5; i++) mesh.Ball(new(0.07f * MathF.Cos(i * 1.3f), 0.98f + i % 2 * 0.05f, 0.07f * MathF.Sin(i * 1.3f)), 0.055f, i % 2 == 0 ? 0xF08A9B : Palette.Gold, 1, 6);
+            for (int i = 0; i < 5; i++)
+                mesh.Ball(new(0.07f * MathF.Cos(i * 1.3f), 0.98f + i % 2 * 0.05f, 0.07f * MathF.Sin(i * 1.3f)), 0.055f,
+                    i % 2 == 0 ? 0xF08A9B : Palette.Gold, 1, 6);
         }
         if (step < 3) return;
         foreach (int side in (int[])[-1, 1])
@@ -187,7 +197,8 @@ public static partial class Furniture
         mesh.Box(new(0, 0, 3.72f), new(2, 0.78f, 0.44f), step >= 3 ? 0xF2E8D8 : Palette.Brown, 0.04f);
         mesh.Box(new(0, 0.74f, 3.72f), new(2.12f, 0.06f, 0.58f), step >= 4 ? Palette.Gold : Palette.Wood, 0.02f);
         mesh.Box(new(0, 0.78f, 3.72f), new(2.06f, 0.08f, 0.52f), step >= 4 ? Colour.White : Palette.LightWood, 0.02f);
-        for (int i = 0; i < 3; i++) mesh.Box(new(i * 0.6f - 0.6f, 0.18f, 3.48f), new(0.48f, 0.46f, 0.04f), step >= 3 ? Palette.Brown : Palette.Brown.Lighter(1.2f), 0.02f);
+        for (int i = 0; i < 3; i++)
+            mesh.Box(new(i * 0.6f - 0.6f, 0.18f, 3.48f), new(0.48f, 0.46f, 0.04f), step >= 3 ? Palette.Brown : Palette.Brown.Lighter(1.2f), 0.02f);
         for (int i = 0; i < 2 + step / 2; i++) mesh.Lathe(new(0.8f, 0.86f + i * 0.06f, 3.72f), [(0.06f, 0), (0.13f, 0.07f), (0, 0.05f)], Palette.Cloth, 10);
         mesh.Ball(new(-0.78f, 0.93f, 3.72f), 0.12f, 0xD9964F, 0.7f, 8);
     });

@@ -6,7 +6,8 @@ public static partial class Furniture
     private const int ChurchSteps = 5, OrganSteps = 4, GlassSteps = 10;
 
     private static readonly Colour DustSheet = 0xF3ECDD;
-    private static readonly Colour[] Glass = [new Colour(0xE2, 0x5B, 0x6A).Shining, new Colour(0xF4, 0xC2, 0x4B).Shining, new Colour(0x5F, 0xB3, 0xE0).Shining, new Colour(0x8E, 0xC9, 0x6B).Shining];
+    private static readonly Colour[] Glass = [new Colour(0xE2, 0x5B, 0x6A).Shining, new Colour(0xF4, 0xC2, 0x4B).Shining, new Colour(0x5F, 0xB3, 0xE0).Shining,
+        new Colour(0x8E, 0xC9, 0x6B).Shining];
 
     private static readonly float[] SideWindowPlaces = [-3.9f, -1.2f, 1.5f, 4.2f];
 
@@ -29,7 +30,8 @@ public static partial class Furniture
             mesh.Lathe(Vector3.Zero, [(0.16f, 0), (0.22f, 0.3f), (0.14f, 0.48f), (0.18f, 0.54f), (0, 0.5f)], Palette.Violet, 12);
             mesh.Ball(new(0, 0.66f, 0), 0.24f, Palette.Green, 0.8f, 8);
             for (int i = 0; i < 7; i++)
-                mesh.Ball(new(0.2f * MathF.Cos(i * 2.4f), 0.8f + i % 3 * 0.08f, 0.2f * MathF.Sin(i * 2.4f)), 0.09f, i % 3 == 0 ? Palette.Gold : Colour.White, 1, 7);
+                mesh.Ball(new(0.2f * MathF.Cos(i * 2.4f), 0.8f + i % 3 * 0.08f, 0.2f * MathF.Sin(i * 2.4f)), 0.09f,
+                    i % 3 == 0 ? Palette.Gold : Colour.White, 1, 7);
         }),
         ChurchPillar = new(mesh =>
         {
@@ -54,14 +56,16 @@ public static partial class Furniture
             mesh.Lathe(new(0, 0.5f, 0), [(0.34f, 0), (0.22f, 0.5f), (0.14f, 0.85f), (0, 0.9f)], Colour.White, 14);
             mesh.Ball(new(0, 1.54f, 0), 0.2f, Colour.White, 1, 12);
             foreach (int side in (int[])[-1, 1])
-                for (int i = 0; i < 4; i++) mesh.Box(new(side * (0.2f + i * 0.14f), 0.85f + i * 0.1f, 0.16f), new(0.15f, 0.75f - i * 0.12f, 0.07f), Palette.Gold, 0.03f);
+                for (int i = 0; i < 4; i++)
+                    mesh.Box(new(side * (0.2f + i * 0.14f), 0.85f + i * 0.1f, 0.16f), new(0.15f, 0.75f - i * 0.12f, 0.07f), Palette.Gold, 0.03f);
             mesh.Lathe(new(0, 1.84f, 0), [(0.16f, 0), (0.2f, 0.03f), (0.16f, 0.06f)], Palette.Gold, 14);
         });
 
     /// <summary>The windows of the left wall, which is at the origin.</summary>
     public static readonly Shape SideWindows = new(mesh =>
     {
-        foreach (float z in SideWindowPlaces) Window(mesh, Matrix4x4.CreateRotationY(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0.03f, 0, z), Palette.LightWood, _ => Palette.Pane);
+        foreach (float z in SideWindowPlaces)
+            Window(mesh, Matrix4x4.CreateRotationY(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0.03f, 0, z), Palette.LightWood, _ => Palette.Pane);
     });
 
     /// <summary>Coloured glass in one more window with every step, seen from where the back walls meet; in the end the frames are of gold.</summary>
@@ -89,7 +93,8 @@ public static partial class Furniture
     {
         mesh.Placement = place;
         mesh.Box(new(0, 0.8f, -0.04f), new(0.94f, 1.42f, 0.1f), frame, 0.03f);
-        for (int pane = 0; pane < 8; pane++) mesh.Box(new(pane % 2 * 0.4f - 0.2f, 0.88f + pane / 2 * 0.32f, -0.08f), new(0.37f, 0.29f, 0.08f), glass(pane), 0.01f);
+        for (int pane = 0; pane < 8; pane++)
+            mesh.Box(new(pane % 2 * 0.4f - 0.2f, 0.88f + pane / 2 * 0.32f, -0.08f), new(0.37f, 0.29f, 0.08f), glass(pane), 0.01f);
         mesh.Placement = Matrix4x4.Identity;
     }
 

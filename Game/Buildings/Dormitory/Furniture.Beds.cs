@@ -8,7 +8,8 @@ public static partial class Furniture
     private static readonly Colour[] BlanketColours = [0x7FA3D6, 0xE3A0AE, 0x8FBF9C, 0xE8C46A, 0xA994CF, 0xE59A6B];
 
     /// <summary>By level, then by room.</summary>
-    public static readonly Shape[][] Beds = [.. Enumerable.Range(1, DormitoryLevels).Select(level => BlanketColours.Select(blanket => Bed(level, blanket)).ToArray())];
+    public static readonly Shape[][] Beds =
+        [.. Enumerable.Range(1, DormitoryLevels).Select(level => BlanketColours.Select(blanket => Bed(level, blanket)).ToArray())];
 
     /// <summary>The blanket over somebody, by room.</summary>
     public static readonly Shape[] Covers = [.. BlanketColours.Select(blanket => new Shape(mesh =>

@@ -72,8 +72,10 @@ public sealed partial class Farm
             BuildUnitId.FarmTransportersNumber => TransporterList.Count,
             _ => int.MaxValue,
         };
-        if (id == BuildUnitId.FarmIncomeDecoration && UpgradeManager.Instance.GetUnitLevel(id) <= 0) UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, GetUnit(id)!.Position);
-        else if (there < int.MaxValue && PlacesOf(id) is var places && there < places.Count) UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, places[there].Position);
+        if (id == BuildUnitId.FarmIncomeDecoration && UpgradeManager.Instance.GetUnitLevel(id) <= 0)
+            UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, GetUnit(id)!.Position);
+        else if (there < int.MaxValue && PlacesOf(id) is var places && there < places.Count)
+            UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, places[there].Position);
     }
 
     private IReadOnlyList<Node> PlacesOf(int unit) => GetUnit(unit)!.Seat!.gameObjects;
@@ -92,7 +94,13 @@ public sealed partial class Farm
         var worker = CharacterManager.Instance.CreateCharacter(home.Position, type);
         worker.Node.Face(home.Forward);
         worker.PhysicalStrength = G.dc.gd.baseData.NunPhysicalStrength;
-        return new FarmerState { character = worker, CreatePoint = home, state = SeatState.Idle, MaxCapacity = G.dc.gsd.sceneBase.FarmerTransporterMaxCapacity };
+        return new FarmerState
+        {
+            character = worker,
+            CreatePoint = home,
+            state = SeatState.Idle,
+            MaxCapacity = G.dc.gsd.sceneBase.FarmerTransporterMaxCapacity,
+        };
     }
 
     private void Enlarge(int capacity)

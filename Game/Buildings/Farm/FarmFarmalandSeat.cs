@@ -97,6 +97,7 @@ public sealed partial class FarmFarmalandSeat : Component
         Clear();
         Wetness = 0;
         State = FarmalandSeatState.Idle;
-        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetIncome(BuildUnitId.FarmFarmlandIncome, false, CharacterType.None), bar.Position, "FarmIncome");
+        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetIncome(BuildUnitId.FarmFarmlandIncome, false, CharacterType.None), bar.Position,
+            "FarmIncome");
     }
 }

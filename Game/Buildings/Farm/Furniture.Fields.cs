@@ -30,7 +30,8 @@ public static partial class Furniture
         Soil = new(mesh =>
         {
             mesh.Box(new(0, -0.04f, 0), new(FieldWidth - 0.1f, 0.08f, FieldDepth - 0.1f), Palette.Soil, 0.02f);
-            for (int row = 0; row < 5; row++) mesh.Box(new(0, 0.02f, (row - 2) * 0.33f), new(FieldWidth - 0.3f, 0.08f, 0.2f), Palette.Soil.Lighter(1.14f), 0.05f);
+            for (int row = 0; row < 5; row++)
+                mesh.Box(new(0, 0.02f, (row - 2) * 0.33f), new(FieldWidth - 0.3f, 0.08f, 0.2f), Palette.Soil.Lighter(1.14f), 0.05f);
         }),
         FieldEdge = new(mesh =>
         {
@@ -38,7 +39,8 @@ public static partial class Furniture
             {
                 mesh.Box(new(0, -0.04f, side * FieldDepth / 2), new(FieldWidth + 0.1f, 0.32f, 0.1f), Palette.LightWood, 0.03f);
                 mesh.Box(new(side * FieldWidth / 2, -0.04f, 0), new(0.1f, 0.32f, FieldDepth), Palette.LightWood, 0.03f);
-                foreach (int end in (int[])[-1, 1]) mesh.Box(new(side * FieldWidth / 2, -0.04f, end * FieldDepth / 2), new(0.18f, 0.4f, 0.18f), Palette.Wood, 0.03f);
+                foreach (int end in (int[])[-1, 1])
+                    mesh.Box(new(side * FieldWidth / 2, -0.04f, end * FieldDepth / 2), new(0.18f, 0.4f, 0.18f), Palette.Wood, 0.03f);
             }
         }),
         WildField = new(mesh =>
@@ -55,7 +57,8 @@ public static partial class Furniture
         var random = new Random(2);
         for (int row = 0; row < 5; row++)
             for (int i = 0; i < 10; i++)
-                plant(mesh, new((i - 4.5f) * 0.3f + random.NextSingle() * 0.08f, 0.08f, (row - 2) * 0.33f + random.NextSingle() * 0.06f), 0.88f + 0.24f * random.NextSingle());
+                plant(mesh, new((i - 4.5f) * 0.3f + random.NextSingle() * 0.08f, 0.08f, (row - 2) * 0.33f + random.NextSingle() * 0.06f),
+                    0.88f + 0.24f * random.NextSingle());
     });
 
     private static void Tufts(MeshBuilder mesh, int count, float width, float depth, int seed)
@@ -64,7 +67,9 @@ public static partial class Furniture
         for (int i = 0; i < count; i++)
         {
             var at = new Vector3((random.NextSingle() - 0.5f) * width, 0, (random.NextSingle() - 0.5f) * depth);
-            for (int blade = 0; blade < 3; blade++) mesh.Lathe(at + new Vector3(0.07f * (blade - 1), 0, 0.04f * (blade % 2)), [(0.045f, 0), (0, 0.2f + 0.08f * (blade % 2))], i % 2 == 0 ? Palette.Green : Palette.DarkGrass, 4);
+            for (int blade = 0; blade < 3; blade++)
+                mesh.Lathe(at + new Vector3(0.07f * (blade - 1), 0, 0.04f * (blade % 2)), [(0.045f, 0), (0, 0.2f + 0.08f * (blade % 2))],
+                    i % 2 == 0 ? Palette.Green : Palette.DarkGrass, 4);
             if (i % 3 == 0) mesh.Ball(at + new Vector3(0.12f, 0.16f, 0.1f), 0.06f, i % 2 == 0 ? Palette.Cloth : Palette.Gold, 1, 6);
         }
     }

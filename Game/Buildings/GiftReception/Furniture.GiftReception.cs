@@ -30,7 +30,8 @@ public static partial class Furniture
         }),
         GiftShelf = new(mesh =>
         {
-            (Colour Paper, Colour Ribbon)[] parcels = [(0x4CC3EE, Palette.Red), (0xF08A9B, Palette.Cloth), (Palette.Violet, Palette.Gold), (0x8FD65C, Palette.Red)];
+            (Colour Paper, Colour Ribbon)[] parcels = [(0x4CC3EE, Palette.Red), (0xF08A9B, Palette.Cloth), (Palette.Violet, Palette.Gold),
+                (0x8FD65C, Palette.Red)];
             foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 1.2f, 0, 0), new(0.1f, 1.9f, 0.42f), Palette.LightWood, 0.02f);
             for (int board = 0; board < 3; board++)
             {

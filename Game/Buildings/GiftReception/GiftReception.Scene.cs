@@ -29,7 +29,8 @@ public sealed partial class GiftReception
             (visitor.At, visitor.Yaw) = (default, 0);
             Director?.Invoke(visitor);
             await Seconds(DisguiseSeconds);
-            if (visitor.Type is CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier) visitor.characterBody.CharPropMeshList[LastDisguise].Active = true;
+            if (visitor.Type is CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier)
+                visitor.characterBody.CharPropMeshList[LastDisguise].Active = true;
             await Seconds(SceneSeconds - DisguiseSeconds + CurtainSeconds);
             var place = visitor.Position;
             CharacterManager.Instance.Node.Add(visitor);

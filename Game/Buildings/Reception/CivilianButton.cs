@@ -48,7 +48,8 @@ public sealed class CivilianButton : MainUITag
     public void BtnClick(bool cameramove)
     {
         if (BuildManager.Instance.GetBuild(BuildUnitId.Reception) is not Reception reception) return;
-        if (Stage.Random.Next(1, 101) <= 100 * DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionNewCivilianMore)) reception.CreateOneFamily();
+        if (Stage.Random.Next(1, 101) <= 100 * DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionNewCivilianMore))
+            reception.CreateOneFamily();
         var leader = reception.CreateOneFamily();
         if (cameramove) Follow(leader);
         Rest();

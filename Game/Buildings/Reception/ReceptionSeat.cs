@@ -62,7 +62,8 @@ public sealed class ReceptionSeat : Component
         if (!guide.isFinishGuide) guide.isReception = true;
 
         var above = nun.Position + 2 * Vector3.UnitY;
-        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ReceptionIncome, CharacterType.Civilian), above, "ReceptionIncome");
+        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ReceptionIncome, CharacterType.Civilian), above,
+            "ReceptionIncome");
         AudioManager.Instance.Money_ScreenInside(above);
     }
 }

@@ -53,7 +53,8 @@ public sealed class ReceptionZone : Component
     {
         if (!JudgeNunQueusIsMax())
         {
-            var desk = InService.Where(desk => !desk.CivilianQueues.Null() && desk.NunQueues.Null()).MinBy(desk => desk.CivilianQueues.GetQueueLast()!.Find<Character>()!.NowWaitTime)
+            var desk = InService.Where(desk => !desk.CivilianQueues.Null() && desk.NunQueues.Null())
+                .MinBy(desk => desk.CivilianQueues.GetQueueLast()!.Find<Character>()!.NowWaitTime)
                 ?? InService.MinBy(desk => desk.NunQueues.GetSeatUseNumber())!;
             nun.NunTakeLantern(false);
             nun.Clean();
@@ -88,7 +89,8 @@ public sealed class ReceptionZone : Component
     {
         foreach (var desk in InService.SkipLast(1))
         {
-            var leaders = desk.CivilianQueues.Places.Select(place => place.user?.Find<Character>()).OfType<Character>().Where(guest => guest.CList.Count > 0).ToArray();
+            var leaders = desk.CivilianQueues.Places.Select(place => place.user?.Find<Character>()).OfType<Character>()
+                .Where(guest => guest.CList.Count > 0).ToArray();
             if (leaders.Length < CrowdedFrom) continue;
             foreach (var member in leaders[^1].GetClistIncludeMyself())
             {

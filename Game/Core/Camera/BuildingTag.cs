@@ -48,7 +48,9 @@ public sealed class BuildingTag : Component, ITappable
     {
         CameraPosType.LevelUp => Frame(LevelUpUICamera),
         CameraPosType.Close => Frame(Choose(CloseUICameraList)),
-        CameraPosType.Evovle => EvovleCamera.Count > 0 ? Frame(Choose(EvovleCamera)) : (CameraManager.Instance.Position, CameraManager.Instance.GetCameraSize()),
+        CameraPosType.Evovle => EvovleCamera.Count > 0
+            ? Frame(Choose(EvovleCamera))
+            : (CameraManager.Instance.Position, CameraManager.Instance.GetCameraSize()),
         _ => GetNormalPos(),
     };
 

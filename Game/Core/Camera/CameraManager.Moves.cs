@@ -49,7 +49,9 @@ public sealed partial class CameraManager
 
     /// <summary>Widens the view a little too far and settles; a view that is wide enough already narrows directly.</summary>
     public Wait StretchSizeByTime(float targetSize, float duration) =>
-        size < targetSize ? MoveSizeByTime(targetSize + Stretch, duration).Then(() => MoveSizeByTime(targetSize, StretchSeconds)) : MoveSizeByTime(targetSize, duration);
+        size < targetSize
+            ? MoveSizeByTime(targetSize + Stretch, duration).Then(() => MoveSizeByTime(targetSize, StretchSeconds))
+            : MoveSizeByTime(targetSize, duration);
 
     public void CameraFollow(Node aim)
     {

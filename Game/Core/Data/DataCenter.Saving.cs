@@ -30,7 +30,8 @@ public sealed partial class DataCenter
     {
         try
         {
-            return JsonSerializer.Deserialize<TransformDictionary>(saved, DataManager.Options)?.ToDictionary() ?? throw new InvalidDataException("The saved wallet is empty.");
+            return JsonSerializer.Deserialize<TransformDictionary>(saved, DataManager.Options)?.ToDictionary()
+                ?? throw new InvalidDataException("The saved wallet is empty.");
         }
         catch (Exception fault) when (fault is JsonException or InvalidDataException)
         {
@@ -52,7 +53,8 @@ public sealed class TransformDictionary
 
     public Dictionary<string, Currency> ToDictionary()
     {
-        if (keys is null || values is null || keys.Length != values.Length || keys.Distinct().Count() < keys.Length) throw new InvalidDataException("The saved wallet does not say which amount is whose.");
+        if (keys is null || values is null || keys.Length != values.Length || keys.Distinct().Count() < keys.Length)
+            throw new InvalidDataException("The saved wallet does not say which amount is whose.");
         return keys.Zip(values).ToDictionary(item => item.First, item => new Currency(item.Second));
     }
 }

@@ -5,7 +5,8 @@ public sealed partial class EffectManager : SingleInstance<EffectManager>
 {
     private const float MoneyScale = 5, CashSeconds = 3, FootprintSeconds = 5, DressSeconds = 2, PrayerOverSeconds = 3;
 
-    private GameObjectPool cashPool = null!, footprintLeftPool = null!, footprintRightPool = null!, PrayerPool = null!, PrayerOverPool = null!, DressPool = null!;
+    private GameObjectPool cashPool = null!, footprintLeftPool = null!, footprintRightPool = null!, PrayerPool = null!, PrayerOverPool = null!,
+        DressPool = null!;
 
     public EffectManager() => InitEffect();
 

@@ -13,5 +13,6 @@ public sealed partial class GameManager
     }
 
     // Not below a loading screen, nor in the middle of a lesson or of a word that is being typed.
-    private bool CanGoBack() => StartsWorld && LoadingManager.isLoadingFinish && Stage.Screen.Focus is null && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
+    private bool CanGoBack() =>
+        StartsWorld && LoadingManager.isLoadingFinish && Stage.Screen.Focus is null && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
 }

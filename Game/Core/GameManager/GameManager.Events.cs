@@ -14,7 +14,8 @@ public sealed partial class GameManager
 
     public bool IsACoin(string name) => !IsMainScene() && G.dc.gsd.activityData.ResDic.ContainsKey(name);
 
-    public Currency GetCurActivityCoin(string name) => GetActivityCoin(name) is var type and not ResourcesType.None ? G.dc.GetItems(type.ToString()) : new Currency();
+    public Currency GetCurActivityCoin(string name) =>
+        GetActivityCoin(name) is var type and not ResourcesType.None ? G.dc.GetItems(type.ToString()) : new Currency();
 
     public void AddActivityCoin(string name, Currency currency, string channel)
     {

@@ -8,7 +8,8 @@ public sealed partial class GameManager
     /// <summary>Gives a tap to rats and people first, wherever they are, then to what is in front.</summary>
     public void OnClick(Vector2 pos)
     {
-        var touched = Stage.Space.All(pos, node => node.Layer != UntouchableLayer).Select(hit => GetTappables(hit.Node)).Where(things => things.Length > 0).ToArray();
+        var touched = Stage.Space.All(pos, node => node.Layer != UntouchableLayer).Select(hit => GetTappables(hit.Node))
+            .Where(things => things.Length > 0).ToArray();
         var first = touched.SelectMany(things => things).Where(thing => thing.TapPriority > 0).MaxBy(thing => thing.TapPriority);
         if (first?.Tap() == true || !NoviceGuidance.Instance.isCanClickBuild) return;
         if (Array.Find(touched, things => things[0].TapPriority == 0) is not { } nearest) return;

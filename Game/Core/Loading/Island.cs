@@ -68,7 +68,8 @@ public sealed class Island : Component
             if (i % 6 == 0) mesh.Box(at, new(0.5f + random.NextSingle() * 0.5f, 0.015f, 0.5f), look.Ground.Lighter(0.9f), 0.005f);
             else mesh.Ball(at + new Vector3(0, 0.1f, 0), 0.09f, petals[i % 3], 1, 6);
         }
-        foreach (var (x, z, size) in ((float, float, float)[])[(-2.9f, 2, 1.1f), (3, 1.7f, 1), (-3.2f, -0.2f, 0.8f), (0.2f, 3.5f, 0.9f), (5.2f, -0.5f, 0.75f), (-3.9f, 3.7f, 0.8f)])
+        foreach (var (x, z, size) in ((float, float, float)[])[(-2.9f, 2, 1.1f), (3, 1.7f, 1), (-3.2f, -0.2f, 0.8f), (0.2f, 3.5f, 0.9f), (5.2f, -0.5f, 0.75f),
+            (-3.9f, 3.7f, 0.8f)])
             Tree(mesh, new(x, 0, z), size, look.Tree);
         foreach (float x in (float[])[-1.5f, 1.5f])
         {
@@ -106,6 +107,7 @@ public sealed class Island : Component
     {
         mesh.Lathe(foot, [(0.14f * size, 0), (0.1f * size, 0.6f * size)], Palette.Wood, 8);
         for (int i = 0; i < 3; i++)
-            mesh.Lathe(foot + new Vector3(0, (0.45f + 0.45f * i) * size, 0), [(0, 0), ((0.75f - 0.18f * i) * size, 0.04f), (0, 0.8f * size)], colour.Lighter(1 + 0.07f * i), 9, smooth: false);
+            mesh.Lathe(foot + new Vector3(0, (0.45f + 0.45f * i) * size, 0), [(0, 0), ((0.75f - 0.18f * i) * size, 0.04f), (0, 0.8f * size)],
+                colour.Lighter(1 + 0.07f * i), 9, smooth: false);
     }
 }

@@ -21,7 +21,11 @@ public sealed class LoadingAnimation : Widget
                 Children = [imgProgress = new Image(Skins.BarFill) { Place = Fill(6), Filled = 0 }],
             },
             pIcon = new Image(Icons.Lantern) { Place = TopLeft(0, 28, 70, 70) },
-            new Image(Skins.Card) { Place = Top(108, 640, 96), Children = [new Text(() => tip, Styles.Plain) { Place = Centre(0, 2, 590, 76), Wraps = true, Align = Engine.Align.Centre }] },
+            new Image(Skins.Card)
+            {
+                Place = Top(108, 640, 96),
+                Children = [new Text(() => tip, Styles.Plain) { Place = Centre(0, 2, 590, 76), Wraps = true, Align = Engine.Align.Centre }],
+            },
         ];
     }
 

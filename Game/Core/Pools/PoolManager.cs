@@ -16,7 +16,8 @@ public sealed class PoolManager : SingleInstance<PoolManager>
     }
 
     /// <summary>Hands out a thing from the pool of that name, if there is one. With a lifetime it comes back by itself.</summary>
-    public Node? GetGameObject(string poolName, float lifetTime) => pools.TryGetValue(poolName, out var known) ? GetGameObject(poolName, known.Parent, lifetTime) : null;
+    public Node? GetGameObject(string poolName, float lifetTime) =>
+        pools.TryGetValue(poolName, out var known) ? GetGameObject(poolName, known.Parent, lifetTime) : null;
 
     public Node? GetGameObject(string poolName, Node parent, float lifetTime)
     {

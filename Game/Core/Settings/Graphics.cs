@@ -5,7 +5,8 @@ public static class Graphics
 {
     private static readonly Saved<string> quality = new("Quality", "");
 
-    private static readonly (string Saved, Func<Phrase> Name)[] Choices = [("", Texts.GraphicsByItself), ("Fine", Texts.GraphicsFine), ("Plain", Texts.GraphicsPlain)];
+    private static readonly (string Saved, Func<Phrase> Name)[] Choices =
+        [("", Texts.GraphicsByItself), ("Fine", Texts.GraphicsFine), ("Plain", Texts.GraphicsPlain)];
 
     private static int Current => Math.Max(0, Array.FindIndex(Choices, choice => choice.Saved == quality.Value));
 

@@ -29,7 +29,11 @@ public sealed class WorldItem : Image
             {
                 Place = BottomRight(16, 16, 230, 76),
                 ShownIf = () => IsHere,
-                Children = [new Image(Icons.Check) { Place = Left(14, 40, 40) }, new Text(Texts.YouAreHere, Styles.Effect) { Place = Fill(62, 0, 0, 0), Align = Align.Left }],
+                Children =
+                [
+                    new Image(Icons.Check) { Place = Left(14, 40, 40) },
+                    new Text(Texts.YouAreHere, Styles.Effect) { Place = Fill(62, 0, 0, 0), Align = Align.Left },
+                ],
             },
         ];
     }

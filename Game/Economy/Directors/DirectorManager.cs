@@ -88,7 +88,8 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     }
 
     private static List<(int id, float value)> List(List<Director> directors, DirectorEffectType type) =>
-        [.. directors.Where(director => director.IsUnlock() && director.directorData.effect.Contains(type)).Select(director => (director.directorData.id, director.GetEffectValue(type)))];
+        [.. directors.Where(director => director.IsUnlock() && director.directorData.effect.Contains(type))
+            .Select(director => (director.directorData.id, director.GetEffectValue(type)))];
 
     private bool Change(Action change, Director director)
     {

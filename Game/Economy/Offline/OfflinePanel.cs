@@ -31,8 +31,14 @@ public sealed class OfflinePanel : PanelBase
                     Children =
                     [
                         new GreenButton(Texts.Collect, () => GetReward(1)),
-                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement, () => GetReward(2))) { ShownIf = () => SDKManager.Instance.haveRewardAd },
-                        new PriceButton(ResourcesType.Diamond, () => new Currency(Diamonds), GetRewardTribe) { Children = [new Text(Texts.CollectTriple, Styles.Button) { Place = Top(-22, 190) }] },
+                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement, () => GetReward(2)))
+                        {
+                            ShownIf = () => SDKManager.Instance.haveRewardAd,
+                        },
+                        new PriceButton(ResourcesType.Diamond, () => new Currency(Diamonds), GetRewardTribe)
+                        {
+                            Children = [new Text(Texts.CollectTriple, Styles.Button) { Place = Top(-22, 190) }],
+                        },
                     ],
                 },
             ],

@@ -31,7 +31,10 @@ public sealed class StarRewardPlane : PanelBase
                     Children =
                     [
                         new GreenButton(Texts.Collect, () => GetReward(1)),
-                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement, () => GetReward(2))) { ShownIf = () => GameManager.CanPlayAd },
+                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement, () => GetReward(2)))
+                        {
+                            ShownIf = () => GameManager.CanPlayAd,
+                        },
                     ],
                 },
             ],

@@ -40,7 +40,8 @@ public sealed partial class BuildUnlockTimeText : Sign
     /// <summary>Pays for the rest.</summary>
     public void FinishBtnClick()
     {
-        if (Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(GetDiamondNumber())), "Finish_Unlock_Building" + building.LanguageId)) Pass(SecondsLeft);
+        if (Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(GetDiamondNumber())), "Finish_Unlock_Building" + building.LanguageId))
+            Pass(SecondsLeft);
     }
 
     /// <summary>An ad takes some of the time away.</summary>
@@ -56,7 +57,8 @@ public sealed partial class BuildUnlockTimeText : Sign
     }
 
     /// <summary>Time that has gone by without the game. What the countdown has seen of it is not counted twice.</summary>
-    public void AddOfflineTime(float seconds) => Pass((int)Math.Clamp(GameTimeManager.GetNowTimeStamp() - SavedLevels.GetCounted(building.BuildingId), 0, (long)seconds));
+    public void AddOfflineTime(float seconds) =>
+        Pass((int)Math.Clamp(GameTimeManager.GetNowTimeStamp() - SavedLevels.GetCounted(building.BuildingId), 0, (long)seconds));
 
     protected override void OnStart() => Every(1, () => Pass(1));
 

@@ -9,8 +9,14 @@ public sealed class ShorterWorks : Widget
         Layout = Row(gap: 16, padding: new(0, 22, 0, 0));
         Children =
         [
-            new AdButton(() => countdown() is { } works ? works.SkipAdText() : "", () => countdown()?.SkipByAd()) { ShownIf = () => GameManager.CanPlayAd && countdown() is { nowAdNumber: > 0 } },
-            new PriceButton(ResourcesType.Diamond, () => new Currency(countdown()?.GetDiamondNumber() ?? 0), () => countdown()?.FinishBtnClick()) { Children = [new Text(Texts.Finish, Styles.Button) { Place = Top(-22, 190) }] },
+            new AdButton(() => countdown() is { } works ? works.SkipAdText() : "", () => countdown()?.SkipByAd())
+            {
+                ShownIf = () => GameManager.CanPlayAd && countdown() is { nowAdNumber: > 0 },
+            },
+            new PriceButton(ResourcesType.Diamond, () => new Currency(countdown()?.GetDiamondNumber() ?? 0), () => countdown()?.FinishBtnClick())
+            {
+                Children = [new Text(Texts.Finish, Styles.Button) { Place = Top(-22, 190) }],
+            },
         ];
     }
 }

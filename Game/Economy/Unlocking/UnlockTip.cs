@@ -17,11 +17,23 @@ public sealed class UnlockTip : PanelBase
                 {
                     Place = Centre(),
                     Layout = Row(gap: 10),
-                    Children = [new Image(Icons.Clock) { OwnSize = new(42, 42) }, new Text(() => GameTimeManager.GetTimeWithHours(Countdown?.SecondsLeft ?? Building.buildModleData.UnlockNeedTime), Styles.Heading)],
+                    Children =
+                    [
+                        new Image(Icons.Clock) { OwnSize = new(42, 42) },
+                        new Text(() => GameTimeManager.GetTimeWithHours(Countdown?.SecondsLeft ?? Building.buildModleData.UnlockNeedTime), Styles.Heading),
+                    ],
                 },
                 new ProgressBar(() => Countdown?.GetSliderValue() ?? 1) { Place = Wide(34), ShownIf = IsBuilding },
-                new PriceButton(ResourcesType.Money, () => Building.UnlockCost.GetResourcesCurrency(), () => Building.BuyUnlock()) { Place = Centre(0, 0, 260, 88), ShownIf = () => !IsBuilding() && HasStars() },
-                new PriceButton(Icons.Star, () => Texts.NeedsStarLevel(Building.UnlockNeedStartCount), () => false, MissStars) { Place = Centre(0, 0, 420, 88), ShownIf = () => !IsBuilding() && !HasStars() },
+                new PriceButton(ResourcesType.Money, () => Building.UnlockCost.GetResourcesCurrency(), () => Building.BuyUnlock())
+                {
+                    Place = Centre(0, 0, 260, 88),
+                    ShownIf = () => !IsBuilding() && HasStars(),
+                },
+                new PriceButton(Icons.Star, () => Texts.NeedsStarLevel(Building.UnlockNeedStartCount), () => false, MissStars)
+                {
+                    Place = Centre(0, 0, 420, 88),
+                    ShownIf = () => !IsBuilding() && !HasStars(),
+                },
                 new ShorterWorks(() => Countdown) { ShownIf = IsBuilding },
             ],
         },

@@ -20,8 +20,8 @@ public sealed partial class UpgradeManager
         if (!UnitDic.TryGetValue(unitid, out var unit)) return new Currency(0);
         var income = (IsNext ? unit.NextIncomeEffect : unit.CurIncomeEffect) + GetBaseAddIncomeByBuilding(unitid);
         float roulette = Keys.HasRouletteDirector.Value ? RouletteBonus : 0;
-        float bonus = GetBuffByBuilding() + (ProductBonus + (DirectorManager.Instance.GetDirectorEffect(unitid) + 1 + (VisitorBonus(characterType) + roulette)));
-        return income * bonus * AdsMultiple;
+        float directors = DirectorManager.Instance.GetDirectorEffect(unitid) + 1 + (VisitorBonus(characterType) + roulette);
+        return income * (GetBuffByBuilding() + (ProductBonus + directors)) * AdsMultiple;
     }
 
     /// <summary>What the directors and a running ad make of a payment.</summary>
@@ -37,7 +37,8 @@ public sealed partial class UpgradeManager
         if (!UnitDic.TryGetValue(unitid, out var unit)) return new Currency(0);
         float evolved = unit.GetCurEvolveMultiple(unit.IsEvolve && !isEnvolve ? 1 : 0);
         var income = unit.GetEffect(level) * evolved + GetBaseAddIncomeByBuilding(unitid);
-        return (income + GetBuffOffsetByBuilding(income)) * (ProductBonus + (DirectorManager.Instance.GetDirectorEffect(unitid) + 1 + VisitorBonus(characterType))) * AdsMultiple;
+        float directors = DirectorManager.Instance.GetDirectorEffect(unitid) + 1 + VisitorBonus(characterType);
+        return (income + GetBuffOffsetByBuilding(income)) * (ProductBonus + directors) * AdsMultiple;
     }
 
     /// <summary>What other units add to the income of a unit, despite the name of the argument.</summary>

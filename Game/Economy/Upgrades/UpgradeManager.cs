@@ -44,7 +44,8 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
     /// <summary>The level of a building or a unit, whichever the id belongs to.</summary>
     public int GetLevel(int id) => BuildUnitId.GetIdType(id) == UnitOrBuildType.Build ? GetBuildLevel(id) : GetUnitLevel(id);
 
-    public int GetUnitEvolveLevel(int unitid) => UnitDic.TryGetValue(unitid, out var unit) ? unit.curEvolveLevel : SavedLevels.GetEvolutions(unitid, missing: 1);
+    public int GetUnitEvolveLevel(int unitid) =>
+        UnitDic.TryGetValue(unitid, out var unit) ? unit.curEvolveLevel : SavedLevels.GetEvolutions(unitid, missing: 1);
 
     /// <summary>What the table gives a unit at a level; money as a plain number.</summary>
     public float GetUnitValue(int unitId, int level)
@@ -66,7 +67,8 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
     public string GetBuildIcon(int id) => BuildingDic[id].IconName;
 
     /// <summary>The lowest level among the buildings that can still grow.</summary>
-    public int GetMinLevel() => BuildingDic.Values.Where(building => !building.m_IsBuildingMaxLevel).Select(building => building.curLevel).DefaultIfEmpty(99999).Min();
+    public int GetMinLevel() =>
+        BuildingDic.Values.Where(building => !building.m_IsBuildingMaxLevel).Select(building => building.curLevel).DefaultIfEmpty(99999).Min();
 
     /// <summary>Seconds until the next building is finished, or -1 when none is being built.</summary>
     public int GetUnlockTimeMin() => UnlockTimeList.Select(countdown => countdown.FillAmoutMaxTime - countdown.FillAmoutNowTime).DefaultIfEmpty(-1).Min();

@@ -52,7 +52,8 @@ public sealed partial class UIEffect
         Instance.Fly(resources, start, () => end, amount, endCallback);
     }
 
-    public static void FlyResources(ResourcesType resources, Vector2 start, Vector2 end) => Instance.Fly(resources, start, () => end, Instance.UsualCount, null);
+    public static void FlyResources(ResourcesType resources, Vector2 start, Vector2 end) =>
+        Instance.Fly(resources, start, () => end, Instance.UsualCount, null);
 
     public void FlyRes(string nameKey, ResourcesType resources, Vector2 start, int amount, float fxBgScale)
     {

@@ -44,7 +44,8 @@ public sealed partial class UIEffect
         AudioManager.Instance.GetCoin();
         for (int i = 0; i < Notes; i++)
         {
-            if (FindTarget(G.MONEY) is { } counter) Fly(ResourcesType.Money, Stage.Camera.Screen / 2, () => counter.ScreenPoint, count: 1, dicSignEndCallback.GetValueOrDefault(G.MONEY));
+            if (FindTarget(G.MONEY) is { } counter)
+                Fly(ResourcesType.Money, Stage.Camera.Screen / 2, () => counter.ScreenPoint, count: 1, dicSignEndCallback.GetValueOrDefault(G.MONEY));
             await Seconds(0.25f);
         }
     }

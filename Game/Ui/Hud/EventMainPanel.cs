@@ -26,7 +26,11 @@ public sealed class EventMainPanel : MainUI
                 },
                 new HudButton("AManageBtn", Icons.Director, Texts.Directors, UIName.EventDirectorPanel),
                 new HudButton("SkillBtn", Icons.SkillBook, Texts.Skills, UIName.SkillPanel) { Dot = RedDotTag.SkillBtn, Takes = [ResourcesType.SkillBook] },
-                new HudButton("LotteryBtn", Icons.ThemedGachaCoin, Texts.Lottery, UIName.LotteryPanel) { Dot = RedDotTag.LotteryBtn, Takes = [ResourcesType.ThemedGachaCoin] },
+                new HudButton("LotteryBtn", Icons.ThemedGachaCoin, Texts.Lottery, UIName.LotteryPanel)
+                {
+                    Dot = RedDotTag.LotteryBtn,
+                    Takes = [ResourcesType.ThemedGachaCoin],
+                },
                 new HudButton("LeaderboardButton", Icons.Leaderboard, Texts.Ranking, UIName.LeaderboardPanel)
                 {
                     Clicks = EventLeaderboardManager.Instance.HomeRankButtonOnClick,
@@ -75,7 +79,8 @@ public sealed class EventMainPanel : MainUI
                 new HudButton("IncentiveRaffleActivityButton", Icons.Ticket, Texts.Raffle, UIName.IncentiveRaffleActivityPanel),
                 new HudButton("ThemedGachaCoinBuffButton", Icons.ThemedGachaCoinBuff, Texts.Luck, UIName.ThemedGachaCoinBuffPanel),
                 new AdOffer("EventAdsMoneyButton", Icons.Money, Texts.Offers, UIName.EventAdsASumOfResource, ADSTag.Ads_EventASumOfMoney),
-                new AdOffer("EventAdsDirectorExpButton", Icons.ActivityDirectorExp, Texts.Offers, UIName.EventAdsASumOfResource, ADSTag.Ads_EventASumOfDirectorExp),
+                new AdOffer("EventAdsDirectorExpButton", Icons.ActivityDirectorExp, Texts.Offers, UIName.EventAdsASumOfResource,
+                    ADSTag.Ads_EventASumOfDirectorExp),
             ],
         },
         new HudGroup("bottom", MainUIAnimationType.Bottom)

@@ -11,7 +11,8 @@ public abstract partial class MainUI
         [UIName.UpgradePanel] = [Above, Offers],
         [UIName.EventUpgradePanel] = [Above],
         [UIName.SettingsUI] = [], [UIName.ShopPanel] = [], [UIName.DirectorPanel] = [], [UIName.CollectionPanel] = [], [UIName.PurchaseOrderPanel] = [],
-        [UIName.MapPanel] = [], [UIName.MapTipPanel] = [], [UIName.MunicipalPanel] = [Above], [UIName.PuzzlePanel] = [Above], [UIName.RoulettePassPanel] = [Above],
+        [UIName.MapPanel] = [], [UIName.MapTipPanel] = [], [UIName.MunicipalPanel] = [Above], [UIName.PuzzlePanel] = [Above],
+        [UIName.RoulettePassPanel] = [Above],
         [UIName.DailyLogin] = [Above], [UIName.DailyLoginPanel] = [Above], [UIName.PiggyBankPanel] = [Above],
         [UIName.GrowthFundPanel] = [Above], [UIName.MonthlyCardPanel] = [Above], [UIName.StarRewardPlane] = [Above],
     };

@@ -10,7 +10,12 @@ public sealed class QuitPanel : PanelBase
         {
             Children =
             [
-                new Text(() => GameManager.IsMainScene() ? Texts.LeaveGame() : Texts.LeaveEvent(), Styles.Heading) { Place = Centre(0, 0, 540, 90), Wraps = true, Align = Align.Centre },
+                new Text(() => GameManager.IsMainScene() ? Texts.LeaveGame() : Texts.LeaveEvent(), Styles.Heading)
+                {
+                    Place = Centre(0, 0, 540, 90),
+                    Wraps = true,
+                    Align = Align.Centre,
+                },
                 new Widget
                 {
                     Layout = Row(gap: 24),

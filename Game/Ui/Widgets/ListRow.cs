@@ -9,7 +9,11 @@ public sealed class ListRow : Image
     {
         Place = Wide(82);
         float left = icon is null ? Margin : 2 * Margin + Icon, right = control is null ? Margin : control.OwnSize.X + 2 * Margin;
-        Children = [new Image(icon) { Place = Left(Margin, Icon, Icon) }, new Text(label, Styles.Heading) { Place = Fill(left, 0, right, 2), Align = Align.Left, Wraps = true }];
+        Children =
+        [
+            new Image(icon) { Place = Left(Margin, Icon, Icon) },
+            new Text(label, Styles.Heading) { Place = Fill(left, 0, right, 2), Align = Align.Left, Wraps = true },
+        ];
         if (control is null) return;
         control.Place = Right(14);
         Node.Add(control);

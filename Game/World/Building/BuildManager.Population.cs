@@ -59,7 +59,8 @@ public sealed partial class BuildManager
         int[] IfOpen(int id) => IsUnlock(id) ? [id] : [];
         int Groups(int id) => Array.IndexOf(turns, id) is var turn and >= 0 ? (groups - turn + turns.Length - 1) / turns.Length : 0;
 
-        foreach (int id in (int[])[BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.LiveHouse, BuildUnitId.Library, BuildUnitId.VIPDormitory, BuildUnitId.Park])
+        foreach (int id in (int[])[BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.LiveHouse, BuildUnitId.Library, BuildUnitId.VIPDormitory,
+            BuildUnitId.Park])
             await Place(id, building => building.InitCreateVIPFamily(Groups(id)));
         if (GetBuild(BuildUnitId.VIPDormitory) is not IArrivingGuests arrivals) return;
         for (int i = Groups(Arriving); i > 0; i--) arrivals.CreatVIPCarriage();

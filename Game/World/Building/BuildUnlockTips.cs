@@ -28,10 +28,24 @@ public sealed class BuildUnlockTips : Component, ITappable
                     {
                         OwnSize = new(128, 76),
                         ShownIf = () => IsOffered && NeedsStars,
-                        Children = [new Image(Icons.Star) { Place = Left(10, 52, 52) }, new Text(() => $"{Building!.UnlockNeedStartCount}", Styles.Title) { Place = Left(66, 50) }],
+                        Children =
+                        [
+                            new Image(Icons.Star) { Place = Left(10, 52, 52) },
+                            new Text(() => $"{Building!.UnlockNeedStartCount}", Styles.Title) { Place = Left(66, 50) },
+                        ],
                     },
-                    new Image(Skins.Green) { OwnSize = new(96, 88), ShownIf = () => IsOffered && !NeedsStars && CanPay, Children = [new Image(Icons.Hammer) { Place = Centre(0, 3, 62, 62) }] },
-                    new Image(Skins.Grey) { OwnSize = new(96, 88), ShownIf = () => IsOffered && !NeedsStars && !CanPay, Children = [new Image(Icons.Hammer) { Place = Centre(0, 3, 62, 62) }] },
+                    new Image(Skins.Green)
+                    {
+                        OwnSize = new(96, 88),
+                        ShownIf = () => IsOffered && !NeedsStars && CanPay,
+                        Children = [new Image(Icons.Hammer) { Place = Centre(0, 3, 62, 62) }],
+                    },
+                    new Image(Skins.Grey)
+                    {
+                        OwnSize = new(96, 88),
+                        ShownIf = () => IsOffered && !NeedsStars && !CanPay,
+                        Children = [new Image(Icons.Hammer) { Place = Centre(0, 3, 62, 62) }],
+                    },
                 ],
             },
         ];

@@ -10,7 +10,11 @@ public sealed class BuildingLevelTag : Component, ITappable
         this.buildId = buildId;
         Active = false;
         Node.Attach(new Collider(new(1.6f, 1.6f, 1.6f)));
-        Children = [new Sign { At = new(0, 0.8f, 0), Children = [new Image(Skins.Gold) { OwnSize = new(84, 84), Children = [new Image(Icons.Mission) { Place = Centre(0, 3, 58, 58) }] }] }];
+        Children = [new Sign
+        {
+            At = new(0, 0.8f, 0),
+            Children = [new Image(Skins.Gold) { OwnSize = new(84, 84), Children = [new Image(Icons.Mission) { Place = Centre(0, 3, 58, 58) }] }],
+        }];
     }
 
     /// <summary>The task it points to.</summary>

@@ -12,7 +12,8 @@ public sealed class ImpatienceRises : SceneRule
 {
     public override IEnumerable<string> FindFaults(BuiltScene scene) =>
         from queue in scene.All<CQueue>()
-        where queue.NeedEmoji && (queue.EmojiDatas.Count == 0 || queue.EmojiDatas.Zip(queue.EmojiDatas.Skip(1)).Any(pair => pair.First.Time >= pair.Second.Time))
+        where queue.NeedEmoji && (queue.EmojiDatas.Count == 0
+            || queue.EmojiDatas.Zip(queue.EmojiDatas.Skip(1)).Any(pair => pair.First.Time >= pair.Second.Time))
         select $"The impatience in a queue of {queue.Node.Parent?.Name} does not rise.";
 }
 

@@ -10,7 +10,11 @@ public sealed class FutureSite : Component
         new Sign
         {
             At = new(0, 2.1f, -depth / 2 - 0.6f),
-            Children = [new Image(Skins.Sand) { OwnSize = new(104, 96), Children = [new Image(Icons.Find($"{building}")!) { Place = Centre(0, 3, 68, 68), Opacity = 0.85f }] }],
+            Children = [new Image(Skins.Sand)
+            {
+                OwnSize = new(104, 96),
+                Children = [new Image(Icons.Find($"{building}")!) { Place = Centre(0, 3, 68, 68), Opacity = 0.85f }],
+            }],
         },
     ];
 
@@ -32,8 +36,10 @@ public sealed class FutureSite : Component
             mesh.Box(new(0, 0.5f, side * depth / 2), new(width, 0.05f, 0.05f), Palette.Red, 0.01f);
             mesh.Box(new(side * width / 2, 0.5f, 0), new(0.05f, 0.05f, depth), Palette.Red, 0.01f);
         }
-        for (int i = 0; i < 6; i++) mesh.Box(new(width * 0.24f, -0.1f + i / 3 * 0.14f, depth * 0.15f + i % 3 * 0.26f), new(2.2f, 0.13f, 0.22f), Palette.LightWood, 0.02f); // planks
+        for (int i = 0; i < 6; i++)
+            mesh.Box(new(width * 0.24f, -0.1f + i / 3 * 0.14f, depth * 0.15f + i % 3 * 0.26f), new(2.2f, 0.13f, 0.22f), Palette.LightWood, 0.02f); // planks
         for (int i = 0; i < 10; i++)
-            mesh.Box(new(-width * 0.22f + i % 4 * 0.46f + i / 4 * 0.2f, -0.1f + i / 4 * 0.24f, -depth * 0.1f), new(0.42f, 0.22f, 0.5f), 0xE9DCC4, 0.03f); // stones
+            mesh.Box(new(-width * 0.22f + i % 4 * 0.46f + i / 4 * 0.2f, -0.1f + i / 4 * 0.24f, -depth * 0.1f),
+                new(0.42f, 0.22f, 0.5f), 0xE9DCC4, 0.03f); // stones
     });
 }

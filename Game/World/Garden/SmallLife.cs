@@ -32,7 +32,8 @@ public sealed class SmallLife : Component
         {
             var (model, home) = butterflies[i];
             float round = (float)((now / RoundSeconds + 0.37 * i) % 1) * MathF.Tau, beat = (float)(now / FlutterSeconds % 1);
-            model.At = home + new Vector3(1.6f * MathF.Sin(round), 0.9f + 0.35f * MathF.Sin(3 * round) + 0.06f * MathF.Sin(beat * MathF.Tau), 0.9f * MathF.Sin(2 * round));
+            model.At = home + new Vector3(1.6f * MathF.Sin(round), 0.9f + 0.35f * MathF.Sin(3 * round) + 0.06f * MathF.Sin(beat * MathF.Tau),
+                0.9f * MathF.Sin(2 * round));
             model.Node.Turn = Quaternion.CreateFromYawPitchRoll(round + MathF.PI / 2, 0, 0.9f * MathF.Sin(beat * MathF.Tau));
         }
         for (int i = 0; i < doves.Length; i++)

@@ -63,7 +63,8 @@ public partial class Character
     private string ChooseWalk() => Type switch
     {
         CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier =>
-            IsHappy ? "HappyWalk" : IsTakeSoup ? "TakeWalk" : IsOnPrayer ? "PrayerWalk" : !IsCold ? "Walk" : IsDress ? "DressShiverWalk" : $"ShiverWalk{shiver}",
+            IsHappy ? "HappyWalk" : IsTakeSoup ? "TakeWalk" : IsOnPrayer ? "PrayerWalk"
+            : !IsCold ? "Walk" : IsDress ? "DressShiverWalk" : $"ShiverWalk{shiver}",
         CharacterType.FarmerTransporter or CharacterType.NormalTransporter or CharacterType.Winemaker =>
             IsTakeWheat ? "TakeWalk" : IsTakeBeer ? "TakeDrinkWalk" : "Walk",
         CharacterType.ArsenalMaker => IsTakeIron ? "WalkIron" : IsTakeWeapon ? "ArsenalWalk" : "Walk",

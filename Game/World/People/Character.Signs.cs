@@ -29,7 +29,8 @@ public partial class Character
         Delay(LatestSign * Stage.Random.NextSingle(), () => ShowEmoji(emojiType, NeedHide, time));
 
     /// <inheritdoc cref="QueueShowEmoji(EmojiType, bool, float)"/>
-    public void QueueShowEmoji(EmojiGroupType emojiType, bool NeedHide = true, float time = UsualTime) => QueueShowEmoji(Emoji.GetRandomEmoji(emojiType), NeedHide, time);
+    public void QueueShowEmoji(EmojiGroupType emojiType, bool NeedHide = true, float time = UsualTime) =>
+        QueueShowEmoji(Emoji.GetRandomEmoji(emojiType), NeedHide, time);
 
     /// <summary>All followers show the same sign of a group, and this person too when <paramref name="NeedM"/>.</summary>
     public void ClistShowEmoji(EmojiGroupType emojiType, float HideTime, bool NeedM)

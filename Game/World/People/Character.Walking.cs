@@ -13,7 +13,8 @@ public partial class Character
     public float AddSpeed { get; set; }
 
     /// <summary>Units a second.</summary>
-    public float Speed => (speed + AddSpeed + (isAddSpeed ? G.dc.gd.baseData.clickCharacterAddSpeed : 0)) * NoviceGuidance.Instance.guideSpeedMul * (IsHurriedByAds ? AdsEfficient.speedAd : 1);
+    public float Speed => (speed + AddSpeed + (isAddSpeed ? G.dc.gd.baseData.clickCharacterAddSpeed : 0))
+        * NoviceGuidance.Instance.guideSpeedMul * (IsHurriedByAds ? AdsEfficient.speedAd : 1);
 
     private bool IsHurriedByAds => Type switch
     {

@@ -23,7 +23,8 @@ public sealed class CharacterBody(Character character, Figure figure)
     public Node Soup => field ??= Hang(BodyType.Body, Carried.For(character.Type));
 
     /// <summary>What people of the dark world wear, hidden at first: shackles, handcuffs, a symbol, horns, a tail and wings.</summary>
-    public IReadOnlyList<Node> CharPropMeshList => field ??= [.. Carried.Devilish.Select(piece => Hang(piece.On, new Node { Active = false, Components = [new Model(piece.Shape)] }))];
+    public IReadOnlyList<Node> CharPropMeshList =>
+        field ??= [.. Carried.Devilish.Select(piece => Hang(piece.On, new Node { Active = false, Components = [new Model(piece.Shape)] }))];
 
     /// <summary>A node that moves with that part of the body.</summary>
     public Node GetObj(BodyType bodyType)

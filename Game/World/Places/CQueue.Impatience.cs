@@ -25,7 +25,8 @@ public sealed partial class CQueue
         if (!NeedEmoji || ++showtime < EmojiShowUpdateTime) return;
         foreach (var guest in guests.Values) guest.Waited += showtime;
         showtime = 0;
-        var annoyed = guests.Where(guest => guest.Value.Waited > EmojiDatas[0].Time).Select(guest => (Character: guest.Key.Find<Character>(), guest.Value.Waited))
+        var annoyed = guests.Where(guest => guest.Value.Waited > EmojiDatas[0].Time)
+            .Select(guest => (Character: guest.Key.Find<Character>(), guest.Value.Waited))
             .Where(guest => guest.Character is { emoji: null }).ToArray();
         if (annoyed.Length == 0) return;
         var (character, waited) = annoyed[Stage.Random.Next(annoyed.Length)];

@@ -11,8 +11,10 @@ public sealed class BuildingsAskForTheRightMoney : UpgradeRule
         foreach (var building in table.buildModleData)
         {
             if (building.UnlockCostType != ResourcesType.Money) yield return $"building {building.BuildingId} does not open for money.";
-            if (building.buildUpgradeDatas.Any(row => row.UpgradeCostType != ResourcesType.Coin)) yield return $"building {building.BuildingId} does not grow for coins.";
-            if (building.UnlockCostValue != "0" && building.UnlockCostValue.Split('/')[0] == "0") yield return $"building {building.BuildingId} is free without saying \"0\".";
+            if (building.buildUpgradeDatas.Any(row => row.UpgradeCostType != ResourcesType.Coin))
+                yield return $"building {building.BuildingId} does not grow for coins.";
+            if (building.UnlockCostValue != "0" && building.UnlockCostValue.Split('/')[0] == "0")
+                yield return $"building {building.BuildingId} is free without saying \"0\".";
             if (building is { UnlockNeedTime: > 0, MuchTimeOneDiamod: <= 0 }) yield return $"building {building.BuildingId}: a diamond takes no time away.";
         }
     }

@@ -8,6 +8,7 @@ public sealed class ChestsFindDirectors : TableRule
         from upgrades in tables.Get<SceneUpgradeData>()
         let open = upgrades.Table.buildModleData.Where(building => building.IsInitUnlock).Select(building => building.BuildingId).ToHashSet()
         from quality in Enum.GetValues<DirectorQuality>()
-        where !directors.Table.directorDatas.Any(row => row.quality == quality && row is { ChestCanOpen_NoUnlock: true, employCondition: <= 1 } && open.Contains(row.OnBuildId))
+        where !directors.Table.directorDatas.Any(row => row.quality == quality && row is { ChestCanOpen_NoUnlock: true, employCondition: <= 1 }
+            && open.Contains(row.OnBuildId))
         select $"{upgrades.Name}: no chest holds a {quality} director in the beginning.";
 }

@@ -15,10 +15,15 @@ public sealed class HousesWorkFromTheStart : UpgradeRule
 
     protected override IEnumerable<string> FindBreaks(SceneUpgradeData table) =>
     [
-        .. from id in Buildings where !table.buildModleData.Any(building => building.BuildingId == id && building.IsInitUnlock) select $"building {id} is not open from the start.",
-        .. from id in Units where !table.unitData.Any(unit => unit.UnitId == id && unit.IsInitUnlock && IsOfUse(table, unit)) select $"unit {id} is not there and of use from the start.",
+        .. from id in Buildings
+           where !table.buildModleData.Any(building => building.BuildingId == id && building.IsInitUnlock)
+           select $"building {id} is not open from the start.",
+        .. from id in Units
+           where !table.unitData.Any(unit => unit.UnitId == id && unit.IsInitUnlock && IsOfUse(table, unit))
+           select $"unit {id} is not there and of use from the start.",
     ];
 
     private static bool IsOfUse(SceneUpgradeData table, UnitData unit) =>
-        Array.Find(table.upgradeChargeData, charge => charge.UnitUpgradeDataId == unit.UnitUpgradeDataId) is { chargeData.Length: > 1 } charge && charge.chargeData[1].value != "0";
+        Array.Find(table.upgradeChargeData, charge => charge.UnitUpgradeDataId == unit.UnitUpgradeDataId) is { chargeData.Length: > 1 } charge
+            && charge.chargeData[1].value != "0";
 }

@@ -10,10 +10,14 @@ public sealed class UnitsHaveTheirRows : UpgradeRule
         foreach (var unit in table.unitData)
         {
             if (!table.unitTypeDataDic.ContainsKey(unit.UnitTypeId)) yield return $"unit {unit.UnitId}: there is no type {unit.UnitTypeId}.";
-            if (!table.UpgradeChargeDataDic.ContainsKey(unit.UnitUpgradeDataId)) yield return $"unit {unit.UnitId}: there are no levels {unit.UnitUpgradeDataId}.";
-            if (unit.UnitEvolveLimitId != 0 && !table.unitEvolveLimitDic.ContainsKey(unit.UnitEvolveLimitId)) yield return $"unit {unit.UnitId}: there are no evolutions {unit.UnitEvolveLimitId}.";
-            if (unit.UnitUpgradeLimitId > 0 && !table.unitUpgradeLimitDic.ContainsKey(unit.UnitUpgradeLimitId)) yield return $"unit {unit.UnitId}: there are no limits {unit.UnitUpgradeLimitId}.";
-            if (unit.UnlockUnitId != -1 && !known.Contains(unit.UnlockUnitId)) yield return $"unit {unit.UnitId} waits for {unit.UnlockUnitId}, which does not exist.";
+            if (!table.UpgradeChargeDataDic.ContainsKey(unit.UnitUpgradeDataId))
+                yield return $"unit {unit.UnitId}: there are no levels {unit.UnitUpgradeDataId}.";
+            if (unit.UnitEvolveLimitId != 0 && !table.unitEvolveLimitDic.ContainsKey(unit.UnitEvolveLimitId))
+                yield return $"unit {unit.UnitId}: there are no evolutions {unit.UnitEvolveLimitId}.";
+            if (unit.UnitUpgradeLimitId > 0 && !table.unitUpgradeLimitDic.ContainsKey(unit.UnitUpgradeLimitId))
+                yield return $"unit {unit.UnitId}: there are no limits {unit.UnitUpgradeLimitId}.";
+            if (unit.UnlockUnitId != -1 && !known.Contains(unit.UnlockUnitId))
+                yield return $"unit {unit.UnitId} waits for {unit.UnlockUnitId}, which does not exist.";
         }
         foreach (var building in table.buildModleData)
         foreach (int id in building.AllUnitIdList.Concat(building.buildUpgradeDatas.SelectMany(row => row.NeedIdList)).Distinct())

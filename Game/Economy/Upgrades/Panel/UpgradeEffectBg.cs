@@ -13,7 +13,12 @@ public sealed class UpgradeEffectBg : PanelBase
             [
                 new Tile(() => Icons.Find(Unit.Icon), () => Texts.Level(Unit.curlevel)) { Place = Centre(0, 0, 150, 150) },
                 new Text(() => Unit.Name_LanguageId, Styles.Heading) { Place = Centre() },
-                new Text(() => IsEvolution ? Texts.AdsEvolve() : Texts.AdsUpgrade(), Styles.Plain) { Place = Centre(0, 0, 520), Wraps = true, Align = Align.Centre },
+                new Text(() => IsEvolution ? Texts.AdsEvolve() : Texts.AdsUpgrade(), Styles.Plain)
+                {
+                    Place = Centre(0, 0, 520),
+                    Wraps = true,
+                    Align = Align.Centre,
+                },
                 new Widget
                 {
                     Place = Centre(),

@@ -15,7 +15,12 @@ public sealed class UpgradeUnitItem : Tile
         Clicked = () => panel.ChangeUnitItem(Unit.UnitId);
         Children =
         [
-            new Image(Icons.Up) { Place = TopRight(4, 4, 34, 34), IsGhost = true, ShownIf = () => Unit.uIStatusType == UIStatusType.None && Unit.GetNowCost() is not null },
+            new Image(Icons.Up)
+            {
+                Place = TopRight(4, 4, 34, 34),
+                IsGhost = true,
+                ShownIf = () => Unit.uIStatusType == UIStatusType.None && Unit.GetNowCost() is not null,
+            },
             new Image(Skins.Badge) { Place = TopLeft(-6, -6, 30, 30), IsGhost = true, ShownIf = () => SavedLevels.IsNew(Unit.UnitId) },
         ];
     }

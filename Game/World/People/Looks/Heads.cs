@@ -56,7 +56,8 @@ public static class Heads
     }
 
     /// <summary>Hair at the sides alone.</summary>
-    public static void Bald(MeshBuilder mesh, Colour hair) => mesh.Lathe(new(0, 0.2f, -0.07f), [(0.3f, 0), (0.335f, 0.06f), (0.32f, 0.18f), (0.26f, 0.2f)], hair);
+    public static void Bald(MeshBuilder mesh, Colour hair) =>
+        mesh.Lathe(new(0, 0.2f, -0.07f), [(0.3f, 0), (0.335f, 0.06f), (0.32f, 0.18f), (0.26f, 0.2f)], hair);
 
     public static void Beard(MeshBuilder mesh, Colour hair) => mesh.Ball(new(0, 0.08f, 0.17f), 0.19f, hair, 0.95f, 10);
 
@@ -66,7 +67,8 @@ public static class Heads
         mesh.Box(new(0, 0.27f, 0.335f), new(0.4f, 0.02f, 0.02f), Palette.Iron, 0.005f);
     }
 
-    public static Action<MeshBuilder, Colour> Band(Colour colour) => (mesh, _) => mesh.Lathe(new(0, 0.42f, -0.05f), [(0.325f, 0), (0.335f, 0.03f), (0.3f, 0.08f)], colour);
+    public static Action<MeshBuilder, Colour> Band(Colour colour) =>
+        (mesh, _) => mesh.Lathe(new(0, 0.42f, -0.05f), [(0.325f, 0), (0.335f, 0.03f), (0.3f, 0.08f)], colour);
 
     /// <summary>A soft hat that falls to one side.</summary>
     public static Action<MeshBuilder, Colour> Beret(Colour colour) => (mesh, _) =>
@@ -161,7 +163,8 @@ public static class Heads
     }
 
     // From above a wide brim would hide the face.
-    private static void TipBack(MeshBuilder mesh) => mesh.Placement = Matrix4x4.CreateRotationX(-0.42f) * Matrix4x4.CreateTranslation(0, 0.03f, -0.02f) * mesh.Placement;
+    private static void TipBack(MeshBuilder mesh) =>
+        mesh.Placement = Matrix4x4.CreateRotationX(-0.42f) * Matrix4x4.CreateTranslation(0, 0.03f, -0.02f) * mesh.Placement;
 
     private static void Face(MeshBuilder mesh, float height, float depth)
     {

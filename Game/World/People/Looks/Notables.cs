@@ -19,6 +19,7 @@ public static class Notables
 
     /// <summary>Directors.</summary>
     public static readonly Look[] Directors = [.. Enumerable.Range(0, Sorts).Select(i => new Look(
-        Heads.Head(Hairs[(i + 3) % 7], Cuts[(i + 1) % 6], (i % 4) switch { 0 => Heads.Glasses, 1 => Heads.TopHat, 2 => Heads.Beard, _ => Heads.Band(Palette.Gold) }),
+        Heads.Head(Hairs[(i + 3) % 7], Cuts[(i + 1) % 6],
+            (i % 4) switch { 0 => Heads.Glasses, 1 => Heads.TopHat, 2 => Heads.Beard, _ => Heads.Band(Palette.Gold) }),
         Clothes.Suit(Suits[i % 5], Velvets[(i + 2) % 5])))];
 }

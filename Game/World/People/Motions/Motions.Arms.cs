@@ -16,7 +16,8 @@ public static partial class Motions
     private static void HoldHead(float share, Span<Joint> joints) => SetArms(joints, 140 + 3 * Sine(share), 10);
     private static void RaiseArms(float share, Span<Joint> joints) => SetArms(joints, 165, -20);
     private static void HandsOnHips(float share, Span<Joint> joints) => SetArms(joints, -14, -12);
-    private static void Drum(float share, Span<Joint> joints) => EachArm(joints, 62 + 8 * MathF.Max(0, Sine(3 * share)), 62 + 8 * MathF.Max(0, -Sine(3 * share)), 20);
+    private static void Drum(float share, Span<Joint> joints) =>
+        EachArm(joints, 62 + 8 * MathF.Max(0, Sine(3 * share)), 62 + 8 * MathF.Max(0, -Sine(3 * share)), 20);
     private static void Clap(float share, Span<Joint> joints) => SetArms(joints, 85, 30 + 22 * Sine(2 * share));
     private static void Rejoice(float share, Span<Joint> joints) => SetArms(joints, 150 + 14 * Sine(2 * share), -18);
     private static void Wave(float share, Span<Joint> joints) => EachArm(joints, 10, 160, -10 - 18 * Sine(2 * share));

@@ -18,7 +18,10 @@ public static partial class Motions
     private static readonly Motion[] Table =
     [
         Idle,
-        Pace("Walk", Step) with { Variants = [("Shiver", 1, Pace("ShiverStep1", Join(Step, Shiver))), ("Shiver", 2, Pace("ShiverStep2", Join(Step, Hug, Shiver)))] },
+        Pace("Walk", Step) with
+        {
+            Variants = [("Shiver", 1, Pace("ShiverStep1", Join(Step, Shiver))), ("Shiver", 2, Pace("ShiverStep2", Join(Step, Hug, Shiver)))],
+        },
         Pace("Run", Run, 0.42f, 1.6f),
         Pace("HappyWalk", Skip, 0.6f, 1.2f),
         Pace("TakeWalk", Join(Step, Carry)),
@@ -45,8 +48,10 @@ public static partial class Motions
         {
             Variants =
             [
-                ("Eating", 1, new("Eat", 1.4f, Join(Sit, Eat))), ("EatWait", 1, new("EatWait", 2, Join(Sit, Drum))), ("EatWait", 2, new("EatWait2", 2, Join(Sit, LookRound))),
-                ("LiveHouse", 1, new("Cheer1", 1, Join(Sit, Clap))), ("LiveHouse", 2, new("Cheer2", 1, Join(Sit, Wave))), ("LiveHouse", 3, new("Cheer3", 1, Join(Sit, Rejoice))),
+                ("Eating", 1, new("Eat", 1.4f, Join(Sit, Eat))), ("EatWait", 1, new("EatWait", 2, Join(Sit, Drum))),
+                ("EatWait", 2, new("EatWait2", 2, Join(Sit, LookRound))),
+                ("LiveHouse", 1, new("Cheer1", 1, Join(Sit, Clap))), ("LiveHouse", 2, new("Cheer2", 1, Join(Sit, Wave))),
+                ("LiveHouse", 3, new("Cheer3", 1, Join(Sit, Rejoice))),
             ],
         },
         new("Seat", 2.4f, Sit),

@@ -7,7 +7,8 @@ public sealed class EmojiSign : Sign
 
     private readonly Image content;
 
-    public EmojiSign() => Children = [new Image(Skins.Bubble) { OwnSize = new(84, 84), Children = [content = new Image(Icons.Of(default)) { Place = Fill(13) }] }];
+    public EmojiSign() =>
+        Children = [new Image(Skins.Bubble) { OwnSize = new(84, 84), Children = [content = new Image(Icons.Of(default)) { Place = Fill(13) }] }];
 
     /// <summary>Who shows it.</summary>
     public Node? Owner { get; set; }

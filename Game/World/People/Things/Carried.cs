@@ -37,7 +37,8 @@ public static class Carried
         new(BodyType.Body, mesh =>
         {
             foreach (int side in (int[])[-1, 1])
-                for (int i = 0; i < 3; i++) mesh.Box(new(side * (0.2f + i * 0.13f), 0.42f + i * 0.07f, -0.27f), new(0.14f, 0.42f - i * 0.08f, 0.04f), 0x7E2430, 0.03f);
+                for (int i = 0; i < 3; i++)
+                    mesh.Box(new(side * (0.2f + i * 0.13f), 0.42f + i * 0.07f, -0.27f), new(0.14f, 0.42f - i * 0.08f, 0.04f), 0x7E2430, 0.03f);
         }),
     ];
 

@@ -109,7 +109,8 @@ public static class Props
     };
 
     // What the house gives: a coat, a white robe, or grey sackcloth.
-    private static readonly Piece[] Clothes = [Borne(mesh => Folded(mesh, 0xB5483F)), Borne(mesh => Folded(mesh, 0xFBF5E6)), Borne(mesh => Folded(mesh, 0x6E6470))];
+    private static readonly Piece[] Clothes =
+        [Borne(mesh => Folded(mesh, 0xB5483F)), Borne(mesh => Folded(mesh, 0xFBF5E6)), Borne(mesh => Folded(mesh, 0x6E6470))];
 
     public static Piece Find(PropName name) => (name, GameManager.Instance.WorldId) switch
     {
@@ -178,6 +179,7 @@ public static class Props
 
     private static void Folded(MeshBuilder mesh, Colour cloth)
     {
-        for (int i = 0; i < 3; i++) mesh.Box(Chest + new Vector3(0, i * 0.06f - 0.08f, 0), new(0.36f - i * 0.02f, 0.055f, 0.26f), cloth.Lighter(1 - i * 0.04f), 0.02f);
+        for (int i = 0; i < 3; i++)
+            mesh.Box(Chest + new Vector3(0, i * 0.06f - 0.08f, 0), new(0.36f - i * 0.02f, 0.055f, 0.26f), cloth.Lighter(1 - i * 0.04f), 0.02f);
     }
 }
