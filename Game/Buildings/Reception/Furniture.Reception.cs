@@ -46,7 +46,36 @@ public static partial class Furniture
             mesh.Box(new(0, 1.05f, -0.03f), new(1.5f, 1, 0.06f), 0xA9DCEB, 0.01f);
             mesh.Box(new(0, 1.05f, -0.05f), new(1.5f, 0.36f, 0.05f), 0x8CBB62, 0.01f);
             mesh.Box(new(0.1f, 1.3f, -0.06f), new(0.42f, 0.4f, 0.05f), Palette.Cloth, 0.01f);
-            mesh.Box(new(0.1f, 1.68f, -0.06f), new(0.05f, 0.24f, 0.05f), Palette.Red, 0.01f);
+            mesh.Box(new(0.1f, 1.68f, -0.07f), new(0.54f, 0.12f, 0.06f), Palette.Red, 0.01f);
+            mesh.Box(new(0.1f, 1.8f, -0.07f), new(0.3f, 0.1f, 0.06f), Palette.Red, 0.01f);
+            mesh.Box(new(-0.45f, 1.34f, -0.06f), new(0.26f, 0.3f, 0.05f), Palette.Green, 0.01f);
+        }),
+        CushionedBench = new(mesh =>
+        {
+            foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.8f, 0, 0), new(0.1f, 0.34f, 0.44f), Palette.Wood, 0.02f);
+            mesh.Box(new(0, 0.3f, 0), new(1.9f, 0.08f, 0.5f), Palette.LightWood, 0.02f);
+            mesh.Box(new(0, 0.37f, 0.02f), new(1.76f, 0.1f, 0.42f), Palette.Teal, 0.04f);
+            mesh.Box(new(0, 0.42f, -0.23f), new(1.9f, 0.42f, 0.08f), Palette.LightWood, 0.03f);
+        }),
+        PottedPalm = new(mesh =>
+        {
+            mesh.Lathe(Vector3.Zero, [(0.2f, 0), (0.3f, 0.4f), (0.22f, 0.4f)], Palette.Marble, 10);
+            mesh.Lathe(new(0, 0.26f, 0), [(0.28f, 0), (0.3f, 0.05f), (0.28f, 0.1f)], Palette.Gold, 10);
+            for (int i = 0; i < 9; i++)
+            {
+                mesh.Placement = Matrix4x4.CreateRotationX((0.25f + i % 3 * 0.33f)) * Matrix4x4.CreateRotationY(i * MathF.Tau / 9) * Matrix4x4.CreateTranslation(0, 0.38f, 0);
+                mesh.Lathe(Vector3.Zero, [(0.02f, 0), (0.1f, 0.4f), (0.08f, 0.62f), (0, 0.92f)], i % 2 == 0 ? 0x5DA24F : 0x7CBF63, 5);
+            }
+            mesh.Placement = Matrix4x4.Identity;
+        }),
+        WallClock = new(mesh =>
+        {
+            mesh.Box(new(0, 1.2f, 0), new(0.66f, 1.16f, 0.14f), Palette.Wood, 0.06f);
+            mesh.Box(new(0, 1.68f, -0.05f), new(0.5f, 0.5f, 0.1f), Palette.Cloth, 0.1f);
+            mesh.Box(new(0, 1.92f, -0.1f), new(0.05f, 0.18f, 0.04f), Palette.Ink, 0.01f);
+            mesh.Box(new(0.06f, 1.9f, -0.1f), new(0.14f, 0.05f, 0.04f), Palette.Ink, 0.01f);
+            mesh.Box(new(0, 1.28f, -0.05f), new(0.05f, 0.32f, 0.06f), Palette.Gold, 0.01f);
+            mesh.Ball(new(0, 1.32f, -0.08f), 0.1f, Palette.Gold, 1, 8);
         }),
         RopeRail = new(mesh =>
         {

@@ -3,7 +3,19 @@ namespace Game;
 // What makes a larger reception more than a smaller one.
 public sealed partial class Reception
 {
-    private const float Back = Depth / 2 - 0.1f, Front = -Depth / 2 - 0.1f;
+    private const float Back = Depth / 2 - 0.1f, Front = -Depth / 2 - 0.1f, Side = Width / 2 - 0.42f;
+
+    /// <summary>A band in the floor, and a rug on either side where the lines form.</summary>
+    private static readonly Shape Inlay = new(mesh =>
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            mesh.Box(new(side * 4.2f, -0.02f, -1.6f), new(6.5f, 0.03f, 6.5f), Palette.Gold, 0.01f);
+            mesh.Box(new(side * 4.2f, -0.01f, -1.6f), new(6.34f, 0.03f, 6.34f), 0xF6EBD3, 0.01f);
+            mesh.Box(new(side * 4.2f, 0, -1.6f), new(5.9f, 0.03f, 5.9f), 0xA8CDBF, 0.01f);
+            for (int i = 0; i < 9; i++) mesh.Lathe(new(side * 4.2f + (i % 3 - 1) * 1.9f, 0, (i / 3 - 1) * 1.9f - 1.6f), [(i == 4 ? 0.9f : 0.6f, 0.035f), (0, 0.035f)], 0xBEDDD1, 4);
+        }
+    });
 
     private static Node Furnish(int level) => new($"Level {level}")
     {
@@ -13,6 +25,7 @@ public sealed partial class Reception
             .. Pair(BackDoor, 0, Back, Furniture.StaffDoor),
             .. Pair(2.3f, -0.1f, -6.9f, Furniture.Topiary),
             .. Enumerable.Range(-1, 3).Select(i => new Scenery(Furniture.Painting) { At = new(-Width / 2 + 0.05f, 0, 3.4f * i), Yaw = -90 }.Node),
+            .. Comforts(),
             .. level >= 2 ? Pair(0.85f, 0, -4.4f, Furniture.RopeRail) : [],
             .. level >= 3 ? [.. Pair(5.66f, 0, Back - 0.05f, Furniture.Banner), new Scenery(Furniture.Banner) { At = new(0, 0, Back - 0.05f) }] : Array.Empty<Node>(),
             .. level >= 4 ? [.. Pair(3.2f, 0.4f, Front, Furniture.FlowerBox), .. Pair(6.4f, 0.4f, Front, Furniture.FlowerBox)] : Array.Empty<Node>(),
@@ -21,6 +34,16 @@ public sealed partial class Reception
     };
 
     private static Node[] Pair(float x, float y, float z, Shape shape) => [new Scenery(shape) { At = new(-x, y, z) }, new Scenery(shape) { At = new(x, y, z) }];
+
+    /// <summary>What those who wait like to have round them. It stands beside the lines.</summary>
+    private static Node[] Comforts() =>
+    [
+        new Scenery(Inlay),
+        .. Pair(Side, 0, Back - 0.6f, Furniture.PottedPalm),
+        .. Pair(Side, 0, -Back + 0.6f, Furniture.PottedPalm),
+        .. from side in (int[])[-1, 1] from z in (float[])[-3.4f, 0, 3.4f] select new Scenery(Furniture.CushionedBench) { At = new(side * Side, 0, z), Yaw = -90 * side }.Node,
+        new Scenery(Furniture.WallClock) { At = new(0, 0, Back) },
+    ];
 
     /// <summary>From the door to the desks.</summary>
     private static Node Carpet() => new Scenery(mesh =>

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Clouds that lie round a place in the sky and sway a little.</summary>
+/// <summary>Clouds that lie round a place in the sky and sway a little, and others far below.</summary>
 public sealed class Clouds : Component
 {
-    private const float SwaySeconds = 14, Distance = 2.2f;
+    private const float SwaySeconds = 14, Distance = 2.2f, Reach = 32, Apart = 11;
 
     private readonly Model[] clouds;
 
@@ -11,7 +11,11 @@ public sealed class Clouds : Component
     public Clouds(Vector4 edges, Colour colour)
     {
         var shapes = Enumerable.Range(0, 3).Select(kind => Cloud(colour, kind)).ToArray();
-        Children = [.. clouds = [.. Round(edges).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.3f } })]];
+        Children =
+        [
+            .. clouds = [.. Round(edges).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.3f } })],
+            .. Below(edges).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.6f + i % 4 * 0.5f } }),
+        ];
     }
 
     /// <summary>A few balls, the large ones in the middle.</summary>
@@ -34,6 +38,17 @@ public sealed class Clouds : Component
         int i = 0;
         for (float x = edges.X; x < edges.Y; x += Distance, i++) yield return new(x, Depth(i), i % 2 == 0 ? edges.Z - Outwards(i) : edges.W + Outwards(i));
         for (float z = edges.Z; z < edges.W; z += Distance, i++) yield return new(i % 2 == 0 ? edges.X - Outwards(i) : edges.Y + Outwards(i), Depth(i), z);
+    }
+
+    private static IEnumerable<Vector3> Below(Vector4 edges)
+    {
+        var random = new Random(6);
+        for (float x = edges.X - Reach; x < edges.Y + Reach; x += Apart)
+            for (float z = edges.Z - Reach; z < edges.W + Reach; z += Apart)
+            {
+                var at = new Vector3(x + random.NextSingle() * Apart, -9 - 6 * random.NextSingle(), z + random.NextSingle() * Apart);
+                if (at.X < edges.X - 5 || at.X > edges.Y + 5 || at.Z < edges.Z - 5 || at.Z > edges.W + 5) yield return at;
+            }
     }
 
     private static float Outwards(int i) => 0.4f + i * 5 % 3 * 0.8f;

@@ -48,7 +48,7 @@ public sealed partial class World2
 
     private static bool IsFree(Vector3 at, float room) =>
         !Streets.Any(street => Holds(street, at, room)) && !Rooms.Any(site => Holds(Outline(site.Middle, site.Width, site.Depth), at, room + 0.5f))
-            && !FutureSites.Any(site => Holds(Outline(site.Middle, site.Width, site.Depth), at, room + 0.8f));
+            && !FutureSites.Any(site => Holds(Outline(site.Middle, site.Width, site.Depth), at, room + 0.8f)) && !Plazas.Any(plaza => Vector3.Distance(plaza, at) < room + 3.6f);
 
     private static Vector4 Outline(Vector3 middle, float width, float depth) => new(middle.X - width / 2, middle.X + width / 2, middle.Z - depth / 2, middle.Z + depth / 2);
 

@@ -18,6 +18,7 @@ public sealed partial class World2
         .. Streets.Select(street => Garden.Street(street, 0xF1E8D6, 0xF0D48A)),
         new Clouds(Edges, 0xFFFFFF),
         .. Planted,
+        .. Ornaments,
     ];
 
     /// <summary>From the lines to the door, and back over the street one came by.</summary>

@@ -1,0 +1,29 @@
+namespace Game;
+
+// What makes the grounds a place to linger in.
+public sealed partial class World2
+{
+    private const float Baluster = 4;
+
+    private static readonly Vector3[] Plazas = [new(-10.8f, 0, -6.3f), new(2.2f, 0, 11), new(6.4f, 0, -6.3f), new(-24.5f, 0, -6.3f)];
+
+    private static Node[] Ornaments =>
+    [
+        Garden.Plaza(Plazas[0], new Fountain()),
+        Garden.Plaza(Plazas[1], new Fountain()),
+        Garden.Plaza(Plazas[2], new Scenery(Garden.Angel) { Yaw = 135 }),
+        Garden.Plaza(Plazas[3], new Scenery(Garden.Angel) { Yaw = 135 }),
+        .. Border(),
+        new DriftingPetals(0xFFFFFF, 0xFBC3D0, 0xFFE9A8),
+    ];
+
+    /// <summary>A balustrade round the ground, open where streets lead out.</summary>
+    private static IEnumerable<Node> Border()
+    {
+        for (float x = Edges.X + Baluster / 2 + 1; x < Edges.Y - 1; x += Baluster)
+            foreach (float z in (float[])[Edges.Z + 0.5f, Edges.W - 0.5f]) yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z) };
+        for (float z = Edges.Z + Baluster / 2 + 1; z < Edges.W - 1; z += Baluster)
+            foreach (float x in (float[])[Edges.X + 0.5f, Edges.Y - 0.5f])
+                if (!Streets.Any(street => Holds(street, new(x, 0, z), Baluster / 2))) yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z), Yaw = 90 };
+    }
+}
