@@ -12,17 +12,17 @@ public static partial class Furniture
         Crop((mesh, foot, size) =>
         {
             mesh.Lathe(foot, [(0.07f, 0), (0.05f, 0.2f), (0, 0.38f * size)], 0x6DB04A, 5);
-            mesh.Ball(foot + new Vector3(0.06f, 0.12f, 0), 0.07f, 0x8FCB5A, 1, 5);
+            mesh.Lathe(foot + new Vector3(0.06f, 0, 0), [(0.06f, 0), (0, 0.24f * size)], 0x8FCB5A, 4);
         }),
         Crop((mesh, foot, size) =>
         {
             mesh.Lathe(foot, [(0.045f, 0), (0.03f, 0.45f * size), (0, 0.5f * size)], 0x94B84C, 5);
-            mesh.Ball(foot + new Vector3(0, 0.52f * size, 0), 0.07f, 0xC6C45A, 1.7f, 5);
+            Ear(mesh, foot + new Vector3(0, 0.42f * size, 0), 0.065f, 0xC6C45A);
         }),
         Crop((mesh, foot, size) =>
         {
             mesh.Lathe(foot, [(0.04f, 0), (0.025f, 0.6f * size), (0, 0.64f * size)], 0xD9AE45, 5);
-            mesh.Ball(foot + new Vector3(0.02f, 0.68f * size, 0), 0.085f, 0xF3C24A, 2.1f, 6);
+            Ear(mesh, foot + new Vector3(0.02f, 0.5f * size, 0), 0.085f, 0xF3C24A);
         }),
     ];
 
@@ -60,6 +60,10 @@ public static partial class Furniture
                 plant(mesh, new((i - 4.5f) * 0.3f + random.NextSingle() * 0.08f, 0.08f, (row - 2) * 0.33f + random.NextSingle() * 0.06f),
                     0.88f + 0.24f * random.NextSingle());
     });
+
+    // Few faces, since there are hundreds of them.
+    private static void Ear(MeshBuilder mesh, Vector3 foot, float thick, Colour colour) =>
+        mesh.Lathe(foot, [(0, 0), (thick, 1.2f * thick), (0.8f * thick, 3 * thick), (0, 4.4f * thick)], colour, 6);
 
     private static void Tufts(MeshBuilder mesh, int count, float width, float depth, int seed)
     {
