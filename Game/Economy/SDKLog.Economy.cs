@@ -30,6 +30,9 @@ public static partial class SDKLog
         SDKTDLog("offline_reward", "scene_id", GameManager.Instance.WorldId, "reward_status", GetMultipleRewardTag(multiple));
     }
 
+    /// <summary>What was missing could be had for diamonds.</summary>
+    public static void UseDiamondWindow(string reason, bool isUsed) => DesignEvent($"{World}:UseDiamondWindow:{reason}Upgrade:{(isUsed ? "useDiamond" : "notUseDiamond")}");
+
     /// <summary>How a reward was multiplied.</summary>
     public static string GetMultipleRewardTag(int multiple) => multiple switch
     {

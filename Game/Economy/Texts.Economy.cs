@@ -11,6 +11,8 @@ public static partial class Texts
     public static Phrase Finish() => Say("Button_Finish");
     public static Phrase SkipMinutes(int minutes) => Say("BuildUnlock_SkipMinu", $"{minutes}");
     public static Phrase UpgradeBuilding() => Say("UpgradePanel_Building");
+    public static Phrase CoinsAreMissing() => Say("ResourceLackOfBelief");
+    public static Phrase CoinsForAnAd(int coins, int ads) => Say("ResourcesTips_Ad", $"{coins}", $"{ads}");
     public static Phrase NextLevelProgress(int percent) => Say("UpgradePanel_Progress", $"{percent}");
     public static Phrase NeedsStarLevel(int level) => Say("Text_NeedStarLevel", $"{level}");
     public static Phrase NeedsLevel(string name, int level) => Say("Text_NeedBuildLevl", name, $"{level}");

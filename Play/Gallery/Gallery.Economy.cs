@@ -21,6 +21,14 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
+    /// <summary>A building could grow, but some coins are missing.</summary>
+    public static void Exchange(Stage stage)
+    {
+        House(stage);
+        UIManager.Instance.GetPanel<ResourcesTips>(UIName.ResourcesTips)!.ShowTips(() => { }, Texts.CoinsAreMissing, [new ResourcesUsed(ResourcesType.Coin, new Currency(20))], "Coin");
+        stage.Play(seconds: 1);
+    }
+
     /// <summary>Somebody holds the button that makes the church earn more.</summary>
     public static void Spending(Stage stage)
     {

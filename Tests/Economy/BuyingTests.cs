@@ -71,6 +71,34 @@ public sealed class BuyingTests
         Assert.Empty(house.Stage.Faults);
     }
 
+    [Theory]
+    [InlineData(0, 15, 0, 2)]
+    [InlineData(1, 10, 0, 2)] // what an ad has given is not paid for again
+    [InlineData(0, 14, 14, 1)]
+    public void Coins_that_are_missing_for_a_building_can_be_had_for_diamonds(int ads, int diamonds, int left, int level)
+    {
+        house.Stage.Saves.Set("product_no_ads", 1);
+        G.dc.gd.levelRelationAdsConfigs[0].OneSumCoins = [5];
+        House.Give(ResourcesType.Coin, 5);
+        House.Give(ResourcesType.Diamond, diamonds);
+        House.Raise(Fee, 15);
+        House.Raise(Nuns, 3);
+        House.Upgrades.ShowUIFormUnitId(Fee);
+        house.Stage.Play(seconds: 1);
+
+        Press<UpgradeTopPanel, PriceButton>();
+        for (int i = 0; i < ads; i++) Press<ResourcesTips, AdButton>();
+        Press<ResourcesTips, PriceButton>();
+        house.Stage.Play(seconds: 3);
+
+        Assert.Equal((left, level), (G.dc.GetItemInt(G.DIAMOND), House.Upgrades.GetBuildLevel(BuildUnitId.Reception)));
+        Assert.Equal((level == 1 ? 5 : 0, false), (G.dc.GetItemInt(G.COIN), UIManager.Instance.IsShowPanel(UIName.ResourcesTips)));
+        Assert.Empty(house.Stage.Faults);
+
+        void Press<TPanel, TButton>() where TPanel : Widget where TButton : Button =>
+            house.Stage.Screen.Tap(house.Stage.Screen.Node.Find<TPanel>()!.Node.Find<TButton>()!.ScreenPoint);
+    }
+
     [Fact]
     public void The_sheet_may_be_closed_while_a_building_grows_and_sells_again_afterwards()
     {

@@ -39,7 +39,16 @@ public sealed class UpgradeTopPanel : Widget
     private void UpgradeBtnClick()
     {
         if (!HasStars()) Wallet.Miss(ResourcesType.Star);
-        else if (!building().JudgeCanUpgrade()) Wallet.SayNotEnough(building().UpgradeCost);
+        else if (!building().JudgeCanUpgrade()) OfferMissingCoins();
         else UpgradeManager.Instance.UpgradeBuilding(building().BuildingId);
+    }
+
+    private void OfferMissingCoins()
+    {
+        int id = building().BuildingId;
+        var missing = Currency.GetDistanceValue(building().UpgradeCost.GetResourcesCurrency(), G.dc.GetItems(G.COIN));
+        Wallet.Miss(ResourcesType.Coin);
+        UIManager.Instance.GetPanel<ResourcesTips>(UIName.ResourcesTips)!
+            .ShowTips(() => UpgradeManager.Instance.UpgradeBuilding(id), Texts.CoinsAreMissing, [new ResourcesUsed(ResourcesType.Coin, missing)], "Coin");
     }
 }

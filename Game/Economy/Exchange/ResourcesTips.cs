@@ -1,0 +1,95 @@
+namespace Game;
+
+/// <summary>Offers for diamonds what is missing for a purchase, and then lets the purchase go on. Some of the coins can be had for ads.</summary>
+public sealed class ResourcesTips : PanelBase
+{
+    private List<ResourcesUsed> needed = [];
+    private Func<Phrase> message = () => "";
+    private Action? purchase;
+    private string reason = "";
+    private int OnceCoin, AdNumber;
+
+    public ResourcesTips() => Children =
+    [
+        new Card(Texts.Tips, Close)
+        {
+            Children =
+            [
+                new Text(() => message(), Styles.Plain) { Place = Centre(0, 0, 520), Wraps = true, Align = Align.Centre },
+                new Widget { Place = Centre(), Layout = Row(gap: 18), Children = [Slot(ResourcesType.Coin), Slot(ResourcesType.RareCard), Slot(ResourcesType.EpicCard)] },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 16, padding: new(0, 10, 0, 0)),
+                    Children =
+                    [
+                        new AdButton(() => Texts.CoinsForAnAd(OnceCoin, AdNumber), WatchAd) { ShownIf = () => AdNumber > 0 && GameManager.CanPlayAd },
+                        new PriceButton(ResourcesType.Diamond, Price, Exchange),
+                    ],
+                },
+            ],
+        },
+    ];
+
+    /// <summary>Opens it for what is missing. <paramref name="usedCallback"/> tries the purchase again; <paramref name="Log"/> says of what kind it is.</summary>
+    public void ShowTips(Action usedCallback, Func<Phrase> tips, List<ResourcesUsed> needUsed, string Log)
+    {
+        (purchase, message, needed, reason) = (usedCallback, tips, needUsed, Log);
+        var coins = GameManager.Instance.GetStarLevelConfig().OneSumCoins;
+        OnceCoin = coins[Stage.Random.Next(coins.Length)];
+        AdNumber = (Missing(ResourcesType.Coin).GetValueInt() + OnceCoin - 1) / OnceCoin;
+        UIManager.Instance.ShowPopUI(UIName.ResourcesTips);
+    }
+
+    public override void HidePanel()
+    {
+        base.HidePanel();
+        if (needed.Count > 0) SDKLog.UseDiamondWindow(reason, isUsed: false);
+        needed = [];
+    }
+
+    private static int DiamondsFor(ResourcesType type) => type switch
+    {
+        ResourcesType.Coin => G.dc.gd.diamondsValue.coin,
+        ResourcesType.RareCard => G.dc.gd.diamondsValue.rareCard,
+        ResourcesType.EpicCard => G.dc.gd.diamondsValue.epicCard,
+        _ => throw new ArgumentException($"Diamonds do not buy {type}."),
+    };
+
+    private Tile Slot(ResourcesType type) => new(Icons.Of(type), () => Texts.Amount(type, Missing(type))) { OwnSize = new(140, 140), ShownIf = () => Missing(type) > new Currency(0) };
+    private Currency Missing(ResourcesType type) => needed.Find(need => need.resourceType == type)?.currency ?? new Currency(0);
+    private Currency Price() => needed.Aggregate(new Currency(0), (sum, need) => sum + need.currency * DiamondsFor(need.resourceType));
+
+    private void Exchange()
+    {
+        if (needed.Count == 0) return;
+        var (bought, next) = (needed, purchase);
+        bool isPaid = Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, Price()), "exchangeDiamond_Use");
+        if (isPaid)
+        {
+            foreach (var need in bought) Give(need);
+            needed = [];
+            SDKLog.UseDiamondWindow(reason, isUsed: true);
+        }
+        UIManager.Instance.HideUI(UIName.ResourcesTips);
+        if (isPaid) next?.Invoke();
+    }
+
+    private static void Give(ResourcesUsed need)
+    {
+        var channel = $"exchange_{need.resourceType}";
+        if (need.resourceType == ResourcesType.Coin) GameManager.Instance.AddResource(ResourcesType.Coin, need.currency, channel);
+        else DirectorManager.Instance.AddDirectorCards(need.cardId, need.currency.GetValueInt(), channel);
+    }
+
+    /// <summary>What an ad has given is no longer missing, and neither asked for nor given again.</summary>
+    private void WatchAd() => GameManager.Instance.PlayAd("Resources_Tips_Coin", () =>
+    {
+        int left = Math.Max(Missing(ResourcesType.Coin).GetValueInt() - OnceCoin, 0);
+        GameManager.Instance.GetReward(ResourcesType.Coin, new Currency(OnceCoin), "Resources_Tips_Coin");
+        AdNumber--;
+        needed.RemoveAll(need => need.resourceType == ResourcesType.Coin);
+        if (left > 0) needed.Add(new ResourcesUsed(ResourcesType.Coin, new Currency(left)));
+        if (needed.Count == 0) UIManager.Instance.HideUI(UIName.ResourcesTips);
+    });
+}
