@@ -13,11 +13,11 @@ public sealed class Directors : Table
     {
         directorDatas =
         [
-            Helper(1, building: 10, unit: 100201) with { unlockCount = 1 },
-            Helper(2, building: 11, unit: 110201),
-            Helper(3, building: 12, unit: 120101),
-            Helper(4, building: 14, unit: 140201),
-            Helper(5, building: 10, unit: 0) with { quality = DirectorQuality.Epic, effect = [DirectorEffectType.CivilianIncome], EffectUnitId = [] },
+            Helper(1, building: BuildUnitId.Reception, unit: BuildUnitId.ReceptionIncome) with { unlockCount = 1 },
+            Helper(2, building: BuildUnitId.Churches, unit: BuildUnitId.ChurchesIncome),
+            Helper(3, building: BuildUnitId.Canteen, unit: BuildUnitId.CanteenCookIncome),
+            Helper(4, building: BuildUnitId.Dormitory, unit: BuildUnitId.DormitoryRestoreTime),
+            Helper(5, building: BuildUnitId.Reception, unit: 0) with { quality = DirectorQuality.Epic, effect = [DirectorEffectType.CivilianIncome], EffectUnitId = [] },
             Helper(1002, building: -1, unit: 0) with
             {
                 quality = DirectorQuality.Epic,
