@@ -15,7 +15,7 @@ public sealed partial class GiftReception
     /// <summary>Plays the scene with that visitor.</summary>
     public Action<Character>? Director { get; init; }
 
-    private static bool IsScene => GameManager.Instance.WorldId == 3;
+    private static bool IsScene => GameManager.Instance.WorldId == Worlds.Ember;
 
     private async Routine Perform(Character visitor)
     {

@@ -58,7 +58,7 @@ public sealed partial class GiftReception : BuildSceneBase
 
     private async Routine Give(Character visitor)
     {
-        var (motion, gift) = GameManager.Instance.WorldId == 2 ? ("TakeWings", PropName.Wings) : ("TakeGift", PropName.Gif);
+        var (motion, gift) = GameManager.Instance.WorldId == Worlds.Bright ? ("TakeWings", PropName.Wings) : ("TakeGift", PropName.Gif);
         IsTake = true;
         try
         {

@@ -5,8 +5,9 @@ public sealed class CivilianButton : MainUITag
 {
     public const string Name = "CivilianButton";
 
-    private const string Calls = "NewCivilian";
     private const float FollowSize = 15, FollowSeconds = 0.6f, AutomaticHeight = 40;
+
+    private static readonly Saved<int> calls = new(G.NEWCIVILIAN, 0);
 
     private readonly Button civilianButton;
     private readonly Image civilianImage;
@@ -53,7 +54,7 @@ public sealed class CivilianButton : MainUITag
         var leader = reception.CreateOneFamily();
         if (cameramove) Follow(leader);
         Rest();
-        PlayerPrefsDictionary.SetInt(Calls, PlayerPrefsDictionary.GetInt(Calls, 0) + 1);
+        calls.Value++;
         CollectionManager.Instance.CheckSingleNewCivilianClickStatus();
         AdsManager.ShowInsertAdPanel("inter_new_civilian", AdsManager.Instance.InterLevel > 1);
     }

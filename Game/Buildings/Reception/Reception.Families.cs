@@ -65,10 +65,10 @@ public sealed partial class Reception
         var start = StartPosList[startPos].Position;
         var leader = CharacterManager.Instance.CreateCivilian(start);
         var zone = receptionZones.MinBy(zone => zone.NowCivilianQueuesNumber())!;
-        bool isFirstWorld = GameManager.Instance.WorldId == 1;
-        var lineUp = ReadPos.MinBy(point => Vector3.Distance(point.Position, isPlaceChosen || isFirstWorld ? start : zone.Place))!;
-        if (isPlaceChosen && !isFirstWorld) zone = receptionZones[Math.Min(ReadPos.IndexOf(lineUp), receptionZones.Count - 1)];
-        Vector3[] detour = isFirstWorld ? [] : [Corner(start, InterPos.Position, InterPos)];
+        bool isSnowy = GameManager.Instance.WorldId == Worlds.Snow;
+        var lineUp = ReadPos.MinBy(point => Vector3.Distance(point.Position, isPlaceChosen || isSnowy ? start : zone.Place))!;
+        if (isPlaceChosen && !isSnowy) zone = receptionZones[Math.Min(ReadPos.IndexOf(lineUp), receptionZones.Count - 1)];
+        Vector3[] detour = isSnowy ? [] : [Corner(start, InterPos.Position, InterPos)];
         Run(WalkIn(leader, [start, .. detour, Corner(start, lineUp.Position, ReadPos[0]), lineUp.Position], zone));
         return leader;
     }

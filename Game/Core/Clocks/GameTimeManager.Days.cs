@@ -5,6 +5,8 @@ public sealed partial class GameTimeManager
 {
     private const string RefreshedDay = "game_login_day", RefreshedWeek = "next_week_update_time_stamp";
 
+    private static readonly Saved<int> daysPlayed = new(G.ACTUAL_LOGIN_DAY, 1), daysInARow = new(G.CONSECUTIVEDAYS, 1);
+
     /// <summary>Event worlds refresh by themselves.</summary>
     private static string Ending => GameManager.IsMainScene() ? "" : "_Act";
 
@@ -20,17 +22,16 @@ public sealed partial class GameTimeManager
     /// <summary>On how many days the game was played. It also keeps the number of days in a row.</summary>
     public static int GetActualDay()
     {
-        int days = PlayerPrefsDictionary.GetInt(G.ACTUAL_LOGIN_DAY, 1);
+        int days = daysPlayed.Value;
         if (PlayerPrefsDictionary.HasKey(G.MAX_LOGIN_TIME))
         {
             int since = (int)(BrixTime.Now - ReadDate(G.MAX_LOGIN_TIME).Date).TotalDays;
             if (since <= 0) return days;
-            PlayerPrefsDictionary.SetInt(G.CONSECUTIVEDAYS, since == 1 ? PlayerPrefsDictionary.GetInt(G.CONSECUTIVEDAYS, 1) + 1 : 1);
+            daysInARow.Value = since == 1 ? daysInARow.Value + 1 : 1;
             days++;
         }
         PlayerPrefsDictionary.SetString(G.MAX_LOGIN_TIME, $"{GetNowTimeStamp()}");
-        PlayerPrefsDictionary.SetInt(G.ACTUAL_LOGIN_DAY, days);
-        return days;
+        return daysPlayed.Value = days;
     }
 
     public static int GetToNextDayDistanceTime() => (int)(BrixTime.Today.AddDays(1) - BrixTime.Now).TotalSeconds;

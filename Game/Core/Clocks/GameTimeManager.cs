@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Counts the time played and tells when a new day or week has begun and how long the player was away.</summary>
 public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
 {
+    // The names say the opposite of what they hold, and saves know them that way.
+    private static readonly Saved<int> timePlayed = new(G.S_DAY_TIME, 0), timePlayedToday = new(G.S_ALL_TIME, 0);
+
     private Signal daily = new(), weekly = new();
     private Signal<float> offline = new(), allOffline = new();
     private Wait? seconds;
@@ -10,7 +13,7 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
     public GameTimeManager()
     {
         Node.Survives = true;
-        ReadTimePlayed();
+        (allPlayTime, onlineIntradayTime) = (timePlayed.Value, timePlayedToday.Value);
     }
 
     public static Signal DailyRefreshAction => Instance.daily;
@@ -66,13 +69,5 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
         RefreshTimeAway();
     }
 
-    // The names say the opposite of what they hold, and saves know them that way.
-    private void ReadTimePlayed() =>
-        (allPlayTime, onlineIntradayTime) = (PlayerPrefsDictionary.GetInt(G.S_DAY_TIME, 0), PlayerPrefsDictionary.GetInt(G.S_ALL_TIME, 0));
-
-    private void SaveTimePlayed()
-    {
-        PlayerPrefsDictionary.SetInt(G.S_DAY_TIME, allPlayTime);
-        PlayerPrefsDictionary.SetInt(G.S_ALL_TIME, onlineIntradayTime);
-    }
+    private void SaveTimePlayed() => (timePlayed.Value, timePlayedToday.Value) = (allPlayTime, onlineIntradayTime);
 }

@@ -3,10 +3,12 @@ namespace Game;
 // What the player has, by name. Some of it each world keeps for itself.
 public sealed partial class DataCenter
 {
-    private const int TutorialWorld = 1;
+    private const int TutorialWorld = Worlds.Snow;
 
     private static readonly string[] WorldItems =
         [G.MONEY, G.EVENTMONEY, G.EVENTCOIN, G.EVENTSTAR, "PuzzleExchangePiece", G.ACTIVITY_SUM_MONEY, G.DIRECTOREXPMACHINE, G.VAULTINCOME];
+
+    private static readonly Saved<int> diamondsSpent = new(G.DIAMONDCOST, 0);
 
     private readonly Dictionary<(string Item, int World), string> realityKeys = [];
     private Dictionary<string, Currency> items = [];
@@ -45,7 +47,7 @@ public sealed partial class DataCenter
     public bool UseItem(string itemKey, Currency currency, int targetWorld = 0)
     {
         if (!GetItems(itemKey, targetWorld).Use(currency)) return false;
-        if (itemKey == G.DIAMOND) PlayerPrefsDictionary.SetInt(G.DIAMONDCOST, PlayerPrefsDictionary.GetInt(G.DIAMONDCOST, 0) + currency.GetValueInt());
+        if (itemKey == G.DIAMOND) diamondsSpent.Value += currency.GetValueInt();
         Save();
         return true;
     }

@@ -5,23 +5,24 @@ namespace Game;
 // The wallet is saved whole whenever something in it changes.
 public sealed partial class DataCenter
 {
-    private const string LastGood = G.DATA_CENTER + "_good", Damaged = G.DATA_CENTER + "_damaged";
+    private static readonly Saved<string>
+        wallet = new(G.DATA_CENTER, ""), lastGood = new(G.DATA_CENTER + "_good", ""), damaged = new(G.DATA_CENTER + "_damaged", "");
 
-    public void Save() => PlayerPrefsDictionary.SetString(G.DATA_CENTER, JsonSerializer.Serialize(new TransformDictionary(items), DataManager.Options));
+    public void Save() => wallet.Value = JsonSerializer.Serialize(new TransformDictionary(items), DataManager.Options);
 
     /// <summary>What cannot be read is kept aside for whoever can mend it, and the game goes on with the last wallet that could.</summary>
     private void LoadItems()
     {
-        var saved = PlayerPrefsDictionary.GetString(G.DATA_CENTER, "");
+        var saved = wallet.Value;
         if (saved.Length == 0) return;
-        if (Read(saved) is { } wallet)
+        if (Read(saved) is { } known)
         {
-            items = wallet;
-            PlayerPrefsDictionary.SetString(LastGood, saved);
+            items = known;
+            lastGood.Value = saved;
             return;
         }
-        PlayerPrefsDictionary.SetString(Damaged, saved);
-        if (PlayerPrefsDictionary.GetString(LastGood, "") is { Length: > 0 } good) items = Read(good) ?? items;
+        damaged.Value = saved;
+        if (lastGood.Value is { Length: > 0 } good) items = Read(good) ?? items;
         Save();
     }
 

@@ -11,8 +11,8 @@ public sealed record IslandLook(Colour Ground, Colour Rock, Colour Wall, Colour 
 
     public static IslandLook Of(int world) => world switch
     {
-        1 => Snow,
-        3 => Ember,
+        Worlds.Snow => Snow,
+        Worlds.Ember => Ember,
         >= GameManager.FirstEventWorld => Harvest,
         _ => Bright,
     };

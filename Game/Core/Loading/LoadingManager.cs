@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class LoadingManager : SingleInstance<LoadingManager>
 {
     /// <summary>Where a new player begins.</summary>
-    public const int FirstWorld = 2;
+    public const int FirstWorld = Worlds.Bright;
 
     private const float SecondsBefore = 1, SwitchSeconds = 0.2f;
 

@@ -78,7 +78,7 @@ public partial class Character
         Look = people.GetModel(Type, family, IsChild);
         if (IsChild) Node.Scale = ChildScale;
         if (IsOnPrayer) cProp.ShowProp(PropName.Cross);
-        if (GameManager.Instance.WorldId == 2)
+        if (GameManager.Instance.WorldId == Worlds.Bright)
         {
             cProp.ShowProp(PropName.AngelHeadRing);
             if (!IsVisitor) cProp.ShowProp(PropName.Wings);
@@ -92,7 +92,7 @@ public partial class Character
     internal void ComeFromOutside()
     {
         characterTrigger.OpenTriggerDo();
-        IsDress = GameManager.Instance.WorldId != 1;
+        IsDress = GameManager.Instance.WorldId != Worlds.Snow;
         IsFinishEat = IsDress;
     }
 
@@ -109,7 +109,7 @@ public partial class Character
             case "ShowGift": cProp.ShowProp(PropName.Gif); break;
             case "ShowWings": cProp.ShowProp(PropName.Wings); break;
             case "HideBear": cProp.HideProp(PropName.Gif); break;
-            case "ReapingPlanting" when GameManager.Instance.WorldId == 3: AddPlantingNumber(); break; // elsewhere the farm counts what is carried
+            case "ReapingPlanting" when GameManager.Instance.WorldId == Worlds.Ember: AddPlantingNumber(); break; // elsewhere the farm counts what is carried
             case "ShowCharacterAnimationThing": AnimationThing?.Active = true; break;
             case "HideCharacterAnimationThing": AnimationThing?.Active = false; break;
             case "Clothes":

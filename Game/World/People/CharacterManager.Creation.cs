@@ -69,7 +69,7 @@ public sealed partial class CharacterManager
     /// <summary>How many follow the next visitor.</summary>
     public int GetCreateCivilianNumber() => Draw(G.dc.gd.CivilianComeDatas.Select(row => (row.Number, row.Weight))) - 1;
 
-    private static bool AreThereSoldiers() => GameManager.Instance.WorldId != 1 && BuildManager.Instance.GetBuild(BuildUnitId.Arsenal) is not null
+    private static bool AreThereSoldiers() => GameManager.Instance.WorldId != Worlds.Snow && BuildManager.Instance.GetBuild(BuildUnitId.Arsenal) is not null
         && GameManager.Instance.GetSceneLevel() >= UpgradeManager.Instance.GetBuildUnlockStar(BuildUnitId.Arsenal);
 
     private Character CreateFamily(Vector3 at, CharacterType type, int followers)

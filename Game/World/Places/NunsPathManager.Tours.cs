@@ -53,7 +53,8 @@ public sealed partial class NunsPathManager
     };
 
     // Nobody goes to the park or the arsenal of the snowy world.
-    private static bool IsVisited(int buildingId) => buildingId is not (BuildUnitId.Park or BuildUnitId.Arsenal) || GameManager.Instance.WorldId is 2 or 3;
+    private static bool IsVisited(int buildingId) =>
+        buildingId is not (BuildUnitId.Park or BuildUnitId.Arsenal) || GameManager.Instance.WorldId is Worlds.Bright or Worlds.Ember;
 
     // The building at the end of their tour sees all others off.
     private static bool LeavesAtTheEnd(Character character) => character.Type is CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier;

@@ -20,8 +20,8 @@ public sealed record Look(Shape Head, Clothes Everyday)
 
     public Limb[] Dress(Outfit outfit) => Bodies.Dress(Head, outfit switch
     {
-        Outfit.House when GameManager.Instance.WorldId == 1 => Warm,
-        Outfit.House when GameManager.Instance.WorldId == 2 => White,
+        Outfit.House when GameManager.Instance.WorldId == Worlds.Snow => Warm,
+        Outfit.House when GameManager.Instance.WorldId == Worlds.Bright => White,
         Outfit.Bath => Bath,
         _ => null,
     } ?? Everyday);
