@@ -1,11 +1,11 @@
 namespace Tables;
 
 /// <summary>Income and finds are reckoned with the row of the star level, so there is one for the first level already, and rats need two numbers in each.</summary>
-public sealed class StarLevelsShapeEveryWorld : TableRule
+public sealed class StarLevelsShapeEveryHome : TableRule
 {
     public override IEnumerable<string> FindBreaks(TableSet tables)
     {
-        foreach (var (name, table) in tables.Get<GameSceneData>())
+        foreach (var (name, table) in tables.Get<GameSceneData>().Where(table => !table.Name.StartsWith("ActivityData")))
         {
             var rows = table.starLevelRelationConfigs;
             if (rows is [] or [{ Level: > 1 }, ..]) yield return $"{name}: there is no row for star level 1.";

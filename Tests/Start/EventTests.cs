@@ -1,0 +1,44 @@
+using Engine;
+using Game;
+
+namespace Tests.Start;
+
+public sealed class EventTests
+{
+    private readonly Saves saves = new();
+
+    [Fact]
+    public void An_event_world_starts_to_its_end_and_pays_its_first_money_once()
+    {
+        saves.Set("MaxWord", 2);
+        var stage = Open();
+        Assert.True(GameManager.Instance.AllInit);
+        Assert.IsType<EventMainPanel>(GameManager.Instance.mainUI);
+        int money = G.dc.GetItemInt(G.MONEY);
+        Assert.Equal((G.dc.gsd.sceneBase.initMoney, 0), (money, G.dc.GetItemInt(G.MONEY, 2)));
+
+        Open();
+        Assert.Equal((money, 1, 2), (G.dc.GetItemInt(G.MONEY), saves.Get("event_number1001", 0), saves.Get("MaxWord", 0)));
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Who_leaves_an_event_during_its_lessons_is_not_paid_again()
+    {
+        Open(isInLesson: true);
+        Assert.False(GameManager.Instance.AllInit);
+        int money = G.dc.GetItemInt(G.MONEY);
+
+        Open();
+        Assert.Equal(money, G.dc.GetItemInt(G.MONEY));
+    }
+
+    private Stage Open(bool isInLesson = false)
+    {
+        var stage = new Stage(saves: saves);
+        NoviceGuidance.Instance.isFinishGuide = !isInLesson;
+        stage.Root.Add(new GameManager { WorldId = 1001, StartsWorld = true });
+        stage.Play(seconds: 10);
+        return stage;
+    }
+}
