@@ -22,7 +22,7 @@ public sealed partial class GiftReception
         Entrance = new Entrance { Point = new(-1.1f, 0, -4.9f), Point2 = new(-1.1f, 0, -4.9f), PointMax = new(-2.4f, 0, -4.9f) };
         Children =
         [
-            Buildings.Room(Width, Depth, floor: 0xF3E6C8, wall: 0xFBF3E2, trim: Palette.Gold),
+            Buildings.Room(Width, Depth, floor: 0xF3E6C8, wall: 0xFBF3E2, trim: Palette.Gold, doors: [-0.85f, 0.85f]),
             CQ = new CQueue(Line.Select(place => new Node { At = place })),
             NunPos = new Node { At = Head - new Vector3(0, 0, 1.5f) },
             new Scenery(Furniture.GiftTable) { At = Head + new Vector3(1.45f, 0, -1.2f), Yaw = -90 },

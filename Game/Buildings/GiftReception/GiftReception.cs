@@ -16,11 +16,6 @@ public sealed partial class GiftReception : BuildSceneBase
     {
         var group = character.GetClistIncludeMyself();
         character.CList.Clear();
-        if (character.Type == CharacterType.Nun)
-        {
-            group.Remove(character); // she has work to do
-            NunsPathManager.Instance.NunGoToReception(character);
-        }
         for (int i = 0; i < group.Count; i++)
         {
             var member = group[i];

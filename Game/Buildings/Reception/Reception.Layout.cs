@@ -27,7 +27,7 @@ public sealed partial class Reception
         models = Steps(Enumerable.Range(1, 5), Furnish);
         Children =
         [
-            Buildings.Room(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal),
+            Buildings.Room(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal, doors: [-0.85f, 0.85f]),
             .. zones = [Zone(0), Zone(1)],
             unboughtDesks = Desks(Furniture.CoveredDesk),
             .. StartPosList = [.. Enumerable.Range(-1, 3).Select(lane => new Node { At = new(edge, 0, street + 1.2f * lane) })],
