@@ -32,10 +32,13 @@ public static partial class Garden
                 mesh.Lathe(new(0, 0.28f, side * 2.6f), [(0.34f, 0), (0.28f, 0.2f), (0.26f, 2.9f), (0.36f, 3.1f), (0, 3.1f)], Palette.Marble, 14);
                 mesh.Lathe(new(0, 3.36f, side * 2.6f), [(0.42f, 0), (0.42f, 0.12f), (0, 0.12f)], Palette.Gold, 14);
             }
-            for (int i = 0; i <= 12; i++)
+            for (int i = 0; i <= 26; i++) // a garland
             {
-                float angle = MathF.PI * i / 12;
-                mesh.Ball(new(0, 3.5f + 1.5f * MathF.Sin(angle), 2.6f * MathF.Cos(angle)), 0.26f, i % 2 == 0 ? Palette.Gold : Palette.Marble, 1, 8);
+                float angle = MathF.PI * i / 26;
+                var at = new Vector3(0, 3.5f + 1.5f * MathF.Sin(angle), 2.6f * MathF.Cos(angle));
+                mesh.Ball(at, 0.24f, i % 2 == 0 ? Palette.Green : 0x6FB45A, 1, 7);
+                mesh.Bud(at + new Vector3(0.2f, 0.08f, 0), 0.11f, Petals[i % 3]);
+                mesh.Bud(at + new Vector3(-0.05f, 0.2f, 0), 0.1f, Petals[(i + 1) % 3]);
             }
             mesh.Box(new(0, 5.15f, 0), new(0.14f, 1.1f, 0.16f), Palette.Gold, 0.03f);
             mesh.Box(new(0, 5.7f, 0), new(0.14f, 0.16f, 0.7f), Palette.Gold, 0.03f);

@@ -25,7 +25,7 @@ public sealed partial class World2
         }
     }
 
-    private static Node Blossoming(Vector3 at, int i, float size) => new Scenery(Garden.BlossomTrees[i % Garden.BlossomTrees.Length]) { At = at, Yaw = 50 * i, Node = { Scale = size } };
+    private static Node Blossoming(Vector3 at, int i, float size) => new Scenery(Garden.BlossomTrees[i / 3 % Garden.BlossomTrees.Length]) { At = at, Yaw = 50 * i, Node = { Scale = size } };
 
     /// <summary>Points about so far apart, where nothing else is for some way around.</summary>
     private static IEnumerable<Vector3> Scatter(Random random, float distance, float room)
