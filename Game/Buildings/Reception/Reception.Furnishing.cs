@@ -17,20 +17,22 @@ public sealed partial class Reception
         }
     });
 
-    private static Node Furnish(int level) => new($"Level {level}")
+    private static Node Furnish(int level) => new($"Level {level}") { Children = [.. Enumerable.Range(1, level).SelectMany(WhatComesWith)] };
+
+    private static Node[] WhatComesWith(int level) => level switch
     {
-        Children =
+        1 =>
         [
             Carpet(),
             .. Pair(BackDoor, 0, Back, Furniture.StaffDoor),
             .. Pair(2.3f, -0.1f, -6.9f, Furniture.Topiary),
             .. Enumerable.Range(-1, 3).Select(i => new Scenery(Furniture.Painting) { At = new(-Width / 2 + 0.05f, 0, 3.4f * i), Yaw = -90 }.Node),
             .. Comforts(),
-            .. level >= 2 ? Pair(0.85f, 0, -4.4f, Furniture.RopeRail) : [],
-            .. level >= 3 ? [.. Pair(5.66f, 0, Back - 0.05f, Furniture.Banner), new Scenery(Furniture.Banner) { At = new(0, 0, Back - 0.05f) }] : Array.Empty<Node>(),
-            .. level >= 4 ? [.. Pair(3.2f, 0.4f, Front, Furniture.FlowerBox), .. Pair(6.4f, 0.4f, Front, Furniture.FlowerBox)] : Array.Empty<Node>(),
-            .. level >= 5 ? Pair(Width / 2 - 0.3f, -0.1f, -6.9f, Furniture.Topiary) : [],
         ],
+        2 => Pair(0.85f, 0, -4.4f, Furniture.RopeRail),
+        3 => [.. Pair(5.66f, 0, Back - 0.05f, Furniture.Banner), new Scenery(Furniture.Banner) { At = new(0, 0, Back - 0.05f) }],
+        4 => [.. Pair(3.2f, 0.4f, Front, Furniture.FlowerBox), .. Pair(6.4f, 0.4f, Front, Furniture.FlowerBox)],
+        _ => Pair(Width / 2 - 0.3f, -0.1f, -6.9f, Furniture.Topiary),
     };
 
     private static Node[] Pair(float x, float y, float z, Shape shape) => [new Scenery(shape) { At = new(-x, y, z) }, new Scenery(shape) { At = new(x, y, z) }];

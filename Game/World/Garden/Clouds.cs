@@ -7,14 +7,13 @@ public sealed class Clouds : Component
 
     private readonly Model[] clouds;
 
-    /// <summary>Round a rectangle, given as least and greatest X, least and greatest Z.</summary>
-    public Clouds(Vector4 edges, Colour colour)
+    public Clouds(Area area, Colour colour)
     {
         var shapes = Enumerable.Range(0, 3).Select(kind => Cloud(colour, kind)).ToArray();
         Children =
         [
-            .. clouds = [.. Round(edges).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.3f } })],
-            .. Below(edges).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.6f + i % 4 * 0.5f } }),
+            .. clouds = [.. Round(area).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.3f } })],
+            .. Below(area).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.6f + i % 4 * 0.5f } }),
         ];
     }
 
@@ -33,21 +32,21 @@ public sealed class Clouds : Component
 
     private static float Depth(int i) => -0.9f - i * 7 % 4 * 0.45f;
 
-    private static IEnumerable<Vector3> Round(Vector4 edges)
+    private static IEnumerable<Vector3> Round(Area area)
     {
         int i = 0;
-        for (float x = edges.X; x < edges.Y; x += Distance, i++) yield return new(x, Depth(i), i % 2 == 0 ? edges.Z - Outwards(i) : edges.W + Outwards(i));
-        for (float z = edges.Z; z < edges.W; z += Distance, i++) yield return new(i % 2 == 0 ? edges.X - Outwards(i) : edges.Y + Outwards(i), Depth(i), z);
+        for (float x = area.Left; x < area.Right; x += Distance, i++) yield return new(x, Depth(i), i % 2 == 0 ? area.Near - Outwards(i) : area.Far + Outwards(i));
+        for (float z = area.Near; z < area.Far; z += Distance, i++) yield return new(i % 2 == 0 ? area.Left - Outwards(i) : area.Right + Outwards(i), Depth(i), z);
     }
 
-    private static IEnumerable<Vector3> Below(Vector4 edges)
+    private static IEnumerable<Vector3> Below(Area area)
     {
         var random = new Random(6);
-        for (float x = edges.X - Reach; x < edges.Y + Reach; x += Apart)
-            for (float z = edges.Z - Reach; z < edges.W + Reach; z += Apart)
+        for (float x = area.Left - Reach; x < area.Right + Reach; x += Apart)
+            for (float z = area.Near - Reach; z < area.Far + Reach; z += Apart)
             {
                 var at = new Vector3(x + random.NextSingle() * Apart, -9 - 6 * random.NextSingle(), z + random.NextSingle() * Apart);
-                if (at.X < edges.X - 5 || at.X > edges.Y + 5 || at.Z < edges.Z - 5 || at.Z > edges.W + 5) yield return at;
+                if (!area.Holds(at, margin: 5)) yield return at;
             }
     }
 

@@ -18,8 +18,8 @@ public sealed partial class World2
                 .. beds.Select((at, i) => new Scenery(i % 4 == 3 ? Garden.Bush : Garden.FlowerBed) { At = at, Yaw = 40 * i }.Node),
                 .. Lamps().Select(at => Garden.Lamp(at.X, at.Z)),
                 .. FutureSites.Select(site => new FutureSite(site.Building, site.Width, site.Depth) { At = site.Middle }),
-                new Scenery(Garden.Gate) { At = new(Edges.X + 1.5f, 0, FirstStreet) },
-                new Scenery(Garden.Gate) { At = new(Edges.Y - 1.5f, 0, SecondStreet) },
+                new Scenery(Garden.Gate) { At = new(Island.Left + 1.5f, 0, FirstStreet) },
+                new Scenery(Garden.Gate) { At = new(Island.Right - 1.5f, 0, SecondStreet) },
                 new SmallLife(beds.Where((_, i) => i % 2 == 0), trees.Where((_, i) => i % 4 == 1).Select(at => at + new Vector3(1.8f, -0.1f, -1.8f))),
             ];
         }
@@ -30,8 +30,8 @@ public sealed partial class World2
     /// <summary>Points about so far apart, where nothing else is for some way around.</summary>
     private static IEnumerable<Vector3> Scatter(Random random, float distance, float room)
     {
-        for (float x = Edges.X + 2; x < Edges.Y - 1; x += distance)
-            for (float z = Edges.Z + 2; z < Edges.W - 1; z += distance)
+        for (float x = Island.Left + 2; x < Island.Right - 1; x += distance)
+            for (float z = Island.Near + 2; z < Island.Far - 1; z += distance)
             {
                 var at = new Vector3(x + random.NextSingle() * distance * 0.7f, -0.1f, z + random.NextSingle() * distance * 0.7f);
                 if (random.NextSingle() < 0.75f && IsFree(at, room)) yield return at;
@@ -41,17 +41,13 @@ public sealed partial class World2
     private static IEnumerable<Vector3> Lamps()
     {
         foreach (var street in Streets.Take(2))
-            for (float x = street.X + 4; x < street.Y - 2; x += LampDistance)
-                foreach (float z in (float[])[street.Z - 0.5f, street.W + 0.5f])
+            for (float x = street.Left + 4; x < street.Right - 2; x += LampDistance)
+                foreach (float z in (float[])[street.Near - 0.5f, street.Far + 0.5f])
                     if (IsFree(new(x, 0, z), 0.3f)) yield return new(x, 0, z);
     }
 
-    private static bool IsFree(Vector3 at, float room) =>
-        !Streets.Any(street => Holds(street, at, room)) && !Rooms.Any(site => Holds(Outline(site.Middle, site.Width, site.Depth), at, room + 0.5f))
-            && !FutureSites.Any(site => Holds(Outline(site.Middle, site.Width, site.Depth), at, room + 0.8f)) && !Plazas.Any(plaza => Vector3.Distance(plaza, at) < room + 3.6f);
-
-    private static Vector4 Outline(Vector3 middle, float width, float depth) => new(middle.X - width / 2, middle.X + width / 2, middle.Z - depth / 2, middle.Z + depth / 2);
-
-    private static bool Holds(Vector4 edges, Vector3 at, float margin) =>
-        at.X > edges.X - margin && at.X < edges.Y + margin && at.Z > edges.Z - margin && at.Z < edges.W + margin;
+    private static bool IsFree(Vector3 at, float room) => !Streets.Any(street => street.Holds(at, room))
+        && !Rooms.Any(site => Area.Around(site.Middle, site.Width, site.Depth).Holds(at, room + 0.5f))
+        && !FutureSites.Any(site => Area.Around(site.Middle, site.Width, site.Depth).Holds(at, room + 0.8f))
+        && !Plazas.Any(plaza => Vector3.Distance(plaza, at) < room + 3.6f);
 }

@@ -7,21 +7,21 @@ public sealed partial class World2
 
     private static Node Ways => new NunsPathManager
     {
-        CivilianOutPath = new LinePath(new(40, 0, SecondStreet), new(Edges.Y + Beyond, 0, SecondStreet)),
+        CivilianOutPath = new LinePath(new(40, 0, SecondStreet), new(Island.Right + Beyond, 0, SecondStreet)),
         CivilianReceptionMaxOut = ReceptionOut(),
         CivilianReceptionOut = [.. Enumerable.Range(0, Reception.Lines).Select(_ => ReceptionOut())],
     };
 
     private static Node[] Grounds =>
     [
-        Garden.Meadow(Edges, 0x9CCB74, 0x90C069, 0xE8DCC0),
+        Garden.Meadow(Island, 0x9CCB74, 0x90C069, 0xE8DCC0),
         .. Streets.Select(street => Garden.Street(street, 0xF1E8D6, 0xF0D48A)),
-        new Clouds(Edges, 0xFFFFFF),
+        new Clouds(Island, 0xFFFFFF),
         .. Planted,
         .. Ornaments,
     ];
 
     /// <summary>From the lines to the door, and back over the street one came by.</summary>
     private static LinePath ReceptionOut() =>
-        new([.. Reception.Doorway.Select(point => ReceptionSite + point), new(ReceptionSite.X - 6, 0, FirstStreet + 1), new(Edges.X - Beyond, 0, FirstStreet + 1)]);
+        new([.. Reception.Doorway.Select(point => ReceptionSite + point), new(ReceptionSite.X - 6, 0, FirstStreet + 1), new(Island.Left - Beyond, 0, FirstStreet + 1)]);
 }

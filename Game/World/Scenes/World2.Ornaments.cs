@@ -20,10 +20,10 @@ public sealed partial class World2
     /// <summary>A balustrade round the ground, open where streets lead out.</summary>
     private static IEnumerable<Node> Border()
     {
-        for (float x = Edges.X + Baluster / 2 + 1; x < Edges.Y - 1; x += Baluster)
-            foreach (float z in (float[])[Edges.Z + 0.5f, Edges.W - 0.5f]) yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z) };
-        for (float z = Edges.Z + Baluster / 2 + 1; z < Edges.W - 1; z += Baluster)
-            foreach (float x in (float[])[Edges.X + 0.5f, Edges.Y - 0.5f])
-                if (!Streets.Any(street => Holds(street, new(x, 0, z), Baluster / 2))) yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z), Yaw = 90 };
+        for (float x = Island.Left + Baluster / 2 + 1; x < Island.Right - 1; x += Baluster)
+            foreach (float z in (float[])[Island.Near + 0.5f, Island.Far - 0.5f]) yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z) };
+        for (float z = Island.Near + Baluster / 2 + 1; z < Island.Far - 1; z += Baluster)
+            foreach (float x in (float[])[Island.Left + 0.5f, Island.Right - 0.5f])
+                if (!Streets.Any(street => street.Holds(new(x, 0, z), Baluster / 2))) yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z), Yaw = 90 };
     }
 }

@@ -24,14 +24,13 @@ public sealed partial class World2
         (BuildingType.Arsenal, new(-45, 0, -14), 10, 8),
     ];
 
-    /// <summary>The edges of the ground: least and greatest X, least and greatest Z.</summary>
-    private static readonly Vector4 Edges = new(-54, 50, -36, 38);
+    private static readonly Area Island = new(-54, 50, -36, 38);
 
-    /// <summary>Least and greatest X, least and greatest Z of everything that is paved. What crosses comes after what it crosses.</summary>
-    private static readonly Vector4[] Streets =
+    /// <summary>Everything that is paved.</summary>
+    private static readonly Area[] Streets =
     [
-        new(Edges.X, Edges.Y, FirstStreet - Lane, FirstStreet + Lane),
-        new(WestCrossing - Lane, Edges.Y, SecondStreet - Lane, SecondStreet + Lane),
+        new(Island.Left, Island.Right, FirstStreet - Lane, FirstStreet + Lane),
+        new(WestCrossing - Lane, Island.Right, SecondStreet - Lane, SecondStreet + Lane),
         new(-42, 38, ThirdStreet - 1, ThirdStreet + 1),
         new(WestCrossing - Lane, WestCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
         new(EastCrossing - Lane, EastCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
@@ -40,7 +39,7 @@ public sealed partial class World2
         .. Rooms.Where(room => room.Middle != ChurchSite && room.Middle != CanteenSite).Select(room => ToDoor(room.Middle, room.Depth)),
     ];
 
-    private static Vector4 ToDoor(Vector3 room, float depth)
+    private static Area ToDoor(Vector3 room, float depth)
     {
         float street = room.Z > FirstStreet ? FirstStreet : SecondStreet;
         return new(room.X - 1.5f, room.X + 1.5f, street + Lane, MathF.Floor(room.Z - depth / 2));

@@ -14,7 +14,7 @@ public sealed partial class World2 : Component
         new PoolManager(),
         new FirstSteps(),
         Ways,
-        new Reception(edge: Edges.X - ReceptionSite.X, street: FirstStreet - ReceptionSite.Z) { At = ReceptionSite },
+        new Reception(edge: Island.Left - ReceptionSite.X, street: FirstStreet - ReceptionSite.Z) { At = ReceptionSite },
         new GiftReception { At = GiftSite },
         new Churches { At = ChurchSite },
         new Canteen { At = CanteenSite },

@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>A rectangle of ground, from left to right along X and from near to far along Z.</summary>
+public readonly record struct Area(float Left, float Right, float Near, float Far)
+{
+    public float Width => Right - Left;
+    public float Depth => Far - Near;
+    public Vector3 Middle => new((Left + Right) / 2, 0, (Near + Far) / 2);
+
+    public static Area Around(Vector3 middle, float width, float depth) =>
+        new(middle.X - width / 2, middle.X + width / 2, middle.Z - depth / 2, middle.Z + depth / 2);
+
+    /// <summary>Whether a point lies in it, or no more than <paramref name="margin"/> beside it.</summary>
+    public bool Holds(Vector3 at, float margin) => at.X > Left - margin && at.X < Right + margin && at.Z > Near - margin && at.Z < Far + margin;
+}
