@@ -27,6 +27,22 @@ public sealed class ReceptionTests
         Assert.Empty(hall.Stage.Faults);
     }
 
+    [Fact]
+    public void A_family_that_vanishes_while_it_is_written_in_does_not_block_the_desk()
+    {
+        var hall = new Hall(isQuiet: true);
+        var desk = hall.Stage.Root.Find<ReceptionSeat>()!;
+        Character[] leaders = [hall.Reception.CreateOneFamily(), hall.Reception.CreateOneFamily()];
+        hall.Await(() => desk.IsWork);
+
+        var first = desk.CivilianQueues.GetQueueLast()!.Find<Character>()!;
+        foreach (var member in first.GetClistIncludeMyself()) member.Destroy();
+        hall.Await(() => leaders.Single(leader => leader != first).FollowCharacter is not null);
+
+        Assert.All(Hall.People(CharacterType.Nun), nun => Assert.All(nun.CList, member => Assert.True(member.Exists())));
+        Assert.Empty(hall.Stage.Faults);
+    }
+
     /// <summary>Part of the line goes over to a new desk; whoever gives up there must not block it.</summary>
     [Fact]
     public void Families_that_wait_too_long_leave_the_line_they_stand_in_by_now()

@@ -40,6 +40,7 @@ public sealed class ReceptionSeat : Component
         {
             leader.EndToAddWaitTime();
             await Write(nun);
+            if (!leader.Exists()) return; // the next family takes its place
             nun.NunTakeLantern(true);
             nun.CList.AddRange(leader.GetClistIncludeMyself());
             await reception.Fetch(nun, this);
