@@ -192,7 +192,9 @@ public sealed class BuyingTests
         house.Open(); // nothing was taken yet
         var rewards = StarLevelManager.Instance.GetRewards().Select(reward => (reward.eType, reward.GetCurrency().GetValueInt()));
         Assert.Equal([(ResourcesType.Coin, 180), (ResourcesType.Diamond, 10)], rewards);
-        for (int i = 0; i < 2; i++) StarLevelManager.Instance.Claim(1);
+        UIManager.Instance.ShowPopUI(UIName.StarRewardPlane);
+        UIManager.Instance.HideUI(UIName.StarRewardPlane); // as the back key does
+        StarLevelManager.Instance.Claim(1);
         Assert.Equal((180, 10), (G.dc.GetItemInt(G.COIN), G.dc.GetItemInt(G.DIAMOND)));
         Assert.Empty(house.Stage.Faults);
     }

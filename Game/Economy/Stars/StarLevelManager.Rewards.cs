@@ -12,9 +12,10 @@ public sealed partial class StarLevelManager
     public List<ResData> GetRewards() => [.. Rows.Take(curStarLevel - 1).Skip(StarReward.Value - 1).SelectMany(row => row.resDatas)
         .GroupBy(reward => reward.eType, (type, same) => new ResData(type, same.Aggregate(new Currency(), (sum, reward) => sum + reward.GetCurrency())))];
 
-    /// <summary>Pays it out, and at once: a reward that is noted as taken must be in the wallet.</summary>
+    /// <summary>Pays out what has not been taken yet, and at once: a reward that is noted as taken must be in the wallet.</summary>
     public void Claim(int multiple)
     {
+        if (StarReward.Value == curStarLevel) return;
         var rewards = GetRewards();
         StarReward.Value = curStarLevel;
         foreach (var reward in rewards) GameManager.Instance.GetReward(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");

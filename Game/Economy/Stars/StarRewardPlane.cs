@@ -56,7 +56,14 @@ public sealed class StarRewardPlane : PanelBase
         foreach (var reward in StarLevelManager.Instance.GetRewards()) rewards.Node.Add(new Tile(reward) { OwnSize = new(140, 140) });
     }
 
-    private void GetReward(int multiple)
+    /// <summary>However it is closed, the rewards are taken.</summary>
+    public override void HidePanel()
+    {
+        StarLevelManager.Instance.Claim(1);
+        base.HidePanel();
+    }
+
+    private static void GetReward(int multiple)
     {
         StarLevelManager.Instance.Claim(multiple);
         UIManager.Instance.HideUI(UIName.StarRewardPlane);
