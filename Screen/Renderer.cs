@@ -39,7 +39,9 @@ internal static unsafe class Renderer
 
     private static nint Find(string function)
     {
-        var library = OperatingSystem.IsWindows() ? "opengl32" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
+        var library = OperatingSystem.IsWindows() ? "opengl32"
+            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
+            : "libGL.so.1";
         return NativeLibrary.TryLoad(library, out var handle) && NativeLibrary.TryGetExport(handle, function, out var found) ? found : 0;
     }
 }

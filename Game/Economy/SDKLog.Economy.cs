@@ -31,7 +31,8 @@ public static partial class SDKLog
     }
 
     /// <summary>What was missing could be had for diamonds.</summary>
-    public static void UseDiamondWindow(string reason, bool isUsed) => DesignEvent($"{World}:UseDiamondWindow:{reason}Upgrade:{(isUsed ? "useDiamond" : "notUseDiamond")}");
+    public static void UseDiamondWindow(string reason, bool isUsed) =>
+        DesignEvent($"{World}:UseDiamondWindow:{reason}Upgrade:{(isUsed ? "useDiamond" : "notUseDiamond")}");
 
     /// <summary>How a reward was multiplied.</summary>
     public static string GetMultipleRewardTag(int multiple) => multiple switch

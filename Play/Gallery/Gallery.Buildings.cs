@@ -8,7 +8,8 @@ public static partial class Gallery
     private static Action<Stage>? FindBuilding(string name)
     {
         int level = char.IsDigit(name[^1]) ? name[^1] - '0' : 3;
-        var type = typeof(BuildSceneBase).Assembly.GetTypes().FirstOrDefault(type => type.IsSubclassOf(typeof(BuildSceneBase)) && Is(type, name.TrimEnd('1', '2', '3', '4', '5')));
+        var type = typeof(BuildSceneBase).Assembly.GetTypes()
+            .FirstOrDefault(type => type.IsSubclassOf(typeof(BuildSceneBase)) && Is(type, name.TrimEnd('1', '2', '3', '4', '5')));
         return type is null || Make(type) is not { } make ? null : stage => Work(stage, (BuildSceneBase)make(), level);
     }
 

@@ -25,7 +25,8 @@ public static partial class Gallery
     public static void Exchange(Stage stage)
     {
         House(stage);
-        UIManager.Instance.GetPanel<ResourcesTips>(UIName.ResourcesTips)!.ShowTips(() => { }, Texts.CoinsAreMissing, [new ResourcesUsed(ResourcesType.Coin, new Currency(20))], "Coin");
+        UIManager.Instance.GetPanel<ResourcesTips>(UIName.ResourcesTips)!.ShowTips(() => { }, Texts.CoinsAreMissing,
+            [new ResourcesUsed(ResourcesType.Coin, new Currency(20))], "Coin");
         stage.Play(seconds: 1);
     }
 

@@ -17,7 +17,12 @@ public sealed class Directors : Table
             Helper(2, building: BuildUnitId.Churches, unit: BuildUnitId.ChurchesIncome),
             Helper(3, building: BuildUnitId.Canteen, unit: BuildUnitId.CanteenCookIncome),
             Helper(4, building: BuildUnitId.Dormitory, unit: BuildUnitId.DormitoryRestoreTime),
-            Helper(5, building: BuildUnitId.Reception, unit: 0) with { quality = DirectorQuality.Epic, effect = [DirectorEffectType.CivilianIncome], EffectUnitId = [] },
+            Helper(5, building: BuildUnitId.Reception, unit: 0) with
+            {
+                quality = DirectorQuality.Epic,
+                effect = [DirectorEffectType.CivilianIncome],
+                EffectUnitId = [],
+            },
             Helper(1002, building: -1, unit: 0) with
             {
                 quality = DirectorQuality.Epic,

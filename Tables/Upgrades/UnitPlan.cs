@@ -40,7 +40,8 @@ public sealed record UnitPlan(int Id, UpgradeChargeType Charge, int LastLevel, F
     {
         UnitUpgradeDataId = Id,
         UnitUpgradeType = Charge,
-        chargeData = [.. Enumerable.Range(0, LastLevel + 1).Select(level => new ChargeData { level = level, value = ValueAt(level), UpgradeCostValue = level < LastLevel ? Amount(PriceAt(level)) : "0" })],
+        chargeData = [.. Enumerable.Range(0, LastLevel + 1)
+            .Select(level => new ChargeData { level = level, value = ValueAt(level), UpgradeCostValue = level < LastLevel ? Amount(PriceAt(level)) : "0" })],
     };
 
     public UnitUpgradeLimit Limits => new()

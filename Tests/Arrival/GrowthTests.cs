@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Game;
 
-namespace Tests.Arrival;
+namespace Tests;
 
 public sealed class GrowthTests
 {
@@ -44,8 +44,10 @@ public sealed class GrowthTests
         if (Vector3.Distance(at, person.Position) > 0.5f) (at, since) = (person.Position, now);
         people[person] = (came, at, since);
         bool isVisitor = person.Type == CharacterType.Civilian;
-        if (isVisitor || (person.Type == CharacterType.Nun && BuildManager.Instance.GetBuild(BuildUnitId.GiftReception)!.Position is var gifts && Vector3.Distance(gifts, at) > 8))
-            Assert.True(now - since < LongestRest && (!isVisitor || now - came < LongestVisit), $"{person.Type} {person.GetNowAnimationName()} at {at} since {since}, here since {came}, now {now}");
+        if (isVisitor || (person.Type == CharacterType.Nun && BuildManager.Instance.GetBuild(BuildUnitId.GiftReception)!.Position is var gifts
+            && Vector3.Distance(gifts, at) > 8))
+            Assert.True(now - since < LongestRest && (!isVisitor || now - came < LongestVisit),
+                $"{person.Type} {person.GetNowAnimationName()} at {at} since {since}, here since {came}, now {now}");
     }
 
     private static void BuyTheCheapest()

@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Balance;
+namespace Tests;
 
 /// <summary>
 /// A new player who plays the whole game. Every few seconds he does one thing: he lets a building grow, has one built, or buys what pays back
@@ -87,7 +87,8 @@ internal sealed class Buyer
 
     private static bool Grow()
     {
-        var ready = Buildings.Where(building => building is { IsUnlock: true, m_IsBuildingMaxLevel: false, NowProgress: 1 } && building.JudgeCanUpgrade() && building.JudgeUnlockStar());
+        var ready = Buildings.Where(building => building is { IsUnlock: true, m_IsBuildingMaxLevel: false, NowProgress: 1 } && building.JudgeCanUpgrade()
+            && building.JudgeUnlockStar());
         if (ready.MinBy(building => building.curLevel) is not { } next) return false;
         Upgrades.UpgradeBuilding(next.BuildingId);
         return true;
@@ -96,14 +97,16 @@ internal sealed class Buyer
     private static bool Build()
     {
         int stars = StarLevelManager.Instance.curStarLevel;
-        var site = Buildings.FirstOrDefault(building => building is { IsUnlock: false, IsUnlocking: false } && building.JudgeCanUnlock() && stars >= building.UnlockNeedStartCount);
+        var site = Buildings.FirstOrDefault(building => building is { IsUnlock: false, IsUnlocking: false } && building.JudgeCanUnlock()
+            && stars >= building.UnlockNeedStartCount);
         site?.BuyUnlock();
         return site is not null;
     }
 
     private static bool Buy()
     {
-        var offers = Buildings.Where(building => building.IsUnlock).SelectMany(building => building.UnitList).Where(unit => unit.GetNowCost() is { } price && Wallet.Holds(price));
+        var offers = Buildings.Where(building => building.IsUnlock).SelectMany(building => building.UnitList)
+            .Where(unit => unit.GetNowCost() is { } price && Wallet.Holds(price));
         if (offers.MaxBy(unit => Worth(unit) / Math.Max(unit.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), 1)) is not { } best) return false;
         switch (best.uIButtonStatusType)
         {
@@ -126,7 +129,8 @@ internal sealed class Buyer
     /// <summary>The share of a unit's building in all visitors who wait somewhere.</summary>
     private static double Crowd(int unit)
     {
-        var waiting = Buildings.ToDictionary(building => building.BuildingId, building => BuildManager.Instance.GetBuild(building.BuildingId)?.Node.FindAll<CQueue>()
+        var waiting = Buildings.ToDictionary(building => building.BuildingId,
+            building => BuildManager.Instance.GetBuild(building.BuildingId)?.Node.FindAll<CQueue>()
             .Sum(line => line.Places.Count(place => place.user?.Find<Character>() is { Type: CharacterType.Civilian })) ?? 0);
         return (double)waiting[BuildUnitId.GetBuildId(unit)] / Math.Max(waiting.Values.Sum(), 1);
     }

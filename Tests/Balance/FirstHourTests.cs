@@ -1,7 +1,7 @@
 using Game;
 using Xunit.Abstractions;
 
-namespace Tests.Balance;
+namespace Tests;
 
 [Trait("Category", "Long")]
 public sealed class FirstHourTests(ITestOutputHelper output)

@@ -146,7 +146,8 @@ public sealed class BuyingTests
         Assert.InRange(House.Upgrades.GetUnlockTimeMin(), 35, 40);
         house.Stage.Play(seconds: 41);
 
-        Assert.Equal((1, 1, -1), (House.Upgrades.GetBuildLevel(BuildUnitId.Farm), House.Upgrades.GetUnitLevel(BuildUnitId.FarmFarmlandIncome), House.Upgrades.GetUnlockTimeMin()));
+        Assert.Equal((1, 1, -1), (House.Upgrades.GetBuildLevel(BuildUnitId.Farm), House.Upgrades.GetUnitLevel(BuildUnitId.FarmFarmlandIncome),
+            House.Upgrades.GetUnlockTimeMin()));
         Assert.Empty(house.Stage.Faults);
     }
 

@@ -44,8 +44,10 @@ public sealed class FormulaTests
         Assert.False(directors.DirectorUpgrade(1));
 
         Assert.True(directors.DirectorUpgradeFree(5)); // a gift needs no cards
-        Assert.Equal(("12.3", "11.3"), (House.Upgrades.GetIncome(Fee, false, CharacterType.Civilian).GetValueNumber(), House.Upgrades.GetIncome(Fee, false, CharacterType.VIP).GetValueNumber()));
-        Assert.Equal((8, 7.75f, 30), (House.Upgrades.GetUnitTime(Writing, false, false), House.Upgrades.GetUnitTime(Writing, true, false), House.Upgrades.GetUnitTime(999999, false, false)));
+        Assert.Equal(("12.3", "11.3"), (House.Upgrades.GetIncome(Fee, false, CharacterType.Civilian).GetValueNumber(),
+            House.Upgrades.GetIncome(Fee, false, CharacterType.VIP).GetValueNumber()));
+        Assert.Equal((8, 7.75f, 30), (House.Upgrades.GetUnitTime(Writing, false, false), House.Upgrades.GetUnitTime(Writing, true, false),
+            House.Upgrades.GetUnitTime(999999, false, false)));
         Assert.Equal(10, House.Upgrades.GetUnitTime(DirectorEffectType.CanteenEatTakeTime, BuildUnitId.Canteen, 10));
         Assert.Empty(house.Stage.Faults);
     }
@@ -54,7 +56,8 @@ public sealed class FormulaTests
     public void Cards_are_drawn_for_directors_whom_the_player_can_hire_and_the_strong_ones_strengthen_all_nuns()
     {
         GameManager.Instance.GetReward(ResourcesType.RareDirector, new Currency(30), "Test");
-        var rare = Enumerable.Range(1, 5).Select(id => DirectorManager.Instance.GetDiretor(id)!).Where(director => director.directorData.quality == DirectorQuality.Rare).ToList();
+        var rare = Enumerable.Range(1, 5).Select(id => DirectorManager.Instance.GetDiretor(id)!)
+            .Where(director => director.directorData.quality == DirectorQuality.Rare).ToList();
         Assert.Equal(30, rare.Sum(director => director.exp));
 
         var nun = CharacterManager.Instance.CreateNuns(CharacterType.Nun);

@@ -32,7 +32,8 @@ internal sealed class House
     public static void Give(ResourcesType type, int amount) => GameManager.Instance.AddResource(type, new Currency(amount), "Test");
 
     /// <summary>What the step from a level of a unit to the next one costs.</summary>
-    public static int Price(int unit, int level) => Upgrades.UnitDic[unit].upgradeChargeData.ChargeDataDic[level].UpgradeCost.GetResourcesCurrency().GetValueInt();
+    public static int Price(int unit, int level) =>
+        Upgrades.UnitDic[unit].upgradeChargeData.ChargeDataDic[level].UpgradeCost.GetResourcesCurrency().GetValueInt();
 
     /// <summary>Levels without paying.</summary>
     public static void Raise(int unit, int level) => Upgrades.UnitDic[unit].UpgradeToLevel(level);

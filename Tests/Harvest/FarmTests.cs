@@ -57,7 +57,8 @@ public sealed class FarmTests
     {
         var farm = Open(new Farm(), workers: 0);
         var stock = farm.warehouse!;
-        var (courier, brewer, late) = (Fetch(CharacterType.OrderTransporter, 10), Fetch(CharacterType.NormalTransporter), Fetch(CharacterType.NormalTransporter));
+        var (courier, brewer, late) = (Fetch(CharacterType.OrderTransporter, 10), Fetch(CharacterType.NormalTransporter),
+            Fetch(CharacterType.NormalTransporter));
         stage.Play(seconds: 20);
         Assert.Equal(EmojiType.Wheat, courier.Worker.character.emoji?.Type);
 
@@ -79,7 +80,12 @@ public sealed class FarmTests
         (FarmerState Worker, Func<int> Served) Fetch(CharacterType type, int load = 0)
         {
             int served = 0;
-            var worker = new FarmerState { character = CharacterManager.Instance.CreateCharacter(new(12, 0, 4), type), CreatePoint = new Node(), MaxCapacity = load };
+            var worker = new FarmerState
+            {
+                character = CharacterManager.Instance.CreateCharacter(new(12, 0, 4), type),
+                CreatePoint = new Node(),
+                MaxCapacity = load,
+            };
             worker.SaveAction = () =>
             {
                 served++;
@@ -96,7 +102,12 @@ public sealed class FarmTests
     {
         var farm = Open(new Farm(), workers: 0);
         Assert.False(farm.OrderRejectJudge());
-        var courier = new FarmerState { character = CharacterManager.Instance.CreateCharacter(new(12, 0, 4), CharacterType.OrderTransporter), CreatePoint = new Node(), MaxCapacity = 9 };
+        var courier = new FarmerState
+        {
+            character = CharacterManager.Instance.CreateCharacter(new(12, 0, 4), CharacterType.OrderTransporter),
+            CreatePoint = new Node(),
+            MaxCapacity = 9,
+        };
         farm.TakeWarehouse(courier);
         farm.warehouse!.AddNumber(6);
         stage.Play(seconds: 15);

@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Rest;
+namespace Tests;
 
 /// <summary>The whole bright world at work: nuns lead families until they are tired, sleep and come back, and the farm is worked.</summary>
 public sealed class DayTests

@@ -64,7 +64,8 @@ public sealed class CanteenTests
     {
         var village = new Village([canteen, new Brewery { At = new(5, 0, 0) }]);
         var units = UpgradeManager.Instance.UnitDic; // this world does not sell beer yet
-        (units[BuildUnitId.CanteenWineTransporter], units[BuildUnitId.CanteenWineIncome]) = (units[BuildUnitId.CanteenCookNumber], units[BuildUnitId.CanteenCookIncome]);
+        units[BuildUnitId.CanteenWineTransporter] = units[BuildUnitId.CanteenCookNumber];
+        units[BuildUnitId.CanteenWineIncome] = units[BuildUnitId.CanteenCookIncome];
         canteen.UnitUpGrade(BuildUnitId.CanteenWineTransporter, 2);
         village.Stage.Play(seconds: 200);
         Assert.Equal(30, village.Stage.Saves.Get("beer_Canteen_2", 0));
@@ -110,7 +111,8 @@ public sealed class CanteenTests
     {
         const float Shoulder = 0.12f;
         var church = new Churches();
-        var village = new Village([church, canteen], (BuildUnitId.ChurchesSeatingNumber, 5), (BuildUnitId.CanteenSeatingNumber, 5), (BuildUnitId.CanteenCookNumber, 6));
+        var village = new Village([church, canteen], (BuildUnitId.ChurchesSeatingNumber, 5), (BuildUnitId.CanteenSeatingNumber, 5),
+            (BuildUnitId.CanteenCookNumber, 6));
         var collisions = new HashSet<(int, int)>();
         for (int i = 0; i < 12; i++)
         {
@@ -119,7 +121,8 @@ public sealed class CanteenTests
             {
                 village.Stage.Frame(1 / 60f);
                 foreach (var person in CharacterManager.Instance.characters)
-                    if (person is { IsWalking: true, Position.X: < 32 } && village.Stage.NavMesh.Nearest(person.Position, Shoulder) is null) collisions.Add(((int)person.Position.X, (int)person.Position.Z));
+                    if (person is { IsWalking: true, Position.X: < 32 } && village.Stage.NavMesh.Nearest(person.Position, Shoulder) is null)
+                        collisions.Add(((int)person.Position.X, (int)person.Position.Z));
             }
         }
 
@@ -135,7 +138,8 @@ public sealed class CanteenTests
     {
         const int Families = 3 * 3600 / 30;
         var church = new Churches();
-        var village = new Village([church, canteen], (BuildUnitId.ChurchesSeatingNumber, 2), (BuildUnitId.CanteenSeatingNumber, 3), (BuildUnitId.CanteenCookNumber, 3));
+        var village = new Village([church, canteen], (BuildUnitId.ChurchesSeatingNumber, 2), (BuildUnitId.CanteenSeatingNumber, 3),
+            (BuildUnitId.CanteenCookNumber, 3));
         village.Stage.Clock.Speed = speed;
         int people = 0;
         for (int i = 0; i < Families; i++)
@@ -144,7 +148,8 @@ public sealed class CanteenTests
             people += nun.CList.Count;
             church.InBuilding(nun);
             village.Stage.Play(seconds: 30 / speed);
-            foreach (var idle in CharacterManager.Instance.characters.Where(person => person is { Type: CharacterType.Nun, CList.Count: 0, IsWalking: false }).ToArray()) idle.Destroy();
+            var idle = CharacterManager.Instance.characters.Where(person => person is { Type: CharacterType.Nun, CList.Count: 0, IsWalking: false });
+            foreach (var leader in idle.ToArray()) leader.Destroy();
             Assert.InRange(CharacterManager.Instance.characters.Count, 0, 80);
         }
         village.Stage.Play(seconds: 300 / speed);

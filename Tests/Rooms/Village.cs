@@ -10,7 +10,12 @@ internal sealed class Village
     public Village(IEnumerable<BuildSceneBase> buildings, params (int Unit, int Level)[] levels)
     {
         Stage = new Stage { Random = new Random(1) };
-        Stage.Root.Add([.. buildings.Select(building => building.Node), Garden.Lawn(), new NunsPathManager { CivilianOutPath = new LinePath(new(30, 0, -12), new(40, 0, -12)) }]);
+        Stage.Root.Add(
+        [
+            .. buildings.Select(building => building.Node),
+            Garden.Lawn(),
+            new NunsPathManager { CivilianOutPath = new LinePath(new(30, 0, -12), new(40, 0, -12)) },
+        ]);
         BuildManager.Instance.InitCompleted(); // so that nobody is here yet
         foreach (var (unit, level) in levels) SavedLevels.Set(unit, level);
         GameManager.Instance.GetStarRelationData();

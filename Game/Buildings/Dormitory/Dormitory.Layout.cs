@@ -3,8 +3,10 @@ namespace Game;
 // Three rooms on either side of an aisle that leads to the door; two beds in each, their feet towards us.
 public sealed partial class Dormitory
 {
-    private const float Width = Furniture.DormitoryWidth, Depth = Furniture.DormitoryDepth, RoomMiddle = 4.4f, BedSide = 1.1f, BedBack = 0.6f, FeetAhead = 180, DoorLine = -6.8f;
-    private const int Levels = 5, LampSteps = 10, Rooms = 6, Beds = 2 * Rooms;
+    private const float
+        Width = Furniture.DormitoryWidth, Depth = Furniture.DormitoryDepth,
+        RoomMiddle = 4.4f, BedSide = 1.1f, BedBack = 0.6f, FeetAhead = 180, DoorLine = -6.8f;
+    private const int Levels = 5, Rooms = 6, Beds = 2 * Rooms;
 
     // Where the camera looks so that all of it is to be seen above the sheet with its units.
     private static readonly Vector3 Door = new(-5.6f, 0, -7.6f), OverSheet = new(7, 0, -7);
@@ -18,9 +20,13 @@ public sealed partial class Dormitory
         models = Steps(Enumerable.Range(1, Levels), Hall);
         Children =
         [
-            .. LockList = [.. Enumerable.Range(0, Rooms).Select(room => new Node($"Locked_{room + 1}") { At = RoomAt(room), Components = [new Scenery(Furniture.ClosedRoom)] })],
+            .. LockList = [.. Enumerable.Range(0, Rooms)
+                .Select(room => new Node($"Locked_{room + 1}") { At = RoomAt(room), Components = [new Scenery(Furniture.ClosedRoom)] })],
             cQueue = new CQueue(places: 6) { At = new(-0.7f, 0, DoorLine), Yaw = 90 },
-            new BuildUnit(BuildUnitId.DormitoryBedNumber) { Seat = new Seat([.. Enumerable.Range(0, Beds).Select(bed => new DormitorySeat(this, bed) { At = BedAt(bed), Yaw = FeetAhead }.Node)]) },
+            new BuildUnit(BuildUnitId.DormitoryBedNumber)
+            {
+                Seat = new Seat([.. Enumerable.Range(0, Beds).Select(bed => new DormitorySeat(this, bed) { At = BedAt(bed), Yaw = FeetAhead }.Node)]),
+            },
             new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = Steps(Furniture.Beds, beds => PlaceBeds(beds)) },
             new BuildUnit(BuildUnitId.DormitoryIncomeDecoration) { evolveModels = Steps(Furniture.NightLamps, shape => PlaceInRooms(shape)) },
             new SeatSign(Icons.Bed, GetSeatNumber) { At = new(Width / 2, 1.4f, -Depth / 2) },

@@ -15,7 +15,11 @@ public sealed class DormitorySeat : Component
         [
             GoPos = new Node("GoPos") { At = new(0, 0, 1.7f) },
             SleepPos = new Node("SleepPos"),
-            sleep = new Node("Sleep") { Active = false, Children = [new Model(Furniture.Covers[index / 2]), new Model(Furniture.SleepMask), new SleepSign { At = new(0, 1.2f, -0.7f) }] },
+            sleep = new Node("Sleep")
+            {
+                Active = false,
+                Children = [new Model(Furniture.Covers[index / 2]), new Model(Furniture.SleepMask), new SleepSign { At = new(0, 1.2f, -0.7f) }],
+            },
         ];
     }
 

@@ -7,7 +7,9 @@ public static partial class Furniture
 
     private const int DormitoryLevels = 5, LampSteps = 10;
 
-    public static readonly Colour[] DormitoryFloors = [0xC3CCDA, 0xCCD4E1, 0xD6DDE8, 0xE0E6EF, 0xEBF0F6], DormitoryWalls = [0xDDE1E8, 0xE2E6EC, 0xE9ECF1, 0xF0F2F5, 0xF8F8F8];
+    public static readonly Colour[]
+        DormitoryFloors = [0xC3CCDA, 0xCCD4E1, 0xD6DDE8, 0xE0E6EF, 0xEBF0F6],
+        DormitoryWalls = [0xDDE1E8, 0xE2E6EC, 0xE9ECF1, 0xF0F2F5, 0xF8F8F8];
 
     public static readonly Shape[]
         DormitoryAisles = [.. Enumerable.Range(1, DormitoryLevels).Select(Aisle)],
@@ -77,7 +79,8 @@ public static partial class Furniture
         mesh.Lathe(new(0, 0.5f, 1.35f), [(0.11f, 0), (0.03f, 0.05f), (0.03f, 0.2f)], Palette.Gold, 10);
         mesh.Lathe(new(0, 0.66f, 1.35f), [(0.17f + 0.008f * step, 0), (0.1f, 0.26f), (0, 0.26f)], Palette.LampGlass, 12);
         if (step == 1) return;
-        foreach (int side in (int[])[-1, 1]) mesh.Lathe(new(side * Post, 0, Back), [(0.09f, 0), (0.03f, 0.08f), (0.03f, Line), (0, Line + 0.08f)], step >= 5 ? Palette.Gold : Palette.Iron, 8);
+        foreach (int side in (int[])[-1, 1])
+            mesh.Lathe(new(side * Post, 0, Back), [(0.09f, 0), (0.03f, 0.08f), (0.03f, Line), (0, Line + 0.08f)], step >= 5 ? Palette.Gold : Palette.Iron, 8);
         mesh.Box(new(0, Line - 0.03f, Back), new(2 * Post, 0.03f, 0.03f), step >= 5 ? Palette.Gold : Palette.Iron, 0.01f);
         int lanterns = Math.Min(step, 7);
         for (int i = 0; i < lanterns; i++)
@@ -91,7 +94,8 @@ public static partial class Furniture
         for (int i = 0; i < Parts; i++)
         {
             float angle = 0.9f + i * 4.5f / (Parts - 1), thick = MathF.Sin((i + 0.5f) * MathF.PI / Parts);
-            mesh.Ball(at + new Vector3(MathF.Cos(angle) * radius, radius + MathF.Sin(angle) * radius, 0), radius * (0.08f + 0.3f * thick), Palette.LampGlass, 1, 8);
+            mesh.Ball(at + new Vector3(MathF.Cos(angle) * radius, radius + MathF.Sin(angle) * radius, 0), radius * (0.08f + 0.3f * thick),
+                Palette.LampGlass, 1, 8);
         }
     }
 
@@ -99,6 +103,7 @@ public static partial class Furniture
     {
         mesh.Lathe(foot, [(0.24f * size, 0), (0.32f * size, 0.45f * size), (0, 0.42f * size)], Palette.Pillow, 10);
         for (int i = 0; i < 5; i++)
-            mesh.Ball(foot + new Vector3(0.2f * MathF.Cos(i * 1.26f), 0.85f + i % 2 * 0.2f, 0.2f * MathF.Sin(i * 1.26f)) * size, 0.27f * size, i % 2 == 0 ? Palette.Green : Palette.Leaf, 1, 8);
+            mesh.Ball(foot + new Vector3(0.2f * MathF.Cos(i * 1.26f), 0.85f + i % 2 * 0.2f, 0.2f * MathF.Sin(i * 1.26f)) * size, 0.27f * size,
+                i % 2 == 0 ? Palette.Green : Palette.Leaf, 1, 8);
     }
 }

@@ -9,7 +9,8 @@ public sealed partial class Farm
     internal static readonly Vector3 BarnPlace = new(-6.4f, 0, 4.1f);
 
     private static readonly float[] Columns = [-2.7f, 2.7f, -6.2f, 6.2f], Rows = [-1.3f, -4.1f];
-    private static readonly Vector3[] HenPlaces = [new(5.6f, 0, 0.3f), new(5, 0, 0.7f), new(2.2f, 0, 1.4f), new(8.3f, 0, 0.2f), new(1.6f, 0, 0.7f), new(5.5f, 0, 2.9f)];
+    private static readonly Vector3[] HenPlaces =
+        [new(5.6f, 0, 0.3f), new(5, 0, 0.7f), new(2.2f, 0, 1.4f), new(8.3f, 0, 0.2f), new(1.6f, 0, 0.7f), new(5.5f, 0, 2.9f)];
     private static readonly Vector3 CratePlace = new(-1.5f, 0, 3.9f);
 
     private readonly CQueue warehouseQueue, TakeQueue;
@@ -23,7 +24,11 @@ public sealed partial class Farm
             wildSite = new Scenery(Furniture.WildSite),
             warehouseQueue = new CQueue(places: 4) { At = new(-0.6f, 0, 3), arraiveDistanceRange = 0.3f },
             TakeQueue = new CQueue(places: 8) { At = new(3, 0, 4.7f), Yaw = -90 },
-            new BuildUnit(BuildUnitId.FarmFarmlandNumber) { Active = false, Seat = new Seat([.. Enumerable.Range(0, Fields).Select(field => new FarmFarmalandSeat(this) { At = FieldAt(field) }.Node)]) },
+            new BuildUnit(BuildUnitId.FarmFarmlandNumber)
+            {
+                Active = false,
+                Seat = new Seat([.. Enumerable.Range(0, Fields).Select(field => new FarmFarmalandSeat(this) { At = FieldAt(field) }.Node)]),
+            },
             new BuildUnit(BuildUnitId.FarmFarmersNumber) { Seat = Homes(-8.1f) },
             new BuildUnit(BuildUnitId.FarmTransportersNumber) { Seat = Homes(-4.4f) },
             new BuildUnit(BuildUnitId.FarmFarmlandIncome),
@@ -32,10 +37,21 @@ public sealed partial class Farm
             {
                 Active = false,
                 Seat = new Seat([.. Enumerable.Range(0, MostWheat).Select(SheafNode)]),
-                Children = [new SeatSign(Icons.Of(EmojiType.Wheat), () => warehouse is { } stock ? stock.CapacityText : "") { At = CratePlace + new Vector3(1.7f, 2.2f, 1.5f) }],
+                Children = [new SeatSign(Icons.Of(EmojiType.Wheat), () => warehouse is { } stock ? stock.CapacityText : "")
+                {
+                    At = CratePlace + new Vector3(1.7f, 2.2f, 1.5f),
+                }],
             },
-            new BuildUnit(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), evolveModels = [.. Furniture.Scarecrows.Select<Shape, Func<Node>>(shape => () => new Scenery(shape))] },
-            new BuildingTag(BuildUnitId.Farm, size: new(Furniture.YardWidth, 0.1f, Furniture.YardDepth)) { cameraList = [new(1, orthoSize: 20, Offset: new(8, 0, -8))], LevelUpUICamera = new(1, orthoSize: 20) },
+            new BuildUnit(BuildUnitId.FarmIncomeDecoration)
+            {
+                At = new(7, 0, 1.9f),
+                evolveModels = Steps(Furniture.Scarecrows, scarecrow => new Scenery(scarecrow)),
+            },
+            new BuildingTag(BuildUnitId.Farm, size: new(Furniture.YardWidth, 0.1f, Furniture.YardDepth))
+            {
+                cameraList = [new(1, orthoSize: 20, Offset: new(8, 0, -8))],
+                LevelUpUICamera = new(1, orthoSize: 20),
+            },
             new BuildingTag(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), cameraList = [new(1, orthoSize: 11, Offset: new(4, 0, -4))] },
             new BuildingTag(BuildUnitId.FarmWarehouse) { At = CratePlace, cameraList = [new(1, orthoSize: 12, Offset: new(6, 0, -4))] },
         ];
@@ -49,12 +65,14 @@ public sealed partial class Farm
 
     internal static Vector3 FieldAt(int field) => new(Columns[field / 2], 0, Rows[field % 2]);
 
-    private static Seat Homes(float x) => new([.. Enumerable.Range(0, Workers).Select(i => new Node("Home") { At = new(x + 0.85f * i, 0, 1.1f), Yaw = LookHere })]);
+    private static Seat Homes(float x) =>
+        new([.. Enumerable.Range(0, Workers).Select(i => new Node("Home") { At = new(x + 0.85f * i, 0, 1.1f), Yaw = LookHere })]);
 
     // Five crates in a row, four sheaves in each.
     private static Vector3 CrateAt(int crate) => CratePlace + new Vector3(crate % 5 * 0.84f, 0, crate / 5 * 0.84f);
 
-    private static Node SheafNode(int i) => new Model(Furniture.StoredSheaf) { At = CrateAt(i / WheatInCrate) + new Vector3(i % 2 * 0.3f - 0.15f, 0, i / 2 % 2 * 0.3f - 0.15f), Yaw = 50 * i };
+    private static Node SheafNode(int i) =>
+        new Model(Furniture.StoredSheaf) { At = CrateAt(i / WheatInCrate) + new Vector3(i % 2 * 0.3f - 0.15f, 0, i / 2 % 2 * 0.3f - 0.15f), Yaw = 50 * i };
 
     private Node Yard(int step)
     {

@@ -17,7 +17,8 @@ public sealed class FarmWorks : Component
         }),
         Timber = new(mesh =>
         {
-            for (int i = 0; i < 7; i++) mesh.Box(new((i % 4 - 1.5f) * 0.3f, i / 4 * 0.16f, 0), new(0.26f, 0.15f, 2.4f), i % 2 == 0 ? Palette.LightWood : Palette.Wood, 0.03f);
+            for (int i = 0; i < 7; i++)
+                mesh.Box(new((i % 4 - 1.5f) * 0.3f, i / 4 * 0.16f, 0), new(0.26f, 0.15f, 2.4f), i % 2 == 0 ? Palette.LightWood : Palette.Wood, 0.03f);
         }),
         Digging = new(mesh =>
         {
@@ -48,7 +49,8 @@ public sealed class FarmWorks : Component
 
     private Character Hire(Vector3 at, float yaw, string motion)
     {
-        var builder = CharacterManager.Instance.CreateCharacter(Vector3.Transform(at, Node.World), yaw == 180 ? CharacterType.FarmerTransporter : CharacterType.Farmer);
+        var builder = CharacterManager.Instance.CreateCharacter(Vector3.Transform(at, Node.World),
+            yaw == 180 ? CharacterType.FarmerTransporter : CharacterType.Farmer);
         builder.Yaw = yaw;
         builder.PlayAnimation(motion);
         builder.cProp.ShowProp(yaw == 180 ? PropName.Shovel : PropName.Hammer);

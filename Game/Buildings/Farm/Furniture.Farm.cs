@@ -47,7 +47,8 @@ public static partial class Furniture
         mesh.Box(new(0, -0.16f, 0), new(YardWidth + 0.3f, 0.13f, YardDepth + 0.3f), Palette.Earth, 0.05f);
         var random = new Random(4);
         for (int i = 0; i < 60; i++)
-            mesh.Box(new((random.NextSingle() - 0.5f) * 17.4f, -0.045f, (random.NextSingle() - 0.5f) * 11.4f), new(0.3f + 0.7f * random.NextSingle(), 0.025f, 0.25f + 0.4f * random.NextSingle()), Palette.Earth.Lighter(i % 2 == 0 ? 0.95f : 1.05f), 0.01f);
+            mesh.Box(new((random.NextSingle() - 0.5f) * 17.4f, -0.045f, (random.NextSingle() - 0.5f) * 11.4f),
+                new(0.3f + 0.7f * random.NextSingle(), 0.025f, 0.25f + 0.4f * random.NextSingle()), Palette.Earth.Lighter(i % 2 == 0 ? 0.95f : 1.05f), 0.01f);
         Fence(new(-x, z), new(x, z));
         Fence(new(-x, -z), new(-x, z));
         Fence(new(-x, -z), new(-Gate, -z));
@@ -76,7 +77,8 @@ public static partial class Furniture
                 var at = from + way * i / parts;
                 mesh.Box(new(at.X, -0.05f, at.Y), new(0.14f, 0.72f, 0.14f), post, 0.03f);
             }
-            foreach (float height in (float[])[0.2f, 0.45f]) mesh.Box(new(middle.X, height, middle.Y), new(MathF.Max(way.X, 0.07f), 0.11f, MathF.Max(way.Y, 0.07f)), rail, 0.02f);
+            foreach (float height in (float[])[0.2f, 0.45f])
+                mesh.Box(new(middle.X, height, middle.Y), new(MathF.Max(way.X, 0.07f), 0.11f, MathF.Max(way.Y, 0.07f)), rail, 0.02f);
         }
 
         void Flower(Vector3 foot, int kind)

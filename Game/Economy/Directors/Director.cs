@@ -11,7 +11,10 @@ public sealed partial class Director
         directorData = data;
         level = Math.Min(PlayerPrefsDictionary.GetInt(DIRECTOR_LEVEL + data.id, GM.IsUnlockDirector ? 1 : 0), LastLevel);
         exp = Math.Max(PlayerPrefsDictionary.GetInt(DIRECTOR_EXP + data.id, 0), 0);
-        directorState = level >= LastLevel ? DirectorState.FullLevel : level > 0 ? DirectorState.Unlock : exp > 0 ? DirectorState.HoldButLock : DirectorState.Lock;
+        directorState = level >= LastLevel ? DirectorState.FullLevel
+            : level > 0 ? DirectorState.Unlock
+            : exp > 0 ? DirectorState.HoldButLock
+            : DirectorState.Lock;
     }
 
     public DirectorData directorData { get; }

@@ -16,7 +16,12 @@ public sealed class ResourcesTips : PanelBase
             Children =
             [
                 new Text(() => message(), Styles.Plain) { Place = Centre(0, 0, 520), Wraps = true, Align = Align.Centre },
-                new Widget { Place = Centre(), Layout = Row(gap: 18), Children = [Slot(ResourcesType.Coin), Slot(ResourcesType.RareCard), Slot(ResourcesType.EpicCard)] },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 18),
+                    Children = [Slot(ResourcesType.Coin), Slot(ResourcesType.RareCard), Slot(ResourcesType.EpicCard)],
+                },
                 new Widget
                 {
                     Place = Centre(),
@@ -56,7 +61,8 @@ public sealed class ResourcesTips : PanelBase
         _ => throw new ArgumentException($"Diamonds do not buy {type}."),
     };
 
-    private Tile Slot(ResourcesType type) => new(Icons.Of(type), () => Texts.Amount(type, Missing(type))) { OwnSize = new(140, 140), ShownIf = () => Missing(type) > new Currency(0) };
+    private Tile Slot(ResourcesType type) =>
+        new(Icons.Of(type), () => Texts.Amount(type, Missing(type))) { OwnSize = new(140, 140), ShownIf = () => Missing(type) > new Currency(0) };
     private Currency Missing(ResourcesType type) => needed.Find(need => need.resourceType == type)?.currency ?? new Currency(0);
     private Currency Price() => needed.Aggregate(new Currency(0), (sum, need) => sum + need.currency * DiamondsFor(need.resourceType));
 

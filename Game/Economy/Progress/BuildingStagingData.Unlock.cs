@@ -47,7 +47,8 @@ public sealed partial class BuildingStagingData
         buildUnlockTimeText = SceneCanvas.Instance.Node.Add(new BuildUnlockTimeText(this));
         buildUnlockTimeText.Finished.Then(FinishUnlock);
         UpgradeManager.Instance.UnlockTimeList.Add(buildUnlockTimeText);
-        buildUnlockTimeText.Position = (UnlockFxMgr.Instance.ShowUnlockFx(BuildingId) ?? BuildManager.Instance.GetBuild(BuildingId)?.Position ?? default) + BoardHeight * Vector3.UnitY;
+        buildUnlockTimeText.Position = (UnlockFxMgr.Instance.ShowUnlockFx(BuildingId) ?? BuildManager.Instance.GetBuild(BuildingId)?.Position ?? default)
+            + BoardHeight * Vector3.UnitY;
         if (Partner is { } partner) UnlockFxMgr.Instance.ShowUnlockFx(partner.BuildingId);
     }
 

@@ -78,7 +78,8 @@ public sealed partial class UnitStagingData
     public int GetLevelTotalCostLessThanInput(Currency inputCost)
     {
         int count = 0;
-        for (var total = new Currency(0); total <= inputCost && curlevel + count < LastLevel; count++) total += Row(curlevel + count).UpgradeCost.GetResourcesCurrency();
+        for (var total = new Currency(0); total <= inputCost && curlevel + count < LastLevel; count++)
+            total += Row(curlevel + count).UpgradeCost.GetResourcesCurrency();
         return Math.Max(count, 1);
     }
 

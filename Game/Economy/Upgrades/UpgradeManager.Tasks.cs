@@ -20,7 +20,8 @@ public sealed partial class UpgradeManager
     public int GetUnlockGoldUnitId()
     {
         int[] vaults = [BuildUnitId.MedicalRoomCoinDecoration, BuildUnitId.LibraryCoinDecoration];
-        var offered = UnitDic.Values.Where(unit => !unit.IsUnlock && (unit.IsGold || unit.IsCoinGold) && GetBuildLevel(BuildUnitId.GetBuildingId(unit.UnitId)) > 0);
+        var offered = UnitDic.Values.Where(unit => !unit.IsUnlock && (unit.IsGold || unit.IsCoinGold)
+            && GetBuildLevel(BuildUnitId.GetBuildingId(unit.UnitId)) > 0);
         return offered.OrderBy(unit => (Array.IndexOf(vaults, unit.UnitId) + vaults.Length) % (vaults.Length + 1)).FirstOrDefault()?.UnitId ?? 0;
     }
 
@@ -42,7 +43,8 @@ public sealed partial class UpgradeManager
             UnitUIShowNeed.StarNumber => Texts.NeedsStarLevel(value).ToString(),
             UnitUIShowNeed.BuildLevel => Texts.NeedsLevel(BuildingDic[unit.m_data.UnitShowNeedId].LanguageId, value).ToString(),
             UnitUIShowNeed.UnitLevel => Texts.NeedsLevel(UnitDic[unit.m_data.UnitShowNeedId].Name_LanguageId, value).ToString(),
-            UnitUIShowNeed.UnitType => Texts.NeedsLevel(UnitDic[BuildUnitId.GetUnitId((UnitType)unit.m_data.UnitShowNeedId, 1)].Name_LanguageId, value).ToString(),
+            UnitUIShowNeed.UnitType =>
+                Texts.NeedsLevel(UnitDic[BuildUnitId.GetUnitId((UnitType)unit.m_data.UnitShowNeedId, 1)].Name_LanguageId, value).ToString(),
             _ => "",
         };
     }

@@ -60,7 +60,10 @@ public sealed partial class MainPanel
             Children =
             [
                 new OfferShelf(
-                    new HudButton("PiggyBankButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.CurRewardValue()}", UIName.PiggyBankPanel) { Dot = RedDotTag.PiggyBankMainUI },
+                    new HudButton("PiggyBankButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.CurRewardValue()}", UIName.PiggyBankPanel)
+                    {
+                        Dot = RedDotTag.PiggyBankMainUI,
+                    },
                     new HudButton("GrowthFundButton", Icons.Sprout, Unnamed, UIName.GrowthFundPanel) { Dot = RedDotTag.GrowthFundReward },
                     new HudButton("BattlePassButton", Icons.BattlePass, Unnamed, UIName.RoulettePassPanel)
                     {

@@ -27,7 +27,8 @@ public static partial class Garden
             mesh.Lathe(new(0, 2.24f, 0), [(0.2f, 0), (0.25f, 0.03f), (0.2f, 0.06f)], Palette.Gold, 12);
             foreach (int side in (int[])[-1, 1])
                 for (int feather = 0; feather < 3; feather++)
-                    mesh.Box(new(side * (0.26f + 0.15f * feather), 1.12f + 0.13f * feather, -0.16f), new(0.16f, 0.72f - 0.1f * feather, 0.07f), Palette.Marble, 0.03f);
+                    mesh.Box(new(side * (0.26f + 0.15f * feather), 1.12f + 0.13f * feather, -0.16f), new(0.16f, 0.72f - 0.1f * feather, 0.07f),
+                        Palette.Marble, 0.03f);
         }),
         Basin = new(mesh =>
         {
@@ -71,5 +72,6 @@ public static partial class Garden
     });
 
     /// <summary>A point so far from the middle; 0 degrees is ahead, 90 to the right.</summary>
-    private static Vector3 Round(float degrees, float distance) => distance * new Vector3(MathF.Sin(degrees * MathF.PI / 180), 0, MathF.Cos(degrees * MathF.PI / 180));
+    private static Vector3 Round(float degrees, float distance) =>
+        distance * new Vector3(MathF.Sin(degrees * MathF.PI / 180), 0, MathF.Cos(degrees * MathF.PI / 180));
 }

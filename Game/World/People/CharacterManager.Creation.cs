@@ -15,7 +15,9 @@ public sealed partial class CharacterManager
     /// <summary>A visitor with a family of chance size. Some are soldiers, where there is an arsenal for them.</summary>
     public Character CreateCivilian(Vector3 Startpos)
     {
-        var type = AreThereSoldiers() && Stage.Random.Next((int)Certain) < G.dc.gd.baseData.SoldierCreateProbability ? CharacterType.Soldier : CharacterType.Civilian;
+        var type = AreThereSoldiers() && Stage.Random.Next((int)Certain) < G.dc.gd.baseData.SoldierCreateProbability
+            ? CharacterType.Soldier
+            : CharacterType.Civilian;
         int followers = NoviceGuidance.Instance.hasNunCreated ? GetCreateCivilianNumber() : G.dc.gd.baseData.NoviceGuidanceInitCivilianNumb - 1;
         return CreateFamily(Startpos, type, followers);
     }
@@ -64,7 +66,8 @@ public sealed partial class CharacterManager
     }
 
     /// <summary>The strength of a nun who is there when the world opens.</summary>
-    public int GetInitPhysicalStrength() => Draw(G.dc.gd.baseData.NunInitPhysicalStrength.Select(entry => entry.Split(':')).Select(entry => (int.Parse(entry[0]), int.Parse(entry[1]))));
+    public int GetInitPhysicalStrength() =>
+        Draw(G.dc.gd.baseData.NunInitPhysicalStrength.Select(entry => entry.Split(':')).Select(entry => (int.Parse(entry[0]), int.Parse(entry[1]))));
 
     /// <summary>How many follow the next visitor.</summary>
     public int GetCreateCivilianNumber() => Draw(G.dc.gd.CivilianComeDatas.Select(row => (row.Number, row.Weight))) - 1;

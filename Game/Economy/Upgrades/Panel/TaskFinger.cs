@@ -14,5 +14,6 @@ public sealed class TaskFinger : Image
         ShownIf = isShown;
     }
 
-    protected override void OnUpdate() => Offset = Tip - new Vector2(0, Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.Real.Now / TapSeconds % 1) * MathF.PI)));
+    protected override void OnUpdate() =>
+        Offset = Tip - new Vector2(0, Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.Real.Now / TapSeconds % 1) * MathF.PI)));
 }

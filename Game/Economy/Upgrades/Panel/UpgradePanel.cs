@@ -52,7 +52,8 @@ public sealed class UpgradePanel : PanelBase
     {
         if (!Active) return;
         selected.Grow();
-        if (GameManager.Instance.mainUI is { } hud && hud.GetTag("Star") is { } star) UIEffect.FlyResources(ResourcesType.StarEXP, selected.StartOfFlight, star.ScreenPoint, 2, hud.StarImageSize);
+        if (GameManager.Instance.mainUI is { } hud && hud.GetTag("Star") is { } star)
+            UIEffect.FlyResources(ResourcesType.StarEXP, selected.StartOfFlight, star.ScreenPoint, 2, hud.StarImageSize);
     }
 
     /// <summary>Without a building there is nothing to see.</summary>

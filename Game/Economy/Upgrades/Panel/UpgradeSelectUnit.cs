@@ -40,8 +40,18 @@ public sealed class UpgradeSelectUnit : Image
                 ShownIf = () => Unit.GetNowCost() is not null && !HasAdOffer(),
                 Children = [new Text(Label, Styles.Button) { Place = Top(-22, 210) }, new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Unit)],
             },
-            new AdButton(() => Texts.ForAnAd(Unit), () => UpgradeManager.Instance.AdUpgradeOrEvolve(Unit.UnitId)) { Place = BottomRight(16, 16, 220, 88), ShownIf = HasAdOffer },
-            new Text(Need, Styles.Plain) { Place = BottomRight(16, 20, 212, 96), Wraps = true, Align = Align.Centre, ShownIf = () => Unit.GetNowCost() is null },
+            new AdButton(() => Texts.ForAnAd(Unit), () => UpgradeManager.Instance.AdUpgradeOrEvolve(Unit.UnitId))
+            {
+                Place = BottomRight(16, 16, 220, 88),
+                ShownIf = HasAdOffer,
+            },
+            new Text(Need, Styles.Plain)
+            {
+                Place = BottomRight(16, 20, 212, 96),
+                Wraps = true,
+                Align = Align.Centre,
+                ShownIf = () => Unit.GetNowCost() is null,
+            },
         ];
     }
 

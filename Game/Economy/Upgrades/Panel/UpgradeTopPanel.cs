@@ -14,7 +14,11 @@ public sealed class UpgradeTopPanel : Widget
         Layout = Column();
         Children =
         [
-            new ProgressBar(() => building().NowProgress, () => Texts.NextLevelProgress((int)(building().NowProgress * 100))) { Place = Wide(34), ShownIf = () => !IsMax && !IsReady },
+            new ProgressBar(() => building().NowProgress, () => Texts.NextLevelProgress((int)(building().NowProgress * 100)))
+            {
+                Place = Wide(34),
+                ShownIf = () => !IsMax && !IsReady,
+            },
             new ProgressBar(() => 1, Texts.Max) { Place = Wide(34), ShownIf = () => IsMax },
             new Widget
             {
@@ -23,8 +27,16 @@ public sealed class UpgradeTopPanel : Widget
                 Children =
                 [
                     new Text(Texts.UpgradeBuilding, Styles.Heading) { Place = Fill(6, 0, 226, 0), Align = Align.Left, Wraps = true },
-                    new PriceButton(ResourcesType.Coin, () => building().UpgradeCost.GetResourcesCurrency(), UpgradeBtnClick) { Place = Right(0), ShownIf = HasStars },
-                    new PriceButton(Icons.Star, () => $"{building().GetUpdateStar()}", () => false, UpgradeBtnClick) { Place = Right(0), ShownIf = () => !HasStars() },
+                    new PriceButton(ResourcesType.Coin, () => building().UpgradeCost.GetResourcesCurrency(), UpgradeBtnClick)
+                    {
+                        Place = Right(0),
+                        ShownIf = HasStars,
+                    },
+                    new PriceButton(Icons.Star, () => $"{building().GetUpdateStar()}", () => false, UpgradeBtnClick)
+                    {
+                        Place = Right(0),
+                        ShownIf = () => !HasStars(),
+                    },
                     new Widget { Place = Right(0, 206, Height), Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Build)] },
                 ],
             },
