@@ -44,15 +44,22 @@ public sealed partial class NunsPathManager : SingleInstance<NunsPathManager>
 
     private async Routine Go(int from, Character character, Wait arrival)
     {
-        if (FindNext(from, character) is not { } next)
+        try
         {
-            if (LeavesAtTheEnd(character)) await Leave(character);
-            return;
+            if (FindNext(from, character) is not { } next)
+            {
+                if (LeavesAtTheEnd(character)) await Leave(character);
+                return;
+            }
+            // A nun from the church is handed over where she stands: the canteen has let her in already.
+            if (from != BuildUnitId.Churches || character.Type != CharacterType.Nun) await character.NavMoveWithCList(next.GetEntrance(character));
+            arrival.Complete();
+            next.InBuilding(character);
         }
-        // A nun from the church is handed over where she stands: the canteen has let her in already.
-        if (from != BuildUnitId.Churches || character.Type != CharacterType.Nun) await character.NavMoveWithCList(next.GetEntrance(character));
-        arrival.Complete();
-        next.InBuilding(character);
+        finally
+        {
+            arrival.Stop(); // whoever leaves for good or vanishes on the way will never arrive
+        }
     }
 
     private async Routine Enter(int id, Character character, Action<BuildSceneBase> arrive)
