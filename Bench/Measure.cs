@@ -67,6 +67,18 @@ public static class Measure
         return frames.Order().ElementAt(frames.Count / 2);
     }
 
+    /// <summary>The real seconds that an hour of the grown world takes, and the memory that stays when many hours have passed.</summary>
+    public static (double Seconds, double Kilobytes) Days(int hours)
+    {
+        var stage = new Stage { Random = new Random(1) };
+        Gallery.Grown(stage);
+        stage.Play(seconds: 3600);
+        long before = GC.GetTotalMemory(forceFullCollection: true), begun = Stopwatch.GetTimestamp();
+        for (int hour = 0; hour < hours; hour++) stage.Play(seconds: 3600);
+        var taken = Stopwatch.GetElapsedTime(begun);
+        return (taken.TotalSeconds / hours, (GC.GetTotalMemory(forceFullCollection: true) - before) / 1000.0);
+    }
+
     public static (double Milliseconds, int Calls, int Things) Drawing(Stage stage)
     {
         using var window = new Window(stage, "Bench", new(750, 1334));

@@ -26,4 +26,8 @@ bars.Add("a frame of it in which a level is bought", Measure.Buying(new Stage { 
 var drawn = Measure.Drawing(stage);
 bars.Add("the game's own work on a drawn frame of it", drawn.Milliseconds, 4, "ms");
 bars.Add($"draw calls for {drawn.Things} things that move", drawn.Calls, 200, "");
+
+var days = Measure.Days(hours: 30);
+bars.Add("an hour of the world in which everything has been bought", days.Seconds, 30, "s");
+bars.Add("memory that thirty hours of it leave behind", days.Kilobytes, 1000, "KB");
 return bars.AreMet ? 0 : 1;
