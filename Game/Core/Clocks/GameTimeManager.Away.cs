@@ -5,7 +5,7 @@ public sealed partial class GameTimeManager
 {
     private const string AllStamp = "all_last_update_time_stamp", WorldStamp = "last_update_time_stamp";
     private const int ShortestAway = 60;
-    private const float PanelRetrySeconds = 0.5f;
+    private const float PanelRetrySeconds = 0.5f, RepairTipSeconds = 2;
 
     /// <summary>The player has been told of a time away and has not taken what he earned in it.</summary>
     public bool IsShowOffinePanel { get; private set; }
@@ -76,6 +76,7 @@ public sealed partial class GameTimeManager
         {
             if (GameManager.IsMainScene()) ShopManager.Instance.ShowMonthlyCard();
             ShowOfflinePanel(away);
+            if (GameManager.IsMainScene()) GameManager.Instance.DelayAction(RepairTipSeconds, RepairCtrl.Instance.CheckRepairButtonTip);
         });
     }
 }
