@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Game;
 
 /// <summary>What is to be done next, below the counters of the HUD. As long as there are no tasks it takes no room.</summary>

@@ -17,9 +17,9 @@ public sealed class DriftingPetals(params Colour[] colours) : Component
         Stage.Drawables.Particles.Emit(petals[random.Next(petals.Length)], at);
     }
 
-    private static Spray Petal(Colour colour) =>
-        new(new Shape(mesh => mesh.Lathe(Vector3.Zero, [(0, 0), (0.1f, 0.03f), (0, 0.05f)], colour, 5)), Count: 1, FallSeconds)
+    private static Spray Petal(Colour colour)
     {
-        Speed = new(0.5f, -1.4f, 0.35f), Spread = 0.25f,
-    };
+        var petal = new Shape(mesh => mesh.Lathe(Vector3.Zero, [(0, 0), (0.1f, 0.03f), (0, 0.05f)], colour, 5));
+        return new(petal, Count: 1, FallSeconds) { Speed = new(0.5f, -1.4f, 0.35f), Spread = 0.25f };
+    }
 }
