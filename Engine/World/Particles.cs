@@ -23,6 +23,7 @@ public sealed record Spray(Shape Shape, int Count, float Seconds)
 public sealed class Particles
 {
     private const int Most = 1000;
+    private const float Airy = 0.99f; // what is not quite whole casts no shadow
 
     private readonly Dictionary<Spray, Queue<Particle>> flying = [];
     private readonly Random random = new(1); // not the game's, which must not depend on looks
@@ -51,7 +52,7 @@ public sealed class Particles
                 var at = particle.At + particle.Speed * age * (1 - share / 2) - new Vector3(0, spray.Gravity * age * age / 2, 0);
                 float size = particle.Size * float.Lerp(spray.FirstSize, spray.LastSize, Ease.Out(share));
                 var turn = Matrix4x4.CreateFromQuaternion(Turns.FromYaw(particle.Yaw + 90 * age));
-                show(spray.Shape, Matrix4x4.CreateScale(size) * turn * Matrix4x4.CreateTranslation(at), MathF.Min(1, 2.5f * (1 - share)));
+                show(spray.Shape, Matrix4x4.CreateScale(size) * turn * Matrix4x4.CreateTranslation(at), MathF.Min(Airy, 2.5f * (1 - share)));
             }
     }
 

@@ -45,10 +45,10 @@ public static partial class Furniture
             mesh.Box(new(0, 0.95f, 0), new(1.7f, 1.2f, 0.08f), Palette.Gold, 0.03f);
             mesh.Box(new(0, 1.05f, -0.03f), new(1.5f, 1, 0.06f), 0xA9DCEB, 0.01f);
             mesh.Box(new(0, 1.05f, -0.05f), new(1.5f, 0.36f, 0.05f), 0x8CBB62, 0.01f);
-            mesh.Box(new(0.1f, 1.3f, -0.06f), new(0.42f, 0.4f, 0.05f), Palette.Cloth, 0.01f);
-            mesh.Box(new(0.1f, 1.68f, -0.07f), new(0.54f, 0.12f, 0.06f), Palette.Red, 0.01f);
-            mesh.Box(new(0.1f, 1.8f, -0.07f), new(0.3f, 0.1f, 0.06f), Palette.Red, 0.01f);
-            mesh.Box(new(-0.45f, 1.34f, -0.06f), new(0.26f, 0.3f, 0.05f), Palette.Green, 0.01f);
+            mesh.Box(new(0.3f, 1.05f, -0.06f), new(0.9f, 0.5f, 0.05f), 0x6FA84E, 0.01f);
+            mesh.Box(new(0.3f, 1.5f, -0.07f), new(0.08f, 0.46f, 0.05f), Palette.Cloth, 0.01f);
+            mesh.Box(new(0.3f, 1.72f, -0.07f), new(0.3f, 0.08f, 0.05f), Palette.Cloth, 0.01f);
+            mesh.Box(new(-0.42f, 1.64f, -0.06f), new(0.24f, 0.24f, 0.05f), Palette.Sun, 0.01f);
         }),
         CushionedBench = new(mesh =>
         {

@@ -20,10 +20,17 @@ public sealed class WorldItem : Image
                 ShownIf = () => IsOpen && !IsHere,
                 Children = [new RedDot(RedDotTag.MapPanelRedDotWorld1) { Place = TopRight(-8, -8), Active = config.id == 1 }],
             },
-            new ColourButton(Skins.Grey, Styles.Button, IsThere ? Icons.Star : Icons.Padlock, () => IsThere ? $"{config.star}" : "", SayWhatIsMissing)
+            new ColourButton(Skins.Grey, Styles.Button, Icons.Star, () => $"{config.star}", SayWhatIsMissing)
             {
                 Place = BottomRight(16, 16),
-                ShownIf = () => !IsOpen && !IsHere && config.star >= 0,
+                ShownIf = () => IsThere && !IsOpen && !IsHere,
+            },
+            new Button(Skins.Grey)
+            {
+                Place = BottomRight(16, 16, 96, 76),
+                ShownIf = () => !IsThere && !IsHere && config.star >= 0,
+                Clicked = SayWhatIsMissing,
+                Children = [new Image(Icons.Padlock) { Place = Centre(0, 3, 48, 48), IsGhost = true }],
             },
             new Widget
             {

@@ -37,7 +37,7 @@ public sealed class OfflinePanel : PanelBase
                         },
                         new PriceButton(ResourcesType.Diamond, () => new Currency(Diamonds), GetRewardTribe)
                         {
-                            Children = [new Text(Texts.CollectTriple, Styles.Button) { Place = Top(-22, 190) }],
+                            Label = Texts.CollectTriple,
                         },
                     ],
                 },

@@ -15,7 +15,7 @@ public sealed class ShorterWorks : Widget
             },
             new PriceButton(ResourcesType.Diamond, () => new Currency(countdown()?.GetDiamondNumber() ?? 0), () => countdown()?.FinishBtnClick())
             {
-                Children = [new Text(Texts.Finish, Styles.Button) { Place = Top(-22, 190) }],
+                Label = Texts.Finish,
             },
         ];
     }

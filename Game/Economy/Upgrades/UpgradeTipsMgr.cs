@@ -7,7 +7,8 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
 
     private static readonly Shape Arrow = new(mesh =>
     {
-        mesh.Lathe(Vector3.Zero, [(0, 0), (0.34f, 0.42f), (0.14f, 0.42f), (0.14f, 0.85f), (0, 0.85f)], Palette.Leaf, 12);
+        mesh.Lathe(Vector3.Zero, [(0, 0), (0.4f, 0.5f), (0.17f, 0.5f), (0.17f, 1), (0, 1)], 0xA6F25C, 12);
+        mesh.Lathe(new(0, 0.46f, 0), [(0.42f, 0), (0.42f, 0.08f), (0.16f, 0.08f)], Colour.White, 12);
     });
 
     private readonly Model arrow;

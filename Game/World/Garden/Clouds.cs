@@ -13,7 +13,7 @@ public sealed class Clouds : Component
         Children =
         [
             .. clouds = [.. Round(area).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.3f } })],
-            .. Below(area).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.6f + i % 4 * 0.5f } }),
+            .. Below(area).Select((at, i) => new Model(shapes[i % 3]) { At = at, Yaw = 70 * i, Node = { Scale = 1.1f + i % 4 * 0.35f } }),
         ];
     }
 

@@ -38,7 +38,8 @@ public sealed class UpgradeSelectUnit : Image
             {
                 Place = BottomRight(16, 16, 220, 88),
                 ShownIf = () => Unit.GetNowCost() is not null && !HasAdOffer(),
-                Children = [new Text(Label, Styles.Button) { Place = Top(-22, 210) }, new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Unit)],
+                Label = Label,
+                Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Unit)],
             },
             new AdButton(() => Texts.ForAnAd(Unit), () => UpgradeManager.Instance.AdUpgradeOrEvolve(Unit.UnitId))
             {
