@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Places;
+namespace Tests;
 
 public sealed class WorldTests
 {

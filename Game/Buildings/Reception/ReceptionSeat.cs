@@ -21,6 +21,9 @@ public sealed class ReceptionSeat : Component
     /// <summary>Busy from the first stroke of the pen until the nun has fetched the family.</summary>
     public bool IsWork { get; private set; }
 
+    /// <summary>The moment of the last first stroke.</summary>
+    public double LastWork { get; private set; }
+
     public void JudgeWork()
     {
         if (IsWork || !CivilianQueues.IsArrive() || !NunQueues.IsArrive()) return;
@@ -36,6 +39,7 @@ public sealed class ReceptionSeat : Component
     private async Routine GoWork(Character nun, Character leader)
     {
         IsWork = true;
+        LastWork = Stage.Clock.World.Now;
         try
         {
             leader.EndToAddWaitTime();

@@ -45,8 +45,9 @@ public sealed class ReceptionZone : Component
 
     public bool JudgeNunWaitZoneIsMax() => NowWaitRegionNumber >= MaxWaitRegionNumber;
 
-    /// <summary>The shortest line.</summary>
-    public CQueue IntoSeat() => InService.Select(desk => desk.CivilianQueues).MinBy(queue => queue.GetSeatUseNumber())!;
+    /// <summary>The shortest line; of equally short ones that of a nun who has nothing to do, and has had for longest.</summary>
+    public CQueue IntoSeat() =>
+        InService.MinBy(desk => (desk.CivilianQueues.GetSeatUseNumber(), desk.NunQueues.Null(), desk.LastWork))!.CivilianQueues;
 
     /// <summary>A nun looks for work: first where a family waits alone, the one that has come last, then where there are fewest.</summary>
     public void NunIntoBuilding(Character nun)
