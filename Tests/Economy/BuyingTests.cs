@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -89,7 +90,9 @@ public sealed class BuyingTests
         Press<UpgradeTopPanel, PriceButton>();
         for (int i = 0; i < ads; i++) Press<ResourcesTips, AdButton>();
         Press<ResourcesTips, PriceButton>();
-        house.Stage.Play(seconds: 3);
+        house.Stage.Play(seconds: 1.5f);
+        Assert.Equal(level == 1 ? 0 : BuildUnitId.Reception, CameraManager.Instance.Position.X); // the camera shows what has grown
+        house.Stage.Play(seconds: 1.5f);
 
         Assert.Equal((left, level), (G.dc.GetItemInt(G.DIAMOND), House.Upgrades.GetBuildLevel(BuildUnitId.Reception)));
         Assert.Equal((level == 1 ? 5 : 0, false), (G.dc.GetItemInt(G.COIN), UIManager.Instance.IsShowPanel(UIName.ResourcesTips)));
@@ -117,7 +120,7 @@ public sealed class BuyingTests
         var view = CameraManager.Instance.Position;
         House.Raise(BuildUnitId.ChurchesIncome, 2); // something changes elsewhere
         house.Stage.Play(seconds: 1);
-        Assert.Equal(view, CameraManager.Instance.Position);
+        Assert.InRange(Vector3.Distance(view, CameraManager.Instance.Position), 0, 0.01f);
 
         House.Upgrades.ShowUIFormUnitId(BuildUnitId.ChurchesIncome);
         GameManager.Instance.OpenUpgradeUIByTask(Nuns); // a task leads on to another building

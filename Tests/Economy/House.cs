@@ -24,7 +24,7 @@ internal sealed class House
         StarLevelManager.Instance.Init();
         Upgrades.Init();
         DirectorManager.Instance.InitValue();
-        Stage.Root.Add(Upgrades.BuildingDic.Keys.Concat(Upgrades.UnitDic.Keys).Select(id => new BuildingTag(id).Node));
+        Stage.Root.Add(Upgrades.BuildingDic.Keys.Concat(Upgrades.UnitDic.Keys).Select(id => new BuildingTag(id) { At = new(id % 1000, 0, 0) }.Node));
         Upgrades.InitUnit();
         Stage.Play(seconds: 1);
     }

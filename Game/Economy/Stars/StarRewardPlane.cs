@@ -30,7 +30,8 @@ public sealed class StarRewardPlane : PanelBase
                     Layout = Row(gap: 18),
                     Children =
                     [
-                        new GreenButton(Texts.Collect, () => GetReward(1)),
+                        // Who is never shown ads always takes double.
+                        new GreenButton(Texts.Collect, () => GetReward(1)) { ShownIf = () => !ShopManager.Instance.IsNoAds() },
                         new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement, () => GetReward(2)))
                         {
                             ShownIf = () => GameManager.CanPlayAd,

@@ -44,14 +44,20 @@ public sealed partial class UpgradeManager
     // Seven tenths of a second have passed since the press, so everything is asked again.
     private void BuyLevel(BuildingStagingData building)
     {
-        isBuildDoingUpgrade = false;
         var price = building.UpgradeCost;
-        if (!CanBuyLevel(building) || !Pay(price, "UpgradeBuilding")) return;
-        PiggyBankCtr.Instance.UpgradeBuild(price.GetResourcesCurrency());
-        building.UpgradeBuilding();
-        MissionManager.Instance.UpdateMissionBuild(building.BuildingId);
-        AudioManager.Instance.Unlock();
-        SDKLog.UpgradeBuildingEvent(building.BuildingId, building.curLevel);
+        try
+        {
+            if (!CanBuyLevel(building) || !Pay(price, "UpgradeBuilding")) return;
+            PiggyBankCtr.Instance.UpgradeBuild(price.GetResourcesCurrency());
+            building.UpgradeBuilding();
+            MissionManager.Instance.UpdateMissionBuild(building.BuildingId);
+            AudioManager.Instance.Unlock();
+            SDKLog.UpgradeBuildingEvent(building.BuildingId, building.curLevel);
+        }
+        finally
+        {
+            isBuildDoingUpgrade = false; // until now the camera stays with the building
+        }
     }
 
     private static bool CanBuyLevel(BuildingStagingData building) =>

@@ -49,9 +49,8 @@ public sealed partial class UpgradeManager
         UpgradeTipsMgr.Instance.HideAll();
         _ = game.UpdateCamera(id, Type);
         panel.UpgardeCloseUI();
-        await Seconds(CloserSeconds);
-        change?.Invoke();
-        await Seconds(change is null ? BackSeconds : AdmireSeconds);
+        if (change is not null) Delay(CloserSeconds, change); // whatever goes wrong in it, the panel comes back
+        await Seconds(CloserSeconds + (change is null ? BackSeconds : AdmireSeconds));
         if (SelectBuildingId == -1) // closed meanwhile
         {
             if (!UIWindown.Instance.HavePanel()) game.mainUI?.AllPanelShow(true);

@@ -71,7 +71,11 @@ public sealed class UpgradePanel : PanelBase
         world.IsLocked = true;
         sheet.Icon = Icons.Find(Building.IconName);
         sheet.Offset = Hidden;
-        Slide(Shown).Then(() => world.IsLocked = false);
+        Slide(Shown).Then(() =>
+        {
+            world.IsLocked = false;
+            NoviceGuidance.Instance.NoviceShowUpgradeFinger();
+        });
     }
 
     public override void HidePanel()
