@@ -49,6 +49,7 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
         }
         if (spent == 0) return;
         G.dc.UseItem(G.STAREXP, new Currency(spent));
+        if (AdsManager.Instance.isUnlockInterstitial) MainUI.SetInterstitialTimes();
         ShowRewardPlane();
         GameManager.Instance.dicAddRes.Send(ResourcesType.Star, new Currency(spent));
         SDKLog.SceneLevel(curStarLevel);

@@ -59,7 +59,7 @@ public abstract partial class MainUI
     }
 
     // The longer and the more somebody plays, the more often there is an ad between.
-    private static void SetInterstitialTimes()
+    internal static void SetInterstitialTimes()
     {
         var times = G.dc.gd.baseData;
         int day = GameTimeManager.GetTodayIndex(), star = GameManager.Instance.GetSceneLevel();
