@@ -55,7 +55,7 @@ internal sealed unsafe class Batches
     {
         var loader = new MeshLoader();
         loader.Add(shape, Matrix4x4.Identity);
-        return new Batch(loader.Finish() is [var only] ? only.Mesh : default, Corners.Of(shape).Radius);
+        return new Batch(loader.Load() is [var only] ? only.Mesh : default, Corners.Of(shape).Radius);
     }
 
     private void Draw(Batch batch, List<Matrix4x4> places, Material material, Matrix4x4 toClip)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Engine;
 using Raylib_cs;
 
@@ -42,7 +43,7 @@ internal sealed class Corners
     public static Corners Of(Shape shape) => Known.GetValue(shape, static shape => new Corners(shape.Mesh));
 }
 
-/// <summary>Merges shapes into meshes on the graphics card, none larger than those take.</summary>
+/// <summary>Merges shapes into meshes for the graphics card, none larger than those take. Only <see cref="Load"/> needs the thread of the window.</summary>
 internal sealed class MeshLoader
 {
     private const float FlatHeight = 0.12f;
@@ -50,13 +51,13 @@ internal sealed class MeshLoader
     private readonly List<Vector3> positions = [], normals = [];
     private readonly List<Colour> colours = [];
     private readonly List<ushort> standing = [], flat = [];
-    private readonly List<LoadedMesh> loaded = [];
+    private readonly List<LoadedMesh> merged = [];
 
     public void Add(Shape shape, Matrix4x4 place)
     {
         var corners = Corners.Of(shape);
         if (corners.Positions.Count > ushort.MaxValue) throw new InvalidOperationException("A shape has too many corners for one mesh.");
-        if (positions.Count + corners.Positions.Count > ushort.MaxValue) Load();
+        if (positions.Count + corners.Positions.Count > ushort.MaxValue) Cut();
         int first = positions.Count;
         foreach (var position in corners.Positions) positions.Add(Vector3.Transform(position, place));
         foreach (var normal in corners.Normals) normals.Add(Vector3.Normalize(Vector3.TransformNormal(normal, place)));
@@ -69,13 +70,19 @@ internal sealed class MeshLoader
         }
     }
 
-    public List<LoadedMesh> Finish()
+    public List<LoadedMesh> Load()
     {
-        Load();
-        return loaded;
+        Cut();
+        foreach (ref var part in CollectionsMarshal.AsSpan(merged))
+        {
+            var mesh = part.Mesh;
+            Raylib.UploadMesh(ref mesh, false);
+            part = part with { Mesh = mesh };
+        }
+        return merged;
     }
 
-    private void Load()
+    private void Cut()
     {
         if (positions.Count == 0) return;
         var mesh = new Mesh(positions.Count, (standing.Count + flat.Count) / 3);
@@ -88,8 +95,7 @@ internal sealed class MeshLoader
         colours.CopyTo(mesh.ColorsAs<Colour>());
         standing.CopyTo(mesh.IndicesAs<ushort>());
         flat.CopyTo(mesh.IndicesAs<ushort>()[standing.Count..]);
-        Raylib.UploadMesh(ref mesh, false);
-        loaded.Add(new LoadedMesh(mesh, standing.Count / 3));
+        merged.Add(new LoadedMesh(mesh, standing.Count / 3));
         positions.Clear();
         normals.Clear();
         colours.Clear();

@@ -17,6 +17,7 @@ internal sealed class SceneryPainter
 
     private readonly Dictionary<Scenery, Piece> pieces = [];
     private readonly Dictionary<(int, int), Plot> plots = [];
+    private readonly List<Plot> stale = [];
     private int version = -1;
 
     /// <summary>Follows what has changed; what is not at rest goes to <paramref name="loose"/>.</summary>
@@ -38,7 +39,7 @@ internal sealed class SceneryPainter
             if (piece.Restless-- > 0) loose.Add(piece.Scenery.Shape, place, piece.Scenery);
             else Settle(piece);
         }
-        foreach (var plot in plots.Values) plot.Build();
+        Build();
     }
 
     /// <summary>Draws what can be seen; <paramref name="pick"/> says how much of each mesh that needs.</summary>
@@ -66,11 +67,23 @@ internal sealed class SceneryPainter
         }
     }
 
+    // A new world is a lot of work, so all processors share it; only what speaks to the graphics card stays here.
+    private void Build()
+    {
+        foreach (var plot in plots.Values)
+            if (plot.IsStale) stale.Add(plot);
+        if (stale.Count == 1) stale[0].Merge();
+        else if (stale.Count > 1) Parallel.ForEach(stale, static plot => plot.Merge());
+        foreach (var plot in stale) plot.Load();
+        stale.Clear();
+    }
+
     private void Settle(Piece piece)
     {
         var key = ((int)MathF.Floor(piece.Place.M41 / Side), (int)MathF.Floor(piece.Place.M43 / Side));
         if (!plots.TryGetValue(key, out var plot)) plots[key] = plot = new Plot();
         piece.Plot = plot;
+        _ = piece.Scenery.Shape.Mesh; // its recipe is the game's own and runs on this thread
         plot.Add(piece);
     }
 
@@ -86,8 +99,9 @@ internal sealed class SceneryPainter
     private sealed class Plot
     {
         private readonly List<Piece> pieces = [];
-        private bool isStale;
+        private MeshLoader? merged;
 
+        public bool IsStale { get; private set; }
         public List<LoadedMesh> Meshes { get; private set; } = [];
         public Vector3 Middle { get; private set; }
         public float Radius { get; private set; }
@@ -95,21 +109,18 @@ internal sealed class SceneryPainter
         public void Add(Piece piece)
         {
             pieces.Add(piece);
-            isStale = true;
+            IsStale = true;
         }
 
         public void Remove(Piece piece)
         {
             pieces.Remove(piece);
-            isStale = true;
+            IsStale = true;
         }
 
-        public void Build()
+        public void Merge()
         {
-            if (!isStale) return;
-            isStale = false;
-            foreach (var old in Meshes) Raylib.UnloadMesh(old.Mesh);
-            var merged = new MeshLoader();
+            merged = new MeshLoader();
             var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
             foreach (var piece in pieces)
             {
@@ -117,8 +128,15 @@ internal sealed class SceneryPainter
                 float reach = Corners.Of(piece.Scenery.Shape).Radius * new Vector3(piece.Place.M11, piece.Place.M12, piece.Place.M13).Length();
                 (low, high) = (Vector3.Min(low, piece.Place.Translation - new Vector3(reach)), Vector3.Max(high, piece.Place.Translation + new Vector3(reach)));
             }
-            Meshes = merged.Finish();
             (Middle, Radius) = ((low + high) / 2, (high - low).Length() / 2);
+        }
+
+        public void Load()
+        {
+            foreach (var old in Meshes) Raylib.UnloadMesh(old.Mesh);
+            Meshes = merged?.Load() ?? [];
+            merged = null;
+            IsStale = false;
         }
     }
 }
