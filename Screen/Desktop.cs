@@ -1,22 +1,49 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Screen;
 
-/// <summary>Asks whether there is anything to open a window on; Raylib would go on without and crash.</summary>
-internal static unsafe class Desktop
+/// <summary>Opens windows, still hidden, or says in one sentence that there cannot be one.</summary>
+internal sealed unsafe class Desktop : IDisposable
 {
-    public static void Require()
+    private const string NoScreen = "There is no screen to open a window on.", NoWindow = "The screen opens no window for the game, which needs OpenGL 3.3.";
+
+    // The numbers say that there is no OpenGL, too old a one, or none for pictures such as ours.
+    private static readonly string[] Failures = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+
+    private readonly nint library, display;
+
+    /// <summary>Stays connected until it is disposed of, since a virtual screen starts anew, and takes nobody meanwhile, when the last one leaves.</summary>
+    public Desktop()
     {
-        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 } || HasDisplay()) return;
-        throw new PlatformNotSupportedException("There is no screen to open a window on.");
+        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 }) return;
+        if (NativeLibrary.TryLoad("libX11.so.6", out library)) display = ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay"))(null);
+        if (display == 0) throw new PlatformNotSupportedException(NoScreen);
     }
 
-    private static bool HasDisplay()
+    public void Open(string title, Vector2 size, bool isSmooth)
     {
-        if (!NativeLibrary.TryLoad("libX11.so.6", out var library)) return false;
-        var display = ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay"))(null);
-        if (display == 0) return false;
-        ((delegate* unmanaged<nint, int>)NativeLibrary.GetExport(library, "XCloseDisplay"))(display);
-        return true;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (isSmooth ? ConfigFlags.Msaa4xHint : 0));
+        Raylib.SetTraceLogCallback(&Watch);
+        Raylib.InitWindow((int)size.X, (int)size.Y, title);
+        Raylib.SetTraceLogCallback(null);
+    }
+
+    public void Dispose()
+    {
+        if (display != 0) ((delegate* unmanaged<nint, int>)NativeLibrary.GetExport(library, "XCloseDisplay"))(display);
+    }
+
+    // Without a window Raylib would go on and crash, and no exception gets past it.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Watch(int level, sbyte* format, sbyte* values)
+    {
+        var message = Logging.GetLogMessage((nint)format, (nint)values);
+        if (!Array.Exists(Failures, message.StartsWith)) return;
+        Console.Error.WriteLine(NoWindow);
+        Environment.Exit(1);
     }
 }
