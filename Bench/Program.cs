@@ -1,6 +1,8 @@
 using Bench;
 using Play;
 
+if (OwnScreen.IsNeeded) return OwnScreen.Run(args);
+
 // With names of the gallery it tells how long a frame of each takes.
 foreach (var name in args)
 {
