@@ -30,7 +30,7 @@ public sealed partial class Reception
             .. Comforts(),
         ],
         2 => Pair(0.85f, 0, -4.4f, Furniture.RopeRail),
-        3 => [.. Pair(5.66f, 0, Back - 0.05f, Furniture.Banner), new Scenery(Furniture.Banner) { At = new(0, 0, Back - 0.05f) }],
+        3 => Pair(5.66f, 0, Back - 0.05f, Furniture.Banner),
         4 => [.. Pair(3.2f, 0.4f, Front, Furniture.FlowerBox), .. Pair(6.4f, 0.4f, Front, Furniture.FlowerBox)],
         _ => Pair(Width / 2 - 0.3f, -0.1f, -6.9f, Furniture.Topiary),
     };
