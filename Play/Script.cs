@@ -17,6 +17,7 @@ namespace Play;
 /// type Ada                types
 /// see Language            waits until that is on the screen, and fails if it never is
 /// miss Language           waits until it is not
+/// size 1600 900           makes the window so large
 /// picture shop.png        writes what is to be seen
 /// </code>
 /// </summary>
@@ -67,6 +68,7 @@ public sealed class Script(Stage stage, Window window)
             case "type": Do(() => stage.Input.Type(rest)); break;
             case "see": return Await(() => Find(rest) is not null);
             case "miss": return Await(() => Find(rest) is null);
+            case "size": Do(() => window.SetSize(new(Number(words[0]), Number(words[1])))); break;
             case "picture": window.Photograph(rest); break;
             default: return false;
         }
