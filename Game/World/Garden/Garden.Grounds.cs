@@ -18,17 +18,35 @@ public static partial class Garden
         }
     });
 
-    /// <summary>Square stones between two kerbs along the longer sides.</summary>
-    public static Scenery Street(Area area, Colour stone, Colour kerb) => new(mesh =>
+    /// <summary>Square stones with a kerb round them, except where <paramref name="goesOn"/> says that one walks on.</summary>
+    public static Scenery Street(Area area, Colour stone, Colour kerb, Func<Vector3, bool> goesOn) => new(mesh =>
     {
         for (int i = 0; i < (int)area.Width; i++)
             for (int j = 0; j < (int)area.Depth; j++)
                 mesh.Tile(new(area.Left + i + 0.5f, Paving, area.Near + j + 0.5f), 0.94f, PavingHeight, stone.Lighter(1 - (i * 7 + j * 5) % 3 * 0.018f));
-        bool isWide = area.Width > area.Depth;
-        foreach (float side in (float[])[-0.5f, 0.5f])
+        foreach (int side in (int[])[-1, 1])
         {
-            var aside = side * (isWide ? new Vector3(0, 0, area.Depth + 0.2f) : new Vector3(area.Width + 0.2f, 0, 0));
-            mesh.Box(area.Middle with { Y = Paving } + aside, isWide ? new(area.Width, KerbHeight, KerbWidth) : new(KerbWidth, KerbHeight, area.Depth), kerb, 0.03f);
+            float x = area.Middle.X + side * (area.Width / 2 + 0.1f), z = area.Middle.Z + side * (area.Depth / 2 + 0.1f);
+            foreach (var (from, to) in Stretches(area.Left, area.Right, at => !goesOn(new(at, 0, z))))
+                mesh.Box(new((from + to) / 2, Paving, z), new(to - from, KerbHeight, KerbWidth), kerb, 0.03f);
+            foreach (var (from, to) in Stretches(area.Near, area.Far, at => !goesOn(new(x, 0, at))))
+                mesh.Box(new(x, Paving, (from + to) / 2), new(KerbWidth, KerbHeight, to - from), kerb, 0.03f);
         }
     });
+
+    /// <summary>The longest parts of a line in which every point <paramref name="counts"/>.</summary>
+    private static IEnumerable<(float From, float To)> Stretches(float start, float end, Func<float, bool> counts)
+    {
+        const float Step = 0.5f;
+        float? begun = null;
+        for (float at = start; at <= end; at += Step)
+        {
+            if (at < end && counts(at + Step / 2)) begun ??= at;
+            else if (begun is { } from)
+            {
+                yield return (from, at);
+                begun = null;
+            }
+        }
+    }
 }

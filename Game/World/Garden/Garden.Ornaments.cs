@@ -32,7 +32,7 @@ public static partial class Garden
         }),
         Basin = new(mesh =>
         {
-            mesh.Lathe(Vector3.Zero, [(1.55f, 0), (1.5f, 0.42f), (1.58f, 0.5f), (1.36f, 0.5f), (1.34f, 0.34f)], Palette.Marble, 20);
+            mesh.Lathe(Vector3.Zero, [(1.58f, 0), (1.52f, 0.48f), (1.36f, 0.5f), (1.34f, 0.34f)], Palette.Marble, 20);
             mesh.Lathe(new(0, 0.36f, 0), [(1.36f, 0), (0, 0.02f)], Palette.Water, 20);
             mesh.Lathe(Vector3.Zero, [(0.34f, 0.3f), (0.16f, 0.7f), (0.18f, 1.06f), (0.74f, 1.26f), (0.78f, 1.34f), (0.66f, 1.34f)], Palette.Marble, 16);
             mesh.Lathe(new(0, 1.3f, 0), [(0.68f, 0), (0, 0.02f)], Palette.Water, 16);

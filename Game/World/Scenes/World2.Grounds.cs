@@ -15,11 +15,14 @@ public sealed partial class World2
     private static Node[] Grounds =>
     [
         Garden.Meadow(Island, 0x9CCB74, 0x90C069, 0xE8DCC0),
-        .. Streets.Select(street => Garden.Street(street, 0xF1E8D6, 0xF0D48A)),
+        .. Streets.Select(street => Garden.Street(street, 0xF1E8D6, 0xF0D48A, IsOpen)),
         new Clouds(Island, 0xFFFFFF),
         .. Planted,
         .. Ornaments,
     ];
+
+    /// <summary>One walks on over other streets and out of the world.</summary>
+    private static bool IsOpen(Vector3 at) => !Island.Holds(at, 0) || Streets.Any(street => street.Holds(at, 0));
 
     /// <summary>From the lines to the door, and back over the street one came by.</summary>
     private static LinePath ReceptionOut() =>
