@@ -1,0 +1,98 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests.Start;
+
+/// <summary>Somebody presses whatever there is. What must never happen is found here, in features that nobody thought of together.</summary>
+[Trait("Category", "Long")]
+public sealed class WildPlayTests
+{
+    private const int Deeds = 3000;
+
+    private readonly Run run;
+
+    public WildPlayTests()
+    {
+        var saves = new Saves();
+        saves.Set("Star", 9);
+        saves.Set(G.DATA_CENTER, """{"keys":["Money_2","Diamond","Coin"],"values":[{"value":[0,0,350,12]},{"value":[0,900]},{"value":[0,800]}]}""");
+        run = new Run(saves);
+        run.Enter();
+    }
+
+    private Input Input => run.Stage.Input;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void However_wildly_one_plays_nothing_fails_and_everything_can_be_closed(int seed)
+    {
+        var random = new Random(seed);
+        for (int i = 0; i < Deeds; i++)
+        {
+            if (UIManager.Instance.IsShowPanel(UIName.QuitPanel)) GoBack(); // nobody leaves
+            else Do(random);
+            run.Play(random.Next(12) / 60f);
+        }
+
+        run.Play(seconds: 15);
+        for (int i = 0; i < 10 && UIWindown.Instance.HaveUI(); i++)
+        {
+            GoBack();
+            run.Play(seconds: 1); // what has waited comes now
+        }
+        Assert.False(UIWindown.Instance.HaveUI());
+        Assert.True(GameManager.Instance.isCanControl);
+        Assert.DoesNotContain(run.Stage.Screen.Node.FindAll<PanelBase>(), panel => panel is { Active: true } and not MainUI);
+        Assert.DoesNotContain(run.Stage.Screen.Node.FindAll<HudGroup>(), group => MathF.Abs(group.Offset.X) > 1); // all are back from the sides
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    private void Do(Random random)
+    {
+        switch (random.Next(20))
+        {
+            case 0: GoBack(); break;
+            case 1: Input.Turn(random.Next(-3, 4)); break;
+            case 2: GoAway(seconds: random.Next(3) == 0 ? 4000 : 20); break;
+            case 3: Drag(Anywhere(random), Anywhere(random)); break;
+            case < 12: Drag(Anywhere(random), default); break;
+            default:
+                run.Stage.Screen.Arrange();
+                var buttons = run.Stage.Screen.Node.FindAll<Widget>().Where(widget => widget is { Clicked: not null, IsSeen: true }).ToArray();
+                if (buttons.Length > 0) Drag(buttons[random.Next(buttons.Length)].ScreenPoint, default);
+                break;
+        }
+    }
+
+    private void GoBack()
+    {
+        Input.Press(Key.Escape);
+        run.Frame();
+        Input.Release(Key.Escape);
+        run.Play(seconds: 0.1f);
+    }
+
+    private void GoAway(float seconds)
+    {
+        run.Stage.Device.Pause(true);
+        run.Now = run.Now.AddSeconds(seconds);
+        run.Stage.Device.Pause(false);
+    }
+
+    /// <summary>Without a way it is a tap.</summary>
+    private void Drag(Vector2 from, Vector2 way)
+    {
+        Input.Move(from);
+        Input.Press();
+        run.Frame();
+        Input.Move(from + way);
+        run.Frame();
+        Input.Release();
+        run.Frame();
+    }
+
+    private static Vector2 Anywhere(Random random) => new(random.Next(750), random.Next(1334));
+}
