@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The one place where short messages appear, above everything and in nobody's way. A new message replaces the last.</summary>
 public sealed class Toast : SingleInstance<Toast>
 {
-    private const float fadeDuration = 0.2f;
+    private const float fadeDuration = 0.2f, Widest = 710;
 
     private readonly Image plate, icon, arrow;
     private readonly Text first, second;
@@ -44,6 +44,8 @@ public sealed class Toast : SingleInstance<Toast>
         arrow.Active = second.Active = gain.Length > 0;
         Node.ToFront();
         plate.Active = true;
+        Stage.Screen.Arrange();
+        plate.Node.Scale = MathF.Min(1, Widest / plate.Size.X); // some languages need many words
         StopRoutines();
         Run(FadeInAndOut(duration));
     }
