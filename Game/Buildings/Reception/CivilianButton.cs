@@ -32,7 +32,7 @@ public sealed class CivilianButton : MainUITag
                     new Image(Icons.Bell) { Place = Centre(0, 4, 74, 74), IsGhost = true },
                 ],
             },
-            civi_Text = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(8, 124), Active = false },
+            civi_Text = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(8, 124), Active = false, Clicked = () => BtnClick(cameramove: true) },
             civi_time = new Text(() => $"{(int)rest / 3600:d2}:{(int)rest / 60 % 60:d2}:{(int)rest % 60:d2}", Styles.Badge) { Place = Bottom(12, 124) },
             Auto_Text = new Text(Texts.Automatic, Styles.Badge) { Place = Bottom(12, 124), Active = false },
             new RedDot(RedDotTag.CivilButton) { Place = TopRight(-2, -2) },
