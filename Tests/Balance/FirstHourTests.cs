@@ -6,7 +6,9 @@ namespace Tests;
 [Trait("Category", "Long")]
 public sealed class FirstHourTests(ITestOutputHelper output)
 {
-    // What is meant to be earned in the minute that follows, and the longest time until then in which nothing could be bought. Chance may halve or double the income.
+    private const double Least = 0.6, Most = 1.5;
+
+    // What the house is meant to earn in a minute by then, and the longest time so far in which nothing could be bought.
     private static readonly (int Minute, double Income, double LongestWait)[] Curve =
         [(0, 110, 0), (5, 2_500, 60), (10, 7_000, 60), (20, 30_000, 60), (30, 80_000, 60), (60, 320_000, 120)];
 
@@ -17,13 +19,11 @@ public sealed class FirstHourTests(ITestOutputHelper output)
         foreach (var (minute, meant, longestWait) in Curve)
         {
             player.Play(minute);
-            var (before, longest) = (player.Paid + player.Tips, player.LongestWait);
-            player.Play(minute + 1);
-            double income = player.Paid + player.Tips - before;
+            double income = GameManager.Instance.GetIncome().GetValueFloat();
 
-            output.WriteLine($"{minute,2} min: {income,7:0} a minute, {player.Purchases} purchases, star level {StarLevelManager.Instance.curStarLevel}, longest wait {longest:0} s");
-            Assert.InRange(income, meant / 2, meant * 2);
-            Assert.InRange(longest, 0, longestWait);
+            output.WriteLine($"{minute,2} min: {income,7:0} a minute, {player.Purchases} purchases, star level {StarLevelManager.Instance.curStarLevel}, longest wait {player.LongestWait:0} s");
+            Assert.InRange(income, Least * meant, Most * meant);
+            Assert.InRange(player.LongestWait, 0, longestWait);
         }
         Assert.Empty(player.Stage.Faults);
     }
