@@ -2,7 +2,7 @@ using Engine;
 using Game;
 using Play;
 
-namespace Tests.Balance;
+namespace Tests;
 
 public sealed class LongDayTests
 {
