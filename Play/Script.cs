@@ -68,7 +68,10 @@ public sealed class Script(Stage stage, Window window)
             case "type": Do(() => stage.Input.Type(rest)); break;
             case "see": return Await(() => Find(rest) is not null);
             case "miss": return Await(() => Find(rest) is null);
-            case "size": Do(() => window.SetSize(new(Number(words[0]), Number(words[1])))); break;
+            case "size":
+                Do(() => window.SetSize(new(Number(words[0]), Number(words[1]))));
+                window.Frame(); // by then the desktop has done it
+                break;
             case "picture": window.Photograph(rest); break;
             default: return false;
         }

@@ -11,8 +11,8 @@ public sealed class SeatSign : Component
             [
                 new Image(Skins.Sand)
                 {
-                    OwnSize = new(124, 56),
-                    Children = [new Image(icon) { Place = Left(8, 42, 42) }, new Text(say, Styles.Heading) { Place = Left(54, 60) }],
+                    OwnSize = new(188, 80),
+                    Children = [new Image(icon) { Place = Left(12, 58, 58) }, new Text(say, Styles.BigHeading) { Place = Fill(74, 0, 12, 4), Align = Align.Centre }],
                 },
             ],
         },
