@@ -1,7 +1,7 @@
 using Engine;
 using Game;
 
-namespace Tests.Start;
+namespace Tests;
 
 public sealed class EventTests
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Game;
 
-namespace Tests.Start;
+namespace Tests;
 
 /// <summary>Somebody presses whatever there is. What must never happen is found here, in features that nobody thought of together.</summary>
 [Trait("Category", "Long")]
