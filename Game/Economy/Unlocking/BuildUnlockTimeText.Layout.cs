@@ -7,7 +7,7 @@ public sealed partial class BuildUnlockTimeText
         this.building = building;
         FillAmoutNowTime = SavedLevels.GetElapsed(building.BuildingId);
         Finished = new Wait(this);
-        Node.Scale = 0.021f;
+        Scale = 0.021f;
         Children =
         [
             new Image(Skins.Card)
