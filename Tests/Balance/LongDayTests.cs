@@ -4,52 +4,56 @@ using Play;
 
 namespace Tests;
 
+/// <summary>An hour of the whole bright world.</summary>
+[Trait("Category", "Long")]
 public sealed class LongDayTests
 {
-    private const double LongestVisit = 600;
-    private const int Minutes = 60, Visitors = 15, Remembered = 100;
+    private const int Hour = 3600, Interval = 5, Visitors = 900, Remembered = 100, GiftNuns = 1;
 
-    [Theory, Trait("Category", "Long")]
+    private readonly Census census = new();
+
+    private static int Nuns => CharacterManager.Instance.characters.Count(person => person.Type == CharacterType.Nun);
+
+    [Theory]
     [InlineData(1)]
     [InlineData(4)]
     [InlineData(20)]
-    public void In_an_hour_of_a_full_house_nobody_gets_lost_and_who_has_left_is_forgotten(float speed)
+    public void While_a_house_grows_nobody_in_it_is_stranded_lost_or_doubled(float speed)
+    {
+        var player = new Buyer(speed: speed);
+        for (int second = 0; second < Hour; second += Interval)
+        {
+            player.Play(untilMinute: second / 60.0);
+            census.Look(player.Stage.Clock.World.Now);
+        }
+
+        Assert.InRange(UpgradeManager.Instance.BuildingDic.Values.Min(building => building.curLevel), 1, 5); // the farm is open too
+        Assert.Equal(UpgradeManager.Instance.GetUnitEffect(BuildUnitId.ReceptionNumsNumber) + GiftNuns, Nuns);
+        Assert.True(census.HasSlept);
+        Assert.Empty(player.Stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(20)]
+    public void In_a_full_house_everybody_is_served_and_who_has_left_is_forgotten(float speed)
     {
         var stage = new Stage { Random = new Random(1) };
         Gallery.Grown(stage);
         stage.Clock.Speed = speed;
-        int nuns = People(CharacterType.Nun).Count();
-        var left = new List<WeakReference>();
-        Follow(stage, speed, left);
+        int nuns = Nuns;
+        for (int second = 0; second < Hour; second += Interval)
+        {
+            stage.Play(seconds: Interval / speed);
+            census.Look(stage.Clock.World.Now);
+        }
 
         GC.Collect();
-        Assert.InRange(left.Count(visitor => visitor.IsAlive), 0, Remembered);
-        Assert.Equal(nuns, People(CharacterType.Nun).Count());
+        Assert.InRange(census.Left.Count(visitor => visitor.IsAlive), 0, Remembered);
+        Assert.InRange(census.Happy, Visitors, int.MaxValue);
+        Assert.Equal(nuns, Nuns);
+        Assert.True(census.HasSlept);
         Assert.Empty(stage.Faults);
     }
-
-    private static void Follow(Stage stage, float speed, List<WeakReference> left)
-    {
-        var came = new Dictionary<Character, double>();
-        for (int minute = 1, happy = 0; minute <= Minutes; minute++)
-        {
-            stage.Play(seconds: 60 / speed);
-            double now = stage.Clock.World.Now;
-            foreach (var visitor in People(CharacterType.Civilian)) came.TryAdd(visitor, now);
-            foreach (var (visitor, since) in came)
-            {
-                if (visitor.Exists())
-                {
-                    Assert.True(now - since < LongestVisit, $"{visitor.GetNowAnimationName()} at {visitor.Position} since {since}");
-                    continue;
-                }
-                if (visitor.IsHappy) happy++;
-                came.Remove(visitor);
-                left.Add(new WeakReference(visitor));
-            }
-            if (minute % 10 == 0) Assert.InRange(happy, minute * Visitors, int.MaxValue);
-        }
-    }
-
-    private static IEnumerable<Character> People(CharacterType type) => CharacterManager.Instance.characters.Where(person => person.Type == type);
 }
