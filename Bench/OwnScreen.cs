@@ -14,7 +14,7 @@ public static class OwnScreen
     {
         try
         {
-            using var again = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 1600x1400x24", Environment.ProcessPath!, .. args]);
+            using var again = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 1600x1400x24 -noreset", Environment.ProcessPath!, .. args]);
             again.WaitForExit();
             return again.ExitCode;
         }

@@ -3,7 +3,9 @@ using Raylib_cs;
 
 namespace Screen;
 
-/// <summary>Smooths the edges of the world where the window does not: the picture is drawn aside first and then copied with its steps run into one another.</summary>
+/// <summary>
+/// Smooths the edges of the world where the window does not: the picture is drawn aside first and then copied with its steps run into one another.
+/// </summary>
 internal sealed class Smoothing
 {
     private readonly Shader shader = Raylib.LoadShader(null, Path.Combine(AppContext.BaseDirectory, "shaders", "smooth.frag"));

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>What a developer can switch while playing. The switches outlive a change of worlds and are never saved.</summary>
+/// <summary>
+/// What a developer can switch while playing. The switches outlive a change of worlds and are never saved. They are read and set
+/// like static fields, but belong to the running game: so they are references to fields of the one instance.
+/// </summary>
 public sealed partial class GM : SingleInstance<GM>
 {
     private bool fakeShop, oneKey, allDirectors, follows, hasTarget, hidesBuildings, showsMoney = true, showsStamina, hidesStamina, endlessMerge;

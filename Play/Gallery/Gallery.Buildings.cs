@@ -13,7 +13,10 @@ public static partial class Gallery
         return type is null || Make(type) is not { } make ? null : stage => Work(stage, (BuildSceneBase)make(), level);
     }
 
-    /// <summary>All its units have come as far as they can at that level. Families come one after the other to where they pray or eat, and nuns to where they sleep.</summary>
+    /// <summary>
+    /// All its units have come as far as they can at that level. Families come one after the other to where they pray or eat, and nuns to where they
+    /// sleep.
+    /// </summary>
     private static void Work(Stage stage, BuildSceneBase building, int level)
     {
         stage.Root.Add([building, Garden.Lawn(), new NunsPathManager { CivilianOutPath = new LinePath(new(20, 0, -12), new(30, 0, -12)) }]);

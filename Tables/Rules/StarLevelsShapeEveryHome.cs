@@ -1,6 +1,8 @@
 namespace Tables;
 
-/// <summary>Income and finds are reckoned with the row of the star level, so there is one for the first level already, and rats need two numbers in each.</summary>
+/// <summary>
+/// Income and finds are reckoned with the row of the star level, so there is one for the first level already, and rats need two numbers in each.
+/// </summary>
 public sealed class StarLevelsShapeEveryHome : TableRule
 {
     public override IEnumerable<string> FindBreaks(TableSet tables)

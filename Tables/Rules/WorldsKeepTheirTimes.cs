@@ -4,7 +4,9 @@ namespace Tables;
 public sealed class WorldsKeepTheirTimes : TableRule
 {
     public override IEnumerable<string> FindBreaks(TableSet tables) =>
-        from table in tables.Get<GameSceneData>() from name in table.Name.StartsWith("ActivityData") ? FindMissing(table.Table.activityData) : FindMissing(table.Table) select $"{table.Name}: {name} has no time.";
+        from table in tables.Get<GameSceneData>()
+        from name in table.Name.StartsWith("ActivityData") ? FindMissing(table.Table.activityData) : FindMissing(table.Table)
+        select $"{table.Name}: {name} has no time.";
 
     private static IEnumerable<string> FindMissing(GameSceneData table)
     {

@@ -63,7 +63,8 @@ public static partial class Furniture
             mesh.Lathe(new(0, 0.26f, 0), [(0.28f, 0), (0.3f, 0.05f), (0.28f, 0.1f)], Palette.Gold, 10);
             for (int i = 0; i < 9; i++)
             {
-                mesh.Placement = Matrix4x4.CreateRotationX((0.25f + i % 3 * 0.33f)) * Matrix4x4.CreateRotationY(i * MathF.Tau / 9) * Matrix4x4.CreateTranslation(0, 0.38f, 0);
+                var turn = Matrix4x4.CreateRotationX(0.25f + i % 3 * 0.33f) * Matrix4x4.CreateRotationY(i * MathF.Tau / 9);
+                mesh.Placement = turn * Matrix4x4.CreateTranslation(0, 0.38f, 0);
                 mesh.Lathe(Vector3.Zero, [(0.02f, 0), (0.1f, 0.4f), (0.08f, 0.62f), (0, 0.92f)], i % 2 == 0 ? 0x5DA24F : 0x7CBF63, 5);
             }
             mesh.Placement = Matrix4x4.Identity;
@@ -84,7 +85,8 @@ public static partial class Furniture
                 mesh.Lathe(new(0, 0, i * 1.15f), [(0.13f, 0), (0.035f, 0.06f), (0.035f, 0.72f), (0, 0.72f)], Palette.Gold, 8);
                 mesh.Ball(new(0, 0.76f, i * 1.15f), 0.06f, Palette.Gold, 1, 8);
                 for (int link = 0; i < 4 && link < 6; link++)
-                    mesh.Box(new(0, 0.58f - 0.16f * MathF.Sin((link + 0.5f) / 6 * MathF.PI), (i + (link + 0.5f) / 6) * 1.15f), new(0.05f, 0.05f, 0.21f), Palette.Red, 0.01f);
+                    mesh.Box(new(0, 0.58f - 0.16f * MathF.Sin((link + 0.5f) / 6 * MathF.PI), (i + (link + 0.5f) / 6) * 1.15f), new(0.05f, 0.05f, 0.21f),
+                        Palette.Red, 0.01f);
             }
         }),
         FlowerBox = new(mesh =>

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>How the camera frames a building or a unit, more widely the more there is to see. With a size it is also what the player taps to reach it.</summary>
+/// <summary>
+/// How the camera frames a building or a unit, more widely the more there is to see. With a size it is also what the player taps to reach it.
+/// </summary>
 public sealed class BuildingTag : Component, ITappable
 {
     private const float UsualSize = 20;

@@ -5,7 +5,10 @@ public sealed partial class GameManager
 {
     private const float FramingSeconds = 0.6f;
 
-    /// <summary>Frames a unit; <paramref name="orthoSize"/> replaces how wide. What is returned is over when the view is there, and at once when the unit has no framing.</summary>
+    /// <summary>
+    /// Frames a unit; <paramref name="orthoSize"/> replaces how wide. What is returned is over when the view is there, and at once when the unit has
+    /// no framing.
+    /// </summary>
     public Wait UpdateCamera(int unitid, CameraPosType cameraPosType, float orthoSize = 0)
     {
         if (!ShotManager.Instance.GetNowLevelPos(unitid, cameraPosType, out var pos, out float size))

@@ -18,7 +18,9 @@ public partial struct Currency
         return product;
     }
 
-    /// <summary>What a group has behind the point after this goes into the groups below. Past seven digits that is noise, and it belongs to the result.</summary>
+    /// <summary>
+    /// What a group has behind the point after this goes into the groups below. Past seven digits that is noise, and it belongs to the result.
+    /// </summary>
     public static Currency operator *(Currency currency, float factor)
     {
         var product = new Currency();

@@ -50,7 +50,10 @@ public partial struct Currency : ISpanFormattable
         return new string(text[..length]);
     }
 
-    /// <summary>Knows "K" for the short form, "k" for the same without a fraction below a thousand, "0" for all digits of the whole number, and no format for the number.</summary>
+    /// <summary>
+    /// Knows "K" for the short form, "k" for the same without a fraction below a thousand, "0" for all digits of the whole number, and no format for
+    /// the number.
+    /// </summary>
     public readonly bool TryFormat(Span<char> destination, out int charsWritten, ReadOnlySpan<char> format, IFormatProvider? provider)
     {
         Span<char> text = stackalloc char[LongestText];

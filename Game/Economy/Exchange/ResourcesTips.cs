@@ -36,7 +36,9 @@ public sealed class ResourcesTips : PanelBase
         },
     ];
 
-    /// <summary>Opens it for what is missing. <paramref name="usedCallback"/> tries the purchase again; <paramref name="Log"/> says of what kind it is.</summary>
+    /// <summary>
+    /// Opens it for what is missing. <paramref name="usedCallback"/> tries the purchase again; <paramref name="Log"/> says of what kind it is.
+    /// </summary>
     public void ShowTips(Action usedCallback, Func<Phrase> tips, List<ResourcesUsed> needUsed, string Log)
     {
         (purchase, message, needed, reason) = (usedCallback, tips, needUsed, Log);

@@ -35,8 +35,10 @@ public sealed class Clouds : Component
     private static IEnumerable<Vector3> Round(Area area)
     {
         int i = 0;
-        for (float x = area.Left; x < area.Right; x += Distance, i++) yield return new(x, Depth(i), i % 2 == 0 ? area.Near - Outwards(i) : area.Far + Outwards(i));
-        for (float z = area.Near; z < area.Far; z += Distance, i++) yield return new(i % 2 == 0 ? area.Left - Outwards(i) : area.Right + Outwards(i), Depth(i), z);
+        for (float x = area.Left; x < area.Right; x += Distance, i++)
+            yield return new(x, Depth(i), i % 2 == 0 ? area.Near - Outwards(i) : area.Far + Outwards(i));
+        for (float z = area.Near; z < area.Far; z += Distance, i++)
+            yield return new(i % 2 == 0 ? area.Left - Outwards(i) : area.Right + Outwards(i), Depth(i), z);
     }
 
     private static IEnumerable<Vector3> Below(Area area)

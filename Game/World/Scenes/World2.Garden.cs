@@ -14,7 +14,9 @@ public sealed partial class World2
             var beds = Scatter(random, 6, 0.7f).ToArray();
             return
             [
-                .. trees.Select((at, i) => i % 3 == 0 ? Blossoming(at, i, 1.1f + 0.4f * random.NextSingle()) : Garden.Tree(at.X, at.Z, 1.1f + 0.5f * random.NextSingle())),
+                .. trees.Select((at, i) => i % 3 == 0
+                    ? Blossoming(at, i, 1.1f + 0.4f * random.NextSingle())
+                    : Garden.Tree(at.X, at.Z, 1.1f + 0.5f * random.NextSingle())),
                 .. beds.Select((at, i) => new Scenery(i % 4 == 3 ? Garden.Bush : Garden.FlowerBed) { At = at, Yaw = 40 * i }.Node),
                 .. Lamps().Select(at => Garden.Lamp(at.X, at.Z)),
                 .. FutureSites.Select(site => new FutureSite(site.Building, site.Width, site.Depth) { At = site.Middle }),
@@ -25,7 +27,8 @@ public sealed partial class World2
         }
     }
 
-    private static Node Blossoming(Vector3 at, int i, float size) => new Scenery(Garden.BlossomTrees[i / 3 % Garden.BlossomTrees.Length]) { At = at, Yaw = 50 * i, Node = { Scale = size } };
+    private static Node Blossoming(Vector3 at, int i, float size) =>
+        new Scenery(Garden.BlossomTrees[i / 3 % Garden.BlossomTrees.Length]) { At = at, Yaw = 50 * i, Node = { Scale = size } };
 
     /// <summary>Points about so far apart, where nothing else is for some way around.</summary>
     private static IEnumerable<Vector3> Scatter(Random random, float distance, float room)

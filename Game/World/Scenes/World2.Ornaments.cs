@@ -24,6 +24,7 @@ public sealed partial class World2
             foreach (float z in (float[])[Island.Near + 0.5f, Island.Far - 0.5f]) yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z) };
         for (float z = Island.Near + Baluster / 2 + 1; z < Island.Far - 1; z += Baluster)
             foreach (float x in (float[])[Island.Left + 0.5f, Island.Right - 0.5f])
-                if (!Streets.Any(street => street.Holds(new(x, 0, z), Baluster / 2))) yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z), Yaw = 90 };
+                if (!Streets.Any(street => street.Holds(new(x, 0, z), Baluster / 2)))
+                    yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z), Yaw = 90 };
     }
 }

@@ -1,6 +1,9 @@
 namespace Tables.Upgrades;
 
-/// <summary>Visitors go through reception, church and canteen from the first second, and nuns get tired: where one of these is missing, a queue blocks for good.</summary>
+/// <summary>
+/// Visitors go through reception, church and canteen from the first second, and nuns get tired: where one of these is missing, a queue blocks for
+/// good.
+/// </summary>
 public sealed class HousesWorkFromTheStart : UpgradeRule
 {
     private static readonly int[] Buildings = [BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.Dormitory];
