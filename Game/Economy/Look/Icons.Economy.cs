@@ -3,6 +3,9 @@ namespace Game;
 // What the level of a unit changes.
 public static partial class Icons
 {
+    /// <summary>Beams behind something to be proud of.</summary>
+    public static readonly Icon Glory = new($"<g fill='#ffe28a' opacity='0.7'>{string.Concat(Enumerable.Range(0, 12).Select(Beam))}</g>");
+
     public static Icon Effect(UpgradeChargeType type) => type switch
     {
         UpgradeChargeType.Income => Money,
@@ -13,4 +16,6 @@ public static partial class Icons
         UpgradeChargeType.Count => Plus,
         _ => Fast,
     };
+
+    private static string Beam(int i) => $"<path d='M32 32L28 1h8z' transform='rotate({30 * i} 32 32)'/>";
 }

@@ -6,7 +6,7 @@ public sealed class StarRewardPlane : PanelBase
     private const string Placement = "Ads_Star_Reward";
 
     private readonly Widget rewards;
-    private readonly Image star;
+    private readonly Image star, glory;
 
     public StarRewardPlane() => Children =
     [
@@ -16,6 +16,7 @@ public sealed class StarRewardPlane : PanelBase
             Layout = Column(gap: 22, padding: new(30, 130, 30, 34)),
             Children =
             [
+                new Widget { Floats = true, Place = Top(-250, 490, 490), Children = [glory = new Image(Icons.Glory) { Place = Centre(0, 0, 490, 490), IsGhost = true }] },
                 star = new Image(Icons.Star)
                 {
                     Floats = true,
@@ -46,7 +47,9 @@ public sealed class StarRewardPlane : PanelBase
     {
         base.ShowPanel();
         UpdatePlane();
-        star.Node.Scale = 0.2f;
+        star.Node.Scale = glory.Node.Scale = 0.2f;
+        glory.ScaleTo(1, 0.5f, Ease.OutBack, delay: 0.2f);
+        glory.TurnTo(60, 3, Ease.Out);
         star.ScaleTo(1, 0.7f, Ease.OutElastic, delay: 0.1f);
     }
 
