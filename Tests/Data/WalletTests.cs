@@ -104,9 +104,7 @@ public sealed class WalletTests
         stage.Screen.Node.Add(text);
         Assert.Equal("12.35K enough", text.Words);
 
-        long memory = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 1000; i++) stage.Screen.Arrange();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 10_000); // the first time may take some
+        Assert.Equal(0, Memory.Taken(stage.Screen.Arrange));
     }
 
     private static string Amount(string item) => G.dc.GetItemAmountText(item);

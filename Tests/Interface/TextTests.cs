@@ -14,11 +14,10 @@ public sealed class TextTests
         var text = new Text(() => $"{guests} guests, {1234.5:0.0} coins", Styles.Plain);
         stage.Screen.Node.Add(text);
         stage.Screen.Arrange();
-        var (picture, memory) = (stage.Screen.Version, GC.GetAllocatedBytesForCurrentThread());
+        long picture = stage.Screen.Version;
 
-        for (int i = 0; i < 10_000; i++) stage.Screen.Arrange();
+        Assert.Equal(0, Memory.Taken(stage.Screen.Arrange));
         Assert.Equal(picture, stage.Screen.Version);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 10_000);
 
         guests++;
         stage.Screen.Arrange();

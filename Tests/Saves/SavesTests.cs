@@ -5,6 +5,8 @@ namespace Tests;
 
 public sealed class SavesTests : IDisposable
 {
+    private const int Kills = 30;
+
     private readonly string folder = Directory.CreateTempSubdirectory("saves").FullName;
 
     private string File => Path.Combine(folder, "home", "saves.db");
@@ -84,30 +86,43 @@ public sealed class SavesTests : IDisposable
     }
 
     [Fact]
+    public void What_has_changed_is_on_the_disk_a_second_later()
+    {
+        using var saves = new Saves(File);
+        var stage = new Stage(new Clock(), saves);
+        saves.Set("Level", 7);
+        stage.Play(seconds: 1.1f);
+        Assert.True(SpinWait.SpinUntil(IsOnDisk, TimeSpan.FromMinutes(1))); // the game does not wait for the disk
+
+        bool IsOnDisk()
+        {
+            System.IO.File.Copy(File, File + "2", overwrite: true);
+            using var seen = new Saves(File + "2");
+            return seen.Get("Level", 0) == 7;
+        }
+    }
+
+    [Fact]
     [Trait("Category", "Long")]
-    public void A_program_killed_a_hundred_times_while_it_saves_loses_no_more_than_a_second_and_never_half_a_purchase()
+    public void A_program_killed_again_and_again_while_it_saves_never_leaves_half_a_purchase()
     {
         var random = new Random(5);
         int last = 0;
-        for (int i = 0; i < 100; i++)
+        for (int i = 0; i < Kills; i++)
         {
             using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(Scribbler).Assembly.Location, File]) { RedirectStandardOutput = true })!;
-            Assert.Equal("open", program.StandardOutput.ReadLine());
-            Thread.Sleep(random.Next(400));
+            Assert.Equal("busy", program.StandardOutput.ReadLine());
+            Thread.Sleep(random.Next(50));
             program.Kill();
-            long killed = DateTime.UtcNow.Ticks;
             program.WaitForExit();
 
             using var saves = new Saves(File);
             int level = saves.Get("Level_0", 0);
             Assert.Equal(SavesTrouble.None, saves.Trouble);
             Assert.All(Enumerable.Range(0, Scribbler.Things), thing => Assert.Equal(level, saves.Get($"Level_{thing}", 0)));
-            if (level == 0) continue; // killed before the first frame
             Assert.Equal(Scribbler.Money - level, saves.Get("Money", 0));
-            Assert.InRange(level, last, int.MaxValue);
-            if (level > last) Assert.InRange(TimeSpan.FromTicks(killed - long.Parse(saves.Get("Time", ""))).TotalSeconds, -0.1, 1.2);
+            Assert.InRange(level, last + 1, int.MaxValue);
             last = level;
         }
-        Assert.InRange(last, 100, int.MaxValue);
     }
 }

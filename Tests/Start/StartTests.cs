@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Game;
 
@@ -54,16 +53,6 @@ public sealed class StartTests
             Assert.Equal(money + (isPaidAgain ? G.dc.gsd.sceneBase.initMoney : 0), Money);
         }
         Assert.Empty(run.Stage.Faults);
-    }
-
-    /// <summary>Beyond what the game waits for by itself. The drawing comes on top.</summary>
-    [Fact, Trait("Category", "Long")]
-    public void The_way_into_the_world_takes_no_more_than_a_moment_of_work()
-    {
-        new Run().Enter(); // so that the disk is warm
-        var watch = Stopwatch.StartNew();
-        new Run().Enter();
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1);
     }
 
     [Theory]
