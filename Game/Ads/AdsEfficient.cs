@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the speed boosts change.</summary>
+/// <summary>What the speed boosts change. None runs, so nobody walks faster.</summary>
 public sealed class AdsEfficient : SingleInstance<AdsEfficient>
 {
     /// <summary>Times everybody's walking speed.</summary>

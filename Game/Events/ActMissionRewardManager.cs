@@ -1,4 +1,4 @@
 namespace Game;
 
-/// <summary>The timed reward for the tasks of an event.</summary>
+/// <summary>The timed reward for the tasks of an event. There is none to wait for.</summary>
 public sealed class ActMissionRewardManager : SingleInstance<ActMissionRewardManager>;

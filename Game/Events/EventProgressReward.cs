@@ -1,10 +1,7 @@
 namespace Game;
 
-/// <summary>Rewards for diamonds spent in an event.</summary>
+/// <summary>Rewards for diamonds spent in an event. Nobody counts them.</summary>
 public sealed class EventProgressReward : SingleInstanceOfUIManager<EventProgressReward>
 {
     public void CostCoinAddProgress(int value) { }
-
-    /// <summary>Seconds for which the lottery stays cheaper.</summary>
-    public int GetLotteryReductionBuffTime() => 0;
 }

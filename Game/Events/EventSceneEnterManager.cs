@@ -8,6 +8,5 @@ public sealed class EventSceneEnterManager : SingleInstance<EventSceneEnterManag
     /// <summary>The home world that the player left for the last event.</summary>
     public int GetEnterSceneId() => enteredFrom.Value;
 
-    public void EnterEventScene() { }
     public void HomeEventBtnOnClick() { }
 }

@@ -1,11 +1,7 @@
 namespace Game;
 
-/// <summary>The race for who draws the most in an event. It has not begun.</summary>
+/// <summary>The race for who draws the most in an event. It never begins.</summary>
 public sealed class IncentiveRaffleActivity : SingleInstanceOfUIManager<IncentiveRaffleActivity>
 {
-    public bool init => false;
-
     public void InitActivity() { }
-    public int GetRemainingTime() => 0;
-    public void MainUITagUnlockOpenActivity() { }
 }

@@ -1,4 +1,4 @@
 namespace Game;
 
-/// <summary>The slot machine of an event.</summary>
+/// <summary>The slot machine of an event. No event has one.</summary>
 public sealed class LotteryMgr : SingleInstance<LotteryMgr>;

@@ -1,11 +1,8 @@
 namespace Game;
 
-/// <summary>The tasks of a world. As long as it has none, nothing is asked and nothing is rewarded.</summary>
+/// <summary>The tasks of a world. It has none, so nothing is asked and nothing is rewarded.</summary>
 public sealed class MissionManager : SingleInstance<MissionManager>
 {
-    /// <summary>Stands for every object a task may be about.</summary>
-    public const int AnyId = -999;
-
     public void InitMissions(int worldId) { }
     public void InitMissionTips() { }
 
@@ -19,8 +16,7 @@ public sealed class MissionManager : SingleInstance<MissionManager>
     public void UpdateMision(int unitid) { }
     public void UpdateMissionBuild(int buildid) { }
     public void UpdateMissionUnlockBuild(int buildid) { }
-    public void UpdateMissionProgress(MissionConditionType conditionType, int value, int id = AnyId) { }
-    public void UpdateMissionProgress(MissionConditionType conditionType, Currency value, int id = AnyId) { }
+    public void UpdateMissionProgress(MissionConditionType conditionType, int value) { }
     public void UpgradeBuildingMission(MissionConditionType conditionType, int id, Currency value) { }
     public void GetResourceMission(ResourcesType item, Currency currency) { }
     public void UseResourceMission(ResourcesType item, Currency currency) { }

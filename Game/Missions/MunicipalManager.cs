@@ -4,5 +4,4 @@ namespace Game;
 public sealed class MunicipalManager : SingleInstance<MunicipalManager>
 {
     public void AddWeight(int kg, Vector3 startpos) { }
-    public void AddWeight(int kg, Vector3 startpos, Vector3 endpos) { }
 }

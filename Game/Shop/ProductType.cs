@@ -4,17 +4,9 @@ namespace Game;
 public enum ProductType
 {
     None,
-    Chest,
     Diamond,
     TimeMachine,
-    DailyDeal,
-    Ticket,
-    ManagerExp,
     Discount,
     Coin,
-    ShopSaleManager,
-    ShopOfflineManager,
-    Manager,
     EventSceneRes,
-    PuzzleBage,
 }

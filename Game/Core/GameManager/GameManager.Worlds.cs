@@ -7,7 +7,6 @@ public sealed partial class GameManager
     public void SwitchScene(int level)
     {
         if (!IsMainScene()) LoadingManager.Instance.IsEventBack = true;
-        UINoviceGuidance.tempTag = UINoviceFingerTag.None;
         LoadingManager.Instance.GotoWorldLoading(level);
     }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The handbook of things and guests. As long as it is empty, there is nothing to unlock in it.</summary>
+/// <summary>The handbook of things and guests. It is empty, so nothing in it is ever unlocked.</summary>
 public sealed class CollectionManager : SingleInstance<CollectionManager>
 {
     /// <summary>The table it is read from.</summary>
@@ -10,8 +10,4 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     public void CheckSingleBuideStatus(string unlockType, int unlockLevel) { }
     public void CheckSingleTipClickStatus() { }
     public void CheckSingleNewCivilianClickStatus() { }
-    public void CheckSingleDriveOutRatStatus() { }
-
-    /// <summary>Whether the entry is new.</summary>
-    public bool NewUnlock(string type, int id) => false;
 }

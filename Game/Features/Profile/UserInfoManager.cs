@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Who the player is to others.</summary>
+/// <summary>Who the player is to others. He has no name, only an id.</summary>
 public sealed class UserInfoManager : SingleInstance<UserInfoManager>
 {
     private static readonly Saved<string> id = new("brix_user_id", "");
@@ -11,7 +11,4 @@ public sealed class UserInfoManager : SingleInstance<UserInfoManager>
 
     /// <summary>The id that the server gave, until then one made up for this run.</summary>
     public string UserID => id.Value.Length > 0 ? id.Value : guest ??= $"d{Stage.Clock.Local.Ticks}";
-
-    /// <summary>Id or name have changed.</summary>
-    public Signal UserInfoChange { get; } = new();
 }

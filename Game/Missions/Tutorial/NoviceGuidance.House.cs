@@ -14,7 +14,4 @@ public sealed partial class NoviceGuidance
 
     /// <summary>The visitor the first lesson is about.</summary>
     public Character? civilian { get; set; }
-
-    public void GuileToCar(Component car) { }
-    public void GuildToNoble(Character noble) { }
 }
