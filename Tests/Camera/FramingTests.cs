@@ -28,4 +28,19 @@ public sealed class FramingTests
         Assert.Equal((new Vector3(-3, 0, -4), size), (stage.Camera.Target, stage.Camera.Size));
         Assert.Empty(stage.Faults);
     }
+
+    [Theory]
+    [InlineData(0, 0, 0, true)]
+    [InlineData(-5, 2.5f, 0, true)] // the walls behind
+    [InlineData(0, 2.5f, 4, true)]
+    [InlineData(0, 4, 4, false)] // above them is the ground beyond
+    [InlineData(0, 0, 7, false)]
+    public void A_building_is_tapped_wherever_one_sees_it(float x, float y, float z, bool isTapped)
+    {
+        var stage = new Stage();
+        stage.Root.Add(new BuildingTag(BuildUnitId.Churches, size: new(10, 3, 8)));
+        stage.Frame(1 / 60f);
+
+        Assert.Equal(isTapped, stage.Space.Nearest(stage.Camera.ToScreen(new(x, y, z))) is not null);
+    }
 }

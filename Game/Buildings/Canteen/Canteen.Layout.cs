@@ -73,7 +73,7 @@ public sealed partial class Canteen
             {
                 At = new(Width / 2, 1.4f, -Depth / 2),
             },
-            new BuildingTag(BuildUnitId.Canteen, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.Canteen, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.CanteenCookIncome) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.CanteenSeatingNumber) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.CanteenCookNumber) { cameraList = [new(1, orthoSize: 14, Offset: new(4, 0, 0))] },

@@ -30,7 +30,7 @@ public sealed partial class Dormitory
             new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = Steps(Furniture.Beds, beds => PlaceBeds(beds)) },
             new BuildUnit(BuildUnitId.DormitoryIncomeDecoration) { evolveModels = Steps(Furniture.NightLamps, shape => PlaceInRooms(shape)) },
             new SeatSign(Icons.Bed, GetSeatNumber) { At = new(Width / 2, 1.4f, -Depth / 2) },
-            new BuildingTag(BuildUnitId.Dormitory, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.Dormitory, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.DormitoryBedNumber) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.DormitoryRestoreTime) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
             new BuildingTag(BuildUnitId.DormitoryIncomeDecoration) { At = RoomAt(0), cameraList = [new(1, orthoSize: 10, Offset: new(4, 0, -4))] },

@@ -42,7 +42,7 @@ public sealed partial class Reception
             new BuildUnit(BuildUnitId.ReceptionFrequency),
             new BuildUnit(BuildUnitId.ReceptionIncomeDecoration) { At = new(4.2f, 0, -7.6f), evolveModels = Steps(Furniture.AngelFountains, fountain => new Scenery(fountain)) },
             new BuildUnit(BuildUnitId.ReceptionLimit) { Seat = new Seat([.. DeskPlaces.Select(place => new Node { At = place })]) },
-            new BuildingTag(BuildUnitId.Reception, size: new(Width, 0.1f, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
+            new BuildingTag(BuildUnitId.Reception, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
         ];
     }
 

@@ -5,12 +5,16 @@ namespace Game;
 /// </summary>
 public sealed class BuildingTag : Component, ITappable
 {
-    private const float UsualSize = 20;
+    private const float UsualSize = 20, Thin = 0.1f;
 
+    /// <summary>The height of <paramref name="size"/> is that of the two walls behind, which can be tapped like the floor.</summary>
     public BuildingTag(int unitId, Vector3 size = default)
     {
         UnitId = TargetUnitId = unitId;
-        if (size != default) Node.Attach(new Collider(size));
+        if (size == default) return;
+        Node.Attach(new Collider(size with { Y = Thin }));
+        Node.Attach(new Collider(size with { X = Thin }, foot: new(-size.X / 2, 0, 0)));
+        Node.Attach(new Collider(size with { Z = Thin }, foot: new(0, 0, size.Z / 2)));
     }
 
     public int UnitId { get; }
