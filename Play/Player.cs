@@ -36,7 +36,8 @@ public static class Player
     {
         var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);
         window.Foresee(Icons.All.Values);
-        Scenes.Launch();
+        if (DataManager.FindDamaged() is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));
+        else Scenes.Launch();
         Notice.TellTrouble(stage.Saves);
         return window;
     }

@@ -38,13 +38,32 @@ public sealed class ProgramTests : IDisposable
         Assert.InRange(Share(world, card, IsCream), 0, 0.3f);
     }
 
+    [Fact]
+    public void A_game_with_a_damaged_table_says_so_and_does_not_begin()
+    {
+        foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(folder, Path.GetRelativePath(AppContext.BaseDirectory, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+        File.WriteAllText(Path.Combine(folder, "data/Language/English/Hud.json"), "{ \"cut off");
+
+        Play("""
+            see Please note
+            wait 0.5
+            click All right
+            see nothing, since the game is over
+            """, from: folder);
+    }
+
     private static bool IsCream(SKColor colour) => colour is { Red: > 240, Green: > 225, Blue: > 190 };
 
-    private void Play(string script)
+    private void Play(string script, string? from = null)
     {
         var file = Path.Combine(folder, "script.txt");
         File.WriteAllText(file, script);
-        var start = new ProcessStartInfo("dotnet", [typeof(global::Play.Script).Assembly.Location, "script", file])
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(from ?? AppContext.BaseDirectory, "Play.dll"), "script", file])
         {
             WorkingDirectory = folder,
             RedirectStandardError = true,

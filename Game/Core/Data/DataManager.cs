@@ -44,8 +44,32 @@ public static class DataManager
     {
         if (Array.Find(filenames, filename => !Has(filename)) is { } missing) throw new FileNotFoundException($"There is no table {missing}.");
         var table = new JsonObject();
-        foreach (var file in filenames.SelectMany(Files)) Join(table, (JsonObject)JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!);
+        foreach (var file in filenames.SelectMany(Files)) Join(table, Parse(file));
         return table;
+    }
+
+    /// <summary>The files of a table as far as they can be read, for what is of use without the rest too.</summary>
+    public static IEnumerable<JsonObject> ReadParts(string filename) => Files(filename).Where(IsSound).Select(Parse);
+
+    /// <summary>
+    /// The first file that cannot be read, or null. Without it the game would go by other rules, and save what came of them: so it must not begin.
+    /// </summary>
+    public static string? FindDamaged() => Array.Find(Directory.GetFiles(Folder, "*.json", SearchOption.AllDirectories), file => !IsSound(file)) is { } file
+        ? Path.GetFileName(file)
+        : null;
+
+    private static JsonObject Parse(string file) => (JsonObject)JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!;
+
+    private static bool IsSound(string file)
+    {
+        try
+        {
+            return Parse(file) is not null;
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidCastException or IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     private static string[] Files(string filename)
