@@ -107,6 +107,20 @@ public sealed class CanteenTests
     }
 
     [Fact]
+    public void Who_has_been_cured_is_called_from_the_medical_room_and_eats_alone()
+    {
+        var room = new MedicalRoom();
+        var village = new Village([canteen, room]);
+        room.Cured = CharacterManager.Instance.CreateCharacter(new(5, 0, -9), CharacterType.patient);
+        canteen.FullIntoWaitList(room.Cured, BuildingType.MedicalRoom);
+
+        village.Stage.Play(seconds: 90);
+
+        Assert.Equal(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.CanteenCookIncome, CharacterType.patient).GetValueInt(), Village.Money);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
     public void On_the_way_through_both_rooms_nobody_walks_through_walls_or_furniture()
     {
         const float Shoulder = 0.12f;
@@ -162,5 +176,12 @@ public sealed class CanteenTests
     private sealed class Brewery() : BuildSceneBase(BuildUnitId.BrewingHouse), IBrewery
     {
         public void GoToTakeBeer(FarmerState worker) => worker.character.NavMove(Position).Then(worker.InvokeSaveActionF);
+    }
+
+    private sealed class MedicalRoom() : BuildSceneBase(BuildUnitId.MedicalRoom), IBeforeCanteen
+    {
+        public Character? Cured { get; set; }
+
+        public void CanteenIsOK() => OutBuilding(Cured!);
     }
 }

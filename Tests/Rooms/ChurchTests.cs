@@ -77,6 +77,33 @@ public sealed class ChurchTests
         Assert.Empty(village.Stage.Faults);
     }
 
+    [Fact]
+    public void When_the_world_opens_guests_pray_already_as_many_as_have_a_nun_and_a_carriage()
+    {
+        var house = new GuestHouse { Groups = 3 };
+        var village = new Village([church, house]);
+        BuildManager.Instance.UnlockBuild(house.unitId); // where they go afterwards
+
+        church.InitCreateVIPFamily(4);
+        Assert.Equal((0, 2), (house.Groups, Pews().Count(pew => pew.HaveOne))); // the third waits at the door
+        village.Stage.Play(seconds: 90);
+
+        Assert.Equal(6 * UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ChurchesIncome, CharacterType.VIP).GetValueInt(), Village.Money);
+        Assert.Empty(village.Stage.Faults);
+    }
+
     private IEnumerable<ChurchesSeat> Pews() => church.Node.FindAll<ChurchesSeat>();
     private IEnumerable<int> Candles() => church.Node.FindAll<Candlestick>().Select(candlestick => candlestick.CandleNumber);
+
+    private sealed class GuestHouse() : BuildSceneBase(BuildUnitId.VIPDormitory), IGuestHouse
+    {
+        public int Groups { get; set; }
+
+        public Character? CreateOfflineGroup()
+        {
+            if (Groups == 0) return null;
+            Groups--;
+            return Village.Group(members: 2, CharacterType.VIPNun);
+        }
+    }
 }

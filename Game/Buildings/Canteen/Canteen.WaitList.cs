@@ -1,5 +1,12 @@
 namespace Game;
 
+/// <summary>A building whose visitors go on to the canteen, and wait until that has room for them.</summary>
+public interface IBeforeCanteen
+{
+    /// <summary>There is room for those at the head of its line.</summary>
+    void CanteenIsOK();
+}
+
 // Groups stay at the building before this one until there is room for them.
 public sealed partial class Canteen
 {
@@ -26,8 +33,5 @@ public sealed partial class Canteen
         static int Size((Character Head, BuildingType Building) entry) => entry.Building == BuildingType.MedicalRoom ? 1 : entry.Head.CList.Count;
     }
 
-    private static void WatiListBuildGoTo(BuildingType building)
-    {
-        if (building == BuildingType.Churches) (BuildManager.Instance.GetBuild(BuildUnitId.Churches) as Churches)?.CanteenIsOK();
-    }
+    private static void WatiListBuildGoTo(BuildingType building) => (BuildManager.Instance.GetBuild((int)building) as IBeforeCanteen)?.CanteenIsOK();
 }

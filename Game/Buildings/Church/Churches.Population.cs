@@ -7,13 +7,14 @@ public sealed partial class Churches
     {
         if (number <= 0) return;
         (BuildManager.Instance.GetBuild(BuildUnitId.Reception) as INunHome)?.CutNunNumber(number);
+        for (int i = 0; i < number; i++) PutInside(CreateNunWithFamily(), CivilianQueues);
+    }
+
+    public override void InitCreateVIPFamily(int number)
+    {
+        if (BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) is not IGuestHouse house) return;
         for (int i = 0; i < number; i++)
-        {
-            var nun = CreateNunWithFamily();
-            if (GetOneSeat() is { } pew) pew.InitCharacterSeat(nun);
-            else
-                foreach (var member in nun.GetClistIncludeMyself()) PutInQueue(member);
-        }
+            if (house.CreateOfflineGroup() is { } nun) PutInside(nun, VIPQueues);
     }
 
     private static Character CreateNunWithFamily()
@@ -21,20 +22,28 @@ public sealed partial class Churches
         var people = CharacterManager.Instance;
         var nun = people.CreateNuns(CharacterType.Nun); // first, since a family wears colours of its own only behind a nun who is known
         var family = people.CreateCivilian(default);
-        nun.PhysicalStrength = people.GetInitPhysicalStrength();
         nun.CList.AddRange(family.GetClistIncludeMyself());
         family.FollowCharacter = nun;
+        return nun;
+    }
+
+    /// <summary>On a pew, or in line for one.</summary>
+    private void PutInside(Character nun, CQueue queue)
+    {
+        nun.PhysicalStrength = CharacterManager.Instance.GetInitPhysicalStrength();
         foreach (var member in nun.CList)
         {
             member.isLead = member.IsDress = true;
             member.characterTrigger.InitDressReset(NeedCross: false);
         }
-        return nun;
+        if (GetOneSeat() is { } pew) pew.InitCharacterSeat(nun);
+        else
+            foreach (var member in nun.GetClistIncludeMyself()) PutInQueue(member, queue);
     }
 
-    private void PutInQueue(Character member)
+    private static void PutInQueue(Character member, CQueue queue)
     {
-        var place = CivilianQueues.EnqueueCanteenInit(member, path => member.LineMove(path), CivilianQueues.GetSeatUseNumber());
+        var place = queue.EnqueueCanteenInit(member, path => member.LineMove(path), queue.GetSeatUseNumber());
         member.Stand(place.Position, place.Forward);
     }
 }

@@ -14,6 +14,13 @@ public interface IArrivingGuests
     void CreatVIPCarriage();
 }
 
+/// <summary>Has guests who are already somewhere else in the world.</summary>
+public interface IGuestHouse
+{
+    /// <summary>A nun with two guests behind her, whose carriage is parked; null when no nun or no carriage is left.</summary>
+    Character? CreateOfflineGroup();
+}
+
 /// <summary>Has patients in its beds and before its door.</summary>
 public interface IPatients
 {
