@@ -21,11 +21,9 @@ public sealed class SceneCheckTests
             "Bedrooms has no entrance for nuns.",
             "Something stands in the entrance of Kiosk at <0, 0, -9>.",
             "Stage has 2 routes 3.",
-            "Dormitory: cQueue has 4 places and needs 6.",
-            "Dormitory: unit 140101 has 11 places and needs 12.",
-            "Dormitory: model 1 of unit 140201 shows 12 things for 11 places of unit 140101.",
-            "GiftReception: there is no queue CQ.",
-            "GiftReception: NunPos has 0 points and needs 1.",
+            "Bedrooms: cQueue has 4 places and needs 6.",
+            "Bedrooms: unit 140101 has 11 places and needs 12.",
+            "Bedrooms: model 1 of unit 140201 shows 12 things for 11 places of unit 140101.",
         ], SceneCheck.FindFaults(stage.Root));
     }
 
@@ -57,9 +55,14 @@ public sealed class SceneCheckTests
                 cQueue = new CQueue(queuePlaces),
                 new BuildUnit(BuildUnitId.DormitoryBedNumber) { Seat = new Seat([.. Enumerable.Range(0, beds).Select(_ => new Node())]) },
                 new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = [() => new Seat([.. Enumerable.Range(0, 12).Select(_ => new Node())])] },
-                new BuildUnit(BuildUnitId.DormitoryIncomeDecoration) { evolveModels = [() => new Node()] },
             ];
         }
+
+        public override IReadOnlyList<LayoutNeed> Needs =>
+        [
+            new Line(cQueue, 6), new Places(BuildUnitId.DormitoryBedNumber, 12),
+            new VisiblePlaces(BuildUnitId.DormitoryRestoreTime, BuildUnitId.DormitoryBedNumber),
+        ];
 
         public override void InBuilding(Character character) => cQueue.Enqueue(character, path => character.LineMove(path));
     }

@@ -81,6 +81,13 @@ public sealed partial class Canteen
         ];
     }
 
+    public override IReadOnlyList<LayoutNeed> Needs =>
+    [
+        new Line(CivilianQueues, 10), new Line(BeerAddCQueue, 3), new Points(WineCQueueList, MostMembers),
+        new Places(BuildUnitId.CanteenSeatingNumber, 6), new Places(BuildUnitId.CanteenCookNumber, 6), new Places(BuildUnitId.CanteenWineTransporter, 3),
+        new VisiblePlaces(BuildUnitId.CanteenCookIncome, BuildUnitId.CanteenSeatingNumber), new Looks(BuildUnitId.CanteenIncomeDecoration),
+    ];
+
     /// <summary>Who waits for a table.</summary>
     public CQueue CivilianQueues { get; }
 

@@ -37,6 +37,12 @@ public sealed partial class Dormitory
         ];
     }
 
+    public override IReadOnlyList<LayoutNeed> Needs =>
+    [
+        new Line(cQueue, 6), new Places(BuildUnitId.DormitoryBedNumber, 12),
+        new VisiblePlaces(BuildUnitId.DormitoryRestoreTime, BuildUnitId.DormitoryBedNumber), new Looks(BuildUnitId.DormitoryIncomeDecoration),
+    ];
+
     private static Vector3 RoomAt(int room) => new(room % 2 == 0 ? -RoomMiddle : RoomMiddle, 0, (1 - room / 2) * Furniture.BedroomDepth);
 
     private static Vector3 BedAt(int bed) => RoomAt(bed / 2) + new Vector3(bed % 2 == 0 ? -BedSide : BedSide, 0, BedBack);

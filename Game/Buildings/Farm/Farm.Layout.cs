@@ -57,6 +57,12 @@ public sealed partial class Farm
         ];
     }
 
+    public override IReadOnlyList<LayoutNeed> Needs =>
+    [
+        new Line(warehouseQueue, 4), new Line(TakeQueue, 8), new Places(BuildUnitId.FarmFarmlandNumber, 8), new Places(BuildUnitId.FarmFarmersNumber, 4),
+        new Places(BuildUnitId.FarmTransportersNumber, 4), new Places(BuildUnitId.FarmWarehouse, 60), new Looks(BuildUnitId.FarmIncomeDecoration),
+    ];
+
     /// <summary>Farmers water a field as soon as they have sown it.</summary>
     public bool IsSeedAndWaterTogether { get; init; }
 

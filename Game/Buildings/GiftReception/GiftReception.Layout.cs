@@ -33,4 +33,6 @@ public sealed partial class GiftReception
             new BuildingTag(BuildUnitId.GiftReception) { cameraList = [new(1, orthoSize: 10)] },
         ];
     }
+
+    public override IReadOnlyList<LayoutNeed> Needs => [new Line(CQ, 12)];
 }

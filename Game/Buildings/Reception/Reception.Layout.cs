@@ -46,6 +46,13 @@ public sealed partial class Reception
         ];
     }
 
+    public override IReadOnlyList<LayoutNeed> Needs =>
+    [
+        .. zones.SelectMany(zone => zone.Desks).Select(desk => new Line(desk.CivilianQueues, 10)),
+        .. zones.SelectMany(zone => zone.Desks).Select(desk => new Line(desk.NunQueues, 2)),
+        new Points(StartPosList, 3), new Looks(BuildUnitId.ReceptionIncome), new Looks(BuildUnitId.ReceptionIncomeDecoration),
+    ];
+
     /// <summary>From the end of the lines out of the door, seen from the middle of the house.</summary>
     public static Vector3[] Doorway => [new(Door, 0, Corridor), new(Door, 0, -Depth / 2 - 3)];
 

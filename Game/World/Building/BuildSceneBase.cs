@@ -52,6 +52,9 @@ public abstract partial class BuildSceneBase(int unitId) : Component
         }
     }
 
+    /// <summary>What its code relies on in its layout; <see cref="SceneCheck"/> names what is missing.</summary>
+    public virtual IReadOnlyList<LayoutNeed> Needs => [];
+
     public BuildUnit? GetUnit(int id) => units.FirstOrDefault(unit => unit.unitId == id);
     public bool IsUnlock() => unlock;
     public void LockStatus() => unlock = false;

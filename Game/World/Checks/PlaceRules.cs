@@ -17,6 +17,16 @@ public sealed class ImpatienceRises : SceneRule
         select $"The impatience in a queue of {queue.Node.Parent?.Name} does not rise.";
 }
 
+/// <summary>Every building finds in its layout what its code relies on.</summary>
+public sealed class LayoutsFitTheirCode : SceneRule
+{
+    public override IEnumerable<string> FindFaults(BuiltScene scene) =>
+        from building in scene.Buildings
+        from need in building.Needs
+        from fault in need.FindFaults(building)
+        select $"{building.Node.Name}: {fault}.";
+}
+
 /// <summary>Of two routes with one id nobody ever takes the second.</summary>
 public sealed class RoutesHaveTheirOwnIds : SceneRule
 {

@@ -6,8 +6,7 @@ public static class SceneCheck
     private static readonly SceneRule[] Rules =
     [
         new EntrancesFitTheTours(), new EntrancesAreOpenGround(), new QueuesHaveAHead(), new ImpatienceRises(), new RoutesHaveTheirOwnIds(), new WaysLeadOut(),
-        new BoughtBuildingsStand(), new BoughtThingsHaveRoom(),
-        .. SceneNeeds.Reception, .. SceneNeeds.Churches, .. SceneNeeds.Canteen, .. SceneNeeds.Dormitory, .. SceneNeeds.Farm, .. SceneNeeds.GiftReception,
+        new BoughtBuildingsStand(), new BoughtThingsHaveRoom(), new LayoutsFitTheirCode(),
     ];
 
     public static IReadOnlyList<string> FindFaults(Node scene)

@@ -37,11 +37,11 @@ public sealed class WaysLeadOut : SceneRule
 {
     public override IEnumerable<string> FindFaults(BuiltScene scene)
     {
-        if (scene.Building(BuildUnitId.Reception) is not { } reception) yield break;
+        if (scene.Building(BuildUnitId.Reception) is null) yield break;
         var ways = scene.All<NunsPathManager>().FirstOrDefault();
         if (ways is not { CivilianOutPath.Children.Count: > 0 }) yield return "CivilianOutPath leads nowhere.";
         if (ways is not { CivilianReceptionMaxOut.Children.Count: > 0 }) yield return "CivilianReceptionMaxOut leads nowhere.";
-        int lines = BuiltScene.Named<CQueue>(reception, "CivilianQueues").Count;
+        int lines = scene.All<ReceptionSeat>().Count();
         int outs = ways?.CivilianReceptionOut.Count(way => way.Children.Count > 0) ?? 0;
         if (outs < lines) yield return $"{lines} lines of the reception have {outs} ways out.";
     }
