@@ -22,8 +22,8 @@ public sealed class FutureSite : Component
     {
         var random = new Random((int)(7 * width + depth));
         mesh.Box(new(0, -0.16f, 0), new(width, 0.08f, depth), 0xC9D69C, 0.04f);
-        for (float x = -width / 2 + 1; x < width / 2; x += 1.5f)
-            for (float z = -depth / 2 + 1; z < depth / 2; z += 1.5f)
+        for (float x = -width / 2 + 1; x < width / 2 - 0.7f; x += 1.5f)
+            for (float z = -depth / 2 + 1; z < depth / 2 - 0.7f; z += 1.5f)
                 if (random.NextSingle() < 0.35f) mesh.Tile(new(x, -0.1f, z), 1.4f, 0.05f, Palette.Marble.Lighter(0.96f));
         foreach (int i in (int[])[-1, 1])
             foreach (int j in (int[])[-1, 1])
