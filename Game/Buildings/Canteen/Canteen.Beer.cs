@@ -37,7 +37,7 @@ public sealed partial class Canteen
         await member.TurnTo(tap.Forward, ToTheTap);
         member.PlayAnimation("PouringWine");
         await Seconds(PourSeconds);
-        Pay(UpgradeManager.Instance.GetIncome(BuildUnitId.CanteenWineIncome, false, CharacterType.Civilian), member.Position);
+        Earn(UpgradeManager.Instance.GetIncome(BuildUnitId.CanteenWineIncome, false, CharacterType.Civilian), member.Position, "CanteenIncome");
         warehouse.UseNumber(1);
     }
 

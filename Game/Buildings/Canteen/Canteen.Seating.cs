@@ -76,13 +76,6 @@ public sealed partial class Canteen
             pay += UpgradeManager.Instance.GetBuildIncome(BuildUnitId.CanteenWineIncome, characterType) * beers;
             warehouse.UseNumber(beers);
         }
-        Pay(pay, CreatePos);
-    }
-
-    private static void Pay(Currency pay, Vector3 where)
-    {
-        var over = where + 2 * Vector3.UnitY;
-        GameManager.Instance.BuildAddMoney(pay, over, "CanteenIncome");
-        AudioManager.Instance.Money_ScreenInside(over);
+        Earn(pay, CreatePos, "CanteenIncome");
     }
 }

@@ -49,10 +49,8 @@ public sealed partial class ChurchesSeat
 
     private static void SitGetMoney(Character member)
     {
-        var over = member.Position + 2 * Vector3.UnitY;
         member.PlayAnimation("Sit");
-        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ChurchesIncome, member.Type), over, "ChurchesIncome");
-        AudioManager.Instance.Money_ScreenInside(over);
+        BuildSceneBase.Earn(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ChurchesIncome, member.Type), member.Position, "ChurchesIncome");
         member.Cleanse(Prayed);
     }
 

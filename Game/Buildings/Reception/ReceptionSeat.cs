@@ -66,9 +66,6 @@ public sealed class ReceptionSeat : Component
         nun.SetAnimationBool("Writing", false);
         if (!guide.isFinishGuide) guide.isReception = true;
 
-        var above = nun.Position + 2 * Vector3.UnitY;
-        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ReceptionIncome, CharacterType.Civilian), above,
-            "ReceptionIncome");
-        AudioManager.Instance.Money_ScreenInside(above);
+        BuildSceneBase.Earn(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ReceptionIncome, CharacterType.Civilian), nun.Position, "ReceptionIncome");
     }
 }

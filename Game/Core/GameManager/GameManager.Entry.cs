@@ -28,6 +28,7 @@ public sealed partial class GameManager
         Run(IsMainScene() ? InitGame() : InitEventGame());
         if (!IsMainScene()) Run(EventWaitPlaneOver());
         Node.Add(new UserInput());
+        Node.Add(new BackKey());
         MainUIDataInit();
         Keys.NowWorld.Value = WorldId;
         Delay(FreshSeconds, () => isFreshEnter = false);

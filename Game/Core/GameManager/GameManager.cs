@@ -50,6 +50,13 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>The star level as it was saved.</summary>
     public int GetSceneLevel() => Keys.Star.Value;
 
+    /// <summary>Goes to another world, or starts this one anew.</summary>
+    public void SwitchScene(int level)
+    {
+        if (!IsMainScene()) LoadingManager.Instance.IsEventBack = true;
+        LoadingManager.Instance.GotoWorldLoading(level);
+    }
+
     protected override void OnCreate()
     {
         isFreshEnter = StartsWorld;

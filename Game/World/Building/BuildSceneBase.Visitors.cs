@@ -12,6 +12,14 @@ public abstract partial class BuildSceneBase
     /// <summary>The same; what is returned is over when the group has arrived there.</summary>
     public Wait OutBuildingNeedAction(Character character) => NunsPathManager.Instance.GoNextRoom(unitId, character);
 
+    /// <summary>A visitor pays where he stands: one sees and hears it over his head.</summary>
+    internal static void Earn(Currency pay, Vector3 payer, string channel)
+    {
+        var over = payer + 2 * Vector3.UnitY;
+        GameManager.Instance.BuildAddMoney(pay, over, channel);
+        AudioManager.Instance.Money_ScreenInside(over);
+    }
+
     internal Vector3 GetEntrance(Character character) => Entrance?.For(character) ?? Position;
 
     /// <summary>Puts families where they would be by now, when a world opens.</summary>

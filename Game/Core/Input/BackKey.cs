@@ -1,7 +1,7 @@
 namespace Game;
 
-// Escape leaves whatever is open.
-public sealed partial class GameManager
+/// <summary>Escape leaves whatever is open.</summary>
+public sealed class BackKey : Component
 {
     private bool wasBack;
 
@@ -14,5 +14,5 @@ public sealed partial class GameManager
 
     // Not below a loading screen, nor in the middle of a lesson or of a word that is being typed.
     private bool CanGoBack() =>
-        StartsWorld && LoadingManager.isLoadingFinish && Stage.Screen.Focus is null && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
+        LoadingManager.isLoadingFinish && Stage.Screen.Focus is null && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-// Rewards for watching an ad to its end. There are none to watch yet; who has bought the game without ads is rewarded at once.
+// What ads speed up, and rewards for watching one to its end. There are none to watch yet; who has bought the game without ads is rewarded at once.
 public sealed partial class GameManager
 {
     /// <summary>How the last reward was earned, for statistics.</summary>
@@ -8,6 +8,10 @@ public sealed partial class GameManager
 
     /// <summary>Whether there is a reward to be had; buttons that offer one ask first.</summary>
     public static bool CanPlayAd => SDKManager.Instance.haveRewardAd || ShopManager.Instance.IsNoAds();
+
+    public bool IsAdsDouble() => AdsCtrl.Instance.IsADSDouble;
+    public bool IsAdsNumTime() => AdsCtrl.Instance.IsADSNunTime;
+    public bool IsAdsHunger() => AdsCtrl.Instance.IsADSHunger;
 
     public void PlayAd(string placement, Action rewarded)
     {
