@@ -8,16 +8,6 @@ public sealed partial class GameSceneManager : SingleInstance<GameSceneManager>
 
     public DropCtrl? dropCtrl { get; init; }
 
-    // What the lessons of world 2 point at.
-    public Node? door { get; init; }
-    public Node? doorGuide { get; init; }
-    public Node? doorGuideParent { get; init; }
-    public Node? world2Target { get; init; }
-
-    // What two features of an event move.
-    public Node? IncentiveRaffleActivityCarriage { get; init; }
-    public Node? EventProgressRewardBalloon { get; init; }
-
     /// <summary>The scenery around the world.</summary>
     public IReadOnlyList<Node> surroundingScenes { get; init; } = [];
 
