@@ -34,6 +34,7 @@ public static class Player
     /// <summary>The window with the game's very first scene. A saved "Quality" says how much work its pictures may be; without one the machine decides.</summary>
     public static Window Open(Stage stage, Vector2? size = null)
     {
+        DataManager.Foresee();
         var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);
         window.Foresee(Icons.All.Values);
         if (DataManager.FindDamaged() is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));

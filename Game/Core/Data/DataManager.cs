@@ -24,6 +24,13 @@ public static class DataManager
     public static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "data");
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
+    /// <summary>Gets to know the records of the large tables in the background. That takes longer than reading them.</summary>
+    public static void Foresee() => Task.Run(static () =>
+    {
+        Options.MakeReadOnly();
+        foreach (var record in (Type[])[typeof(GameData), typeof(GameSceneData), typeof(SceneUpgradeData), typeof(DirectorJsonData), typeof(IconConfig)]) Options.GetTypeInfo(record);
+    });
+
     public static bool Has(string filename) => Files(filename).Length > 0;
 
     /// <summary>Reads a table, or several that have different parts of one record.</summary>
