@@ -8,6 +8,8 @@ namespace Screen;
 /// <summary>All things of one shape, and where each of them is: one draw call.</summary>
 internal sealed unsafe class Batches
 {
+    private const int FramesToForget = 3600;
+
     private readonly Dictionary<Shape, Batch> batches = [];
     private readonly List<Matrix4x4> seen = [];
 
@@ -17,10 +19,14 @@ internal sealed unsafe class Batches
     public void Clear()
     {
         Count = default;
-        foreach (var batch in batches.Values)
+        foreach (var (shape, batch) in batches)
         {
+            batch.Rested = batch.Whole.Count + batch.Faded.Count == 0 ? batch.Rested + 1 : 0;
             batch.Whole.Clear();
             batch.Faded.Clear();
+            if (batch.Rested <= FramesToForget) continue;
+            batches.Remove(shape);
+            Raylib.UnloadMesh(batch.Mesh);
         }
     }
 
@@ -77,5 +83,8 @@ internal sealed unsafe class Batches
     {
         public List<Matrix4x4> Whole { get; } = [];
         public List<Matrix4x4> Faded { get; } = [];
+
+        /// <summary>For so many frames nothing of this shape has been there. What belongs to a world that is gone never comes back.</summary>
+        public int Rested { get; set; }
     }
 }

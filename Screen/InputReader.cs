@@ -37,33 +37,34 @@ internal sealed class InputReader
     private void Read()
     {
         WantsToLeave |= Raylib.WindowShouldClose(); // it says so only until one looks again
-        var pointer = Pointer();
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            clicks.Enqueue(input =>
-            {
-                input.Move(pointer);
-                input.Press();
-            });
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
-            clicks.Enqueue(input =>
-            {
-                input.Move(pointer);
-                input.Release();
-            });
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Click(static input => input.Press());
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Click(static input => input.Release());
         float wheel = Raylib.GetMouseWheelMove();
-        if (wheel != 0) others.Add(input => input.Turn(wheel));
+        if (wheel != 0) Turn(wheel);
         foreach (var key in Keys)
         {
             var same = (KeyboardKey)key;
-            if (Raylib.IsKeyPressed(same) || Raylib.IsKeyPressedRepeat(same)) others.Add(input => input.Press(key));
-            if (Raylib.IsKeyReleased(same)) others.Add(input => input.Release(key));
+            if (Raylib.IsKeyPressed(same) || Raylib.IsKeyPressedRepeat(same)) Press(key);
+            if (Raylib.IsKeyReleased(same)) Release(key);
         }
-        for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
-        {
-            var typed = char.ConvertFromUtf32(letter);
-            others.Add(input => input.Type(typed));
-        }
+        for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed()) Type(char.ConvertFromUtf32(letter));
     }
+
+    // What remembers something is made here alone, so that looking costs no memory while nothing happens.
+    private void Click(Action<Input> act)
+    {
+        var pointer = Pointer();
+        clicks.Enqueue(input =>
+        {
+            input.Move(pointer);
+            act(input);
+        });
+    }
+
+    private void Turn(float wheel) => others.Add(input => input.Turn(wheel));
+    private void Press(Key key) => others.Add(input => input.Press(key));
+    private void Release(Key key) => others.Add(input => input.Release(key));
+    private void Type(string typed) => others.Add(input => input.Type(typed));
 
     // The game counts from the bottom.
     private static Vector2 Pointer() => Raylib.GetMousePosition() with { Y = Raylib.GetScreenHeight() - Raylib.GetMousePosition().Y };

@@ -9,6 +9,8 @@ internal static unsafe class Renderer
 
     private static readonly string[] Processors = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Microsoft Basic", "Software"];
 
+    private static readonly nint Finisher = Find("glFinish");
+
     /// <summary>Whether the processor has to do it, for want of a graphics card. A window has to be open.</summary>
     public static bool IsProcessor => Array.Exists(Processors, name => Name().Contains(name, StringComparison.OrdinalIgnoreCase));
 
@@ -27,8 +29,7 @@ internal static unsafe class Renderer
     /// <summary>Comes back when everything that was ordered has been drawn.</summary>
     public static void Finish()
     {
-        var finish = (delegate* unmanaged<void>)Find("glFinish");
-        if (finish is not null) finish();
+        if (Finisher != 0) ((delegate* unmanaged<void>)Finisher)();
     }
 
     private static string Name()
