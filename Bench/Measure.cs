@@ -10,15 +10,34 @@ public static class Measure
     private const int Stretches = 40, FramesEach = 300, Drawn = 60;
     private const float Frame = 1 / 60f;
 
-    /// <summary>From the start of this program to the first picture of the world. The game's own waits pass as fast as they can be simulated.</summary>
-    public static TimeSpan Start()
+    /// <summary>How much of the machine this program gets when it wants all of it.</summary>
+    public static double Share()
+    {
+        var (used, begun) = (Environment.CpuUsage.TotalTime, Stopwatch.GetTimestamp());
+        Parallel.For(0, Environment.ProcessorCount, _ =>
+        {
+            while (Stopwatch.GetElapsedTime(begun).TotalSeconds < 0.5) { }
+        });
+        return (Environment.CpuUsage.TotalTime - used) / Stopwatch.GetElapsedTime(begun) / Environment.ProcessorCount;
+    }
+
+    /// <summary>From the start of this program to the first picture of the world, and how long the next pictures take. The game's own waits pass as fast as they can be simulated.</summary>
+    public static (double Seconds, double MillisecondsEach) Start()
     {
         var stage = Player.NewStage(new Saves());
         using var window = Player.Open(stage, new(750, 1334));
         do stage.Frame(Frame);
         while (!LoadingManager.isLoadingFinish || !LoadingManager.isLoadSceneFinish);
         window.Frame(Frame);
-        return DateTime.Now - Process.GetCurrentProcess().StartTime;
+        var start = DateTime.Now - Process.GetCurrentProcess().StartTime;
+        var pictures = new List<double>();
+        for (int i = 0; i < Drawn; i++)
+        {
+            long begun = Stopwatch.GetTimestamp();
+            window.Frame(Frame);
+            pictures.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+        }
+        return (start.TotalSeconds, pictures.Order().ElementAt(Drawn / 4));
     }
 
     public static (double Milliseconds, double Bytes) Frames(Stage stage) => Frames(stage, static stage => stage.Frame(Frame));

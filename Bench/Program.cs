@@ -16,7 +16,9 @@ if (args.Length > 0) return 0;
 
 // Without, it holds the game to what it promises.
 var bars = new Bars();
-bars.Add("from the start to the world, beyond the game's own waits", Measure.Start().TotalSeconds, 1.5, "s");
+var start = Measure.Start();
+bars.Add("from the start to the world, beyond the game's own waits", start.Seconds, 1.5, "s");
+bars.Add("a picture of it, whoever draws", start.MillisecondsEach, 50, "ms");
 
 var stage = new Stage { Random = new Random(1) };
 stage.Root.Add(new FullHouse());
@@ -32,4 +34,5 @@ bars.Add($"draw calls for {drawn.Things} things that move", drawn.Calls, 200, ""
 var days = Measure.Days(hours: 30);
 bars.Add("an hour of the world in which everything has been bought", days.Seconds, 30, "s");
 bars.Add("memory that thirty hours of it leave behind", days.Kilobytes, 1000, "KB");
+Console.WriteLine($"Rows in s and ms hold on a quiet machine. This one left the bench {Measure.Share():P0} of its processors.");
 return bars.AreMet ? 0 : 1;
