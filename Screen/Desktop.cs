@@ -6,25 +6,19 @@ using Raylib_cs;
 namespace Screen;
 
 /// <summary>Opens windows, still hidden, or says in one sentence that there cannot be one.</summary>
-internal sealed unsafe class Desktop : IDisposable
+internal static unsafe class Desktop
 {
     private const string NoScreen = "There is no screen to open a window on.", NoWindow = "The screen opens no window for the game, which needs OpenGL 3.3.";
 
     // The numbers say that there is no OpenGL, too old a one, or none for pictures such as ours.
     private static readonly string[] Failures = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
-    private readonly nint library, display;
+    /// <summary>Connected until the program ends, since a virtual screen starts anew, and takes nobody meanwhile, when the last one leaves.</summary>
+    private static readonly bool isThere = Connect();
 
-    /// <summary>Stays connected until it is disposed of, since a virtual screen starts anew, and takes nobody meanwhile, when the last one leaves.</summary>
-    public Desktop()
+    public static void Open(string title, Vector2 size, bool isSmooth)
     {
-        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 }) return;
-        if (NativeLibrary.TryLoad("libX11.so.6", out library)) display = ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay"))(null);
-        if (display == 0) throw new PlatformNotSupportedException(NoScreen);
-    }
-
-    public void Open(string title, Vector2 size, bool isSmooth)
-    {
+        if (!isThere) throw new PlatformNotSupportedException(NoScreen);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (isSmooth ? ConfigFlags.Msaa4xHint : 0));
         Raylib.SetTraceLogCallback(&Watch);
@@ -32,9 +26,11 @@ internal sealed unsafe class Desktop : IDisposable
         Raylib.SetTraceLogCallback(null);
     }
 
-    public void Dispose()
+    private static bool Connect()
     {
-        if (display != 0) ((delegate* unmanaged<nint, int>)NativeLibrary.GetExport(library, "XCloseDisplay"))(display);
+        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 }) return true;
+        return NativeLibrary.TryLoad("libX11.so.6", out nint library)
+            && ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay"))(null) != 0;
     }
 
     // Without a window Raylib would go on and crash, and no exception gets past it.
