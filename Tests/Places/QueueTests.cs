@@ -73,13 +73,15 @@ public sealed class QueueTests
     [Fact]
     public void One_of_those_who_wait_too_long_shows_it()
     {
-        var queue = stage.Root.Add(new CQueue(3) { NeedEmoji = true, EmojiDatas = [new(10, EmojiGroupType.Angry)] });
+        var queue = stage.Root.Add(new CQueue(3) { EmojiDatas = [new(10, EmojiGroupType.Angry)] });
         var person = CharacterManager.Instance.CreateCharacter(default, CharacterType.Civilian);
         queue.Enqueue(person, path => person.LineMove(path));
+        stage.Play(seconds: 20);
+        queue.NeedEmoji = true; // as after the first lesson, which keeps people patient
 
         stage.Play(seconds: 10);
         Assert.Null(person.emoji);
-        stage.Play(seconds: 5);
+        stage.Play(seconds: 6);
         Assert.NotNull(person.emoji);
     }
 
