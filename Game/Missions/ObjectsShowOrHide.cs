@@ -1,15 +1,8 @@
 namespace Game;
 
-/// <summary>Hands and arrows in the world that point at something, by name. What stands below it is a hint.</summary>
+/// <summary>Hands and arrows in the world that point at something. What stands below it is a hint, called by its name; none does, so none appears.</summary>
 public sealed class ObjectsShowOrHide : SingleInstance<ObjectsShowOrHide>
 {
-    public bool IsShow(string key) => Find(key) is { Active: true };
-
-    public void ShowObj(string key)
-    {
-        if (Find(key) is { } hint) hint.Active = true;
-    }
-
     public void ShowObj(string key, Vector3 position)
     {
         if (Find(key) is not { } hint) return;
