@@ -66,14 +66,17 @@ public sealed class PanelTests
     }
 
     [Fact]
-    public void A_click_turns_the_music_off_and_saves_it()
+    public void A_click_on_its_row_or_its_switch_turns_the_music_and_saves_it()
     {
         UIManager.Instance.ShowUI(UIName.SettingsUI);
         stage.Play(seconds: 0.5f);
-        stage.Screen.Tap(stage.Root.FindAll<Switch>().Last().ScreenPoint);
-
+        var music = stage.Root.FindAll<Switch>().Last();
+        stage.Screen.Tap(music.Node.Parent!.Find<ListRow>()!.ScreenPoint);
         Assert.False(Keys.Bgm.Value);
         Assert.Equal("Setting:SwitchBgm:off", Analytics.Instance.Events.Last());
+
+        stage.Screen.Tap(music.ScreenPoint);
+        Assert.True(Keys.Bgm.Value);
         Assert.Empty(stage.Faults);
     }
 

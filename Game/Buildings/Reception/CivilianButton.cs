@@ -24,15 +24,14 @@ public sealed class CivilianButton : MainUITag
             civilianButton = new Button(Skins.CallRests)
             {
                 Place = Top(0, 112, 112),
-                IsGhost = true,
-                Clicked = () => BtnClick(cameramove: true),
+                Clicked = Press,
                 Children =
                 [
                     civilianImage = new Image(Skins.Call) { Place = Fill(), Filling = Filling.FromBottom, Filled = 0, IsGhost = true },
                     new Image(Icons.Bell) { Place = Centre(0, 4, 74, 74), IsGhost = true },
                 ],
             },
-            civi_Text = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(8, 124), Active = false, Clicked = () => BtnClick(cameramove: true) },
+            civi_Text = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(8, 124), Active = false, Clicked = Press },
             civi_time = new Text(() => $"{(int)rest / 3600:d2}:{(int)rest / 60 % 60:d2}:{(int)rest % 60:d2}", Styles.Badge) { Place = Bottom(12, 124) },
             Auto_Text = new Text(Texts.Automatic, Styles.Badge) { Place = Bottom(12, 124), Active = false },
             new RedDot(RedDotTag.CivilButton) { Place = TopRight(-2, -2) },
@@ -88,6 +87,12 @@ public sealed class CivilianButton : MainUITag
         character = null;
     }
 
+    // A resting bell still stops the finger: nobody wants to open the building that lies behind it.
+    private void Press()
+    {
+        if (isTime) BtnClick(cameramove: true);
+    }
+
     private void Follow(Character leader)
     {
         character = leader;
@@ -107,7 +112,7 @@ public sealed class CivilianButton : MainUITag
     private void Switch(bool isOpen)
     {
         isTime = civi_Text.Active = isOpen;
-        civi_time.Active = civilianButton.IsGhost = !isOpen;
+        civi_time.Active = !isOpen;
         civilianImage.Filled = isOpen ? 1 : 0;
     }
 
