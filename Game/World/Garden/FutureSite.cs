@@ -1,22 +1,32 @@
 namespace Game;
 
 /// <summary>Where something will be built one day: staked out, with the first stones and a board that tells what it will be.</summary>
-public sealed class FutureSite : Component
+public sealed class FutureSite : Component, ITappable
 {
-    public FutureSite(BuildingType building, float width, float depth) => Children =
-    [
-        Ground(width, depth),
-        new Scenery(Furniture.SitePost) { At = new(0, -0.1f, -depth / 2 - 0.6f) },
-        new Sign
-        {
-            At = new(0, 2.1f, -depth / 2 - 0.6f),
-            Children = [new Image(Skins.Sand)
+    public FutureSite(BuildingType building, float width, float depth)
+    {
+        Node.Attach(new Collider(new(width, 0.5f, depth)));
+        Children =
+        [
+            Ground(width, depth),
+            new Scenery(Furniture.SitePost) { At = new(0, -0.1f, -depth / 2 - 0.6f) },
+            new Sign
             {
-                OwnSize = new(104, 96),
-                Children = [new Image(Icons.Find($"{building}")!) { Place = Centre(0, 3, 68, 68), Opacity = 0.85f }],
-            }],
-        },
-    ];
+                At = new(0, 2.1f, -depth / 2 - 0.6f),
+                Children = [new Image(Skins.Sand)
+                {
+                    OwnSize = new(104, 96),
+                    Children = [new Image(Icons.Find($"{building}")!) { Place = Centre(0, 3, 68, 68), Opacity = 0.85f }],
+                }],
+            },
+        ];
+    }
+
+    public bool Tap()
+    {
+        ToastManager.Show(Texts.ComeBackLater());
+        return true;
+    }
 
     private static Scenery Ground(float width, float depth) => new(mesh =>
     {
