@@ -13,7 +13,7 @@ public static partial class Texts
     public static Phrase UpgradeBuilding() => Say("UpgradePanel_Building");
     public static Phrase CoinsAreMissing() => Say("ResourceLackOfBelief");
     public static Phrase CoinsForAnAd(int coins, int ads) => Say("ResourcesTips_Ad", $"{coins}", $"{ads}");
-    public static Phrase NextLevelProgress(int percent) => Say("UpgradePanel_Progress", $"{percent}");
+    public static Phrase NextLevelProgress(int percent, string unit, int level) => Say("UpgradePanel_Progress", $"{percent}", $"{unit} {level}");
     public static Phrase NeedsStarLevel(int level) => Say("Text_NeedStarLevel", $"{level}");
     public static Phrase NeedsLevel(string name, int level) => Say("Text_NeedBuildLevl", name, $"{level}");
     public static Phrase IncomeOfOneVisitor() => Say("RevenueItem_Title");

@@ -20,6 +20,19 @@ public sealed partial class BuildingStagingData
         }
     }
 
+    /// <summary>The first unit that still keeps the building from its next level, with the level it has to reach.</summary>
+    public (string Name, int Level)? Missing
+    {
+        get
+        {
+            var needs = Row(curLevel);
+            for (int i = 0; i < needs.NeedIdList.Count; i++)
+                if (UpgradeManager.Instance.GetUnitLevel(needs.NeedIdList[i]) < needs.NeedLevelList[i])
+                    return (UpgradeManager.Instance.UnitDic[needs.NeedIdList[i]].Name_LanguageId, needs.NeedLevelList[i]);
+            return null;
+        }
+    }
+
     /// <summary>The level a unit needs for the building's next one, or -1 when it is not asked for any.</summary>
     public int GetLimitLevel(int uid) => NeededLevel(Row(curLevel), uid, missing: -1);
 

@@ -14,7 +14,7 @@ public sealed class UpgradeTopPanel : Widget
         Layout = Column();
         Children =
         [
-            new ProgressBar(() => building().NowProgress, () => Texts.NextLevelProgress((int)(building().NowProgress * 100)))
+            new ProgressBar(() => building().NowProgress, Progress)
             {
                 Place = Wide(34),
                 ShownIf = () => !IsMax && !IsReady,
@@ -47,6 +47,12 @@ public sealed class UpgradeTopPanel : Widget
     private bool IsReady => building().NowProgress >= 1;
 
     private bool HasStars() => building().JudgeUnlockStar();
+
+    private Phrase Progress()
+    {
+        int percent = (int)(building().NowProgress * 100);
+        return building().Missing is var (name, level) ? Texts.NextLevelProgress(percent, name, level) : $"{percent} %";
+    }
 
     private void UpgradeBtnClick()
     {
