@@ -31,7 +31,7 @@ public sealed class BuildUnlockTips : Component, ITappable
                         Children =
                         [
                             new Image(Icons.Star) { Place = Left(10, 52, 52) },
-                            new Text(() => $"{Building!.UnlockNeedStartCount}", Styles.Title) { Place = Left(66, 50) },
+                            new Text(() => $"{Building!.UnlockNeedStartCount}", Styles.BigHeading) { Place = Left(66, 50) },
                         ],
                     },
                     new Image(Skins.Green)
