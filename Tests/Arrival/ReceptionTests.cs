@@ -69,6 +69,14 @@ public sealed class ReceptionTests
     }
 
     [Fact]
+    public void Every_desk_that_has_been_bought_draws_families()
+    {
+        var hall = new Hall(isQuiet: false, (BuildUnitId.ReceptionLimit, 6));
+        hall.Stage.Play(seconds: 300);
+        Assert.Equal(6, hall.Stage.Root.FindAll<ReceptionSeat>().Count(desk => desk.LastWork > 0));
+    }
+
+    [Fact]
     public void Nuns_without_work_chat_or_wait_behind_the_door_until_there_are_more_desks()
     {
         var hall = new Hall(isQuiet: true, (BuildUnitId.ReceptionNumsNumber, 7));

@@ -10,9 +10,6 @@ internal sealed class Census
     private const double LongestVisit = 900, LongestRest = 600, LongestNight = 600; // seconds
     private const float Room = 9;
 
-    // Where nuns wait for visitors as long as it takes.
-    private static readonly int[] Workplaces = [BuildUnitId.Reception, BuildUnitId.GiftReception];
-
     private readonly Dictionary<Character, Seen> people = [];
 
     /// <summary>Visitors who have gone home with a gift.</summary>
@@ -46,13 +43,14 @@ internal sealed class Census
         bool isLost = person.Type switch
         {
             CharacterType.Civilian => now - seen.Came > LongestVisit || now - seen.Since > LongestRest,
-            CharacterType.Nun => now - seen.Strong > LongestNight || (now - seen.Since > LongestRest && !IsAtWork(seen.At)),
+            CharacterType.Nun => now - seen.Strong > LongestNight || (now - seen.Since > LongestRest && !HandsOutGifts(seen.At)),
             _ => false,
         };
         Assert.False(isLost, $"{person.Type} {person.GetNowAnimationName()}, now {now}: {seen}");
     }
 
-    private static bool IsAtWork(Vector3 at) => Workplaces.Any(id => Vector3.Distance(BuildManager.Instance.GetBuild(id)!.Position, at) < Room);
+    // She stays where she is. All others are needed now and then.
+    private static bool HandsOutGifts(Vector3 at) => Vector3.Distance(BuildManager.Instance.GetBuild(BuildUnitId.GiftReception)!.Position, at) < Room;
 
     /// <summary>When somebody came, where he is and since when, and when he was last not tired.</summary>
     private readonly record struct Seen(double Came, Vector3 At, double Since, double Strong);

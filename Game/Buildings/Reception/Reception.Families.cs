@@ -64,7 +64,7 @@ public sealed partial class Reception
         lastpos = startPos;
         var start = StartPosList[startPos].Position;
         var leader = CharacterManager.Instance.CreateCivilian(start);
-        var zone = receptionZones.MinBy(zone => zone.NowCivilianQueuesNumber())!;
+        var zone = receptionZones.MinBy(zone => (zone.NowCivilianQueuesNumber(), zone.TurnOfFamilies))!;
         bool isSnowy = GameManager.Instance.WorldId == Worlds.Snow;
         var lineUp = ReadPos.MinBy(point => Vector3.Distance(point.Position, isPlaceChosen || isSnowy ? start : zone.Place))!;
         if (isPlaceChosen && !isSnowy) zone = receptionZones[Math.Min(ReadPos.IndexOf(lineUp), receptionZones.Count - 1)];

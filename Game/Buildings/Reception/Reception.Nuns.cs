@@ -52,7 +52,7 @@ public sealed partial class Reception
         nun.Active = false;
     }
 
-    private ReceptionZone FindWork() => receptionZones.MinBy(zone => zone.NowNunQueuesNumber())!;
+    private ReceptionZone FindWork() => receptionZones.MinBy(zone => (zone.NowNunQueuesNumber(), zone.TurnOfNuns))!;
 
     private void HireNun()
     {

@@ -31,6 +31,12 @@ public sealed class ReceptionZone : Component
     /// <summary>Nuns who stand at the places where one waits, or are on their way there.</summary>
     public int NowWaitRegionNumber => OnWaitList.Count;
 
+    /// <summary>How soon a family should come here: to a nun who has nothing to do, or else to the desk where work began longest ago.</summary>
+    internal (bool, double) TurnOfFamilies => InService.Min(desk => (desk.NunQueues.Null(), desk.LastWork));
+
+    /// <summary>How soon a nun should: to a family that waits alone, or else to the desk where work began longest ago.</summary>
+    internal (bool, bool, double) TurnOfNuns => InService.Min(desk => (!desk.NunQueues.Null(), desk.CivilianQueues.Null(), desk.LastWork));
+
     /// <summary>Where the first family of the first line stands.</summary>
     internal Vector3 Place => Desks[0].CivilianQueues.GetFirstPos().Position;
 
@@ -56,7 +62,7 @@ public sealed class ReceptionZone : Component
         {
             var desk = InService.Where(desk => !desk.CivilianQueues.Null() && desk.NunQueues.Null())
                 .MinBy(desk => desk.CivilianQueues.GetQueueLast()!.Find<Character>()!.NowWaitTime)
-                ?? InService.MinBy(desk => desk.NunQueues.GetSeatUseNumber())!;
+                ?? InService.MinBy(desk => (desk.NunQueues.GetSeatUseNumber(), desk.LastWork))!;
             nun.NunTakeLantern(false);
             nun.Clean();
             desk.NunQueues.Enqueue(nun, path => nun.LineMove(path));
