@@ -17,14 +17,14 @@ public sealed class World2Upgrades() : UpgradeTable(world: 2)
         ]),
         new(BuildUnitId.Churches, Gates: [BuildUnitId.ChurchesSeatingNumber, BuildUnitId.ChurchesIncome],
         [
-            Income(BuildUnitId.ChurchesIncome, each: 4, price: 25),
+            Income(BuildUnitId.ChurchesIncome, each: 6, price: 55),
             Count(BuildUnitId.ChurchesSeatingNumber, first: 2, price: 150, growth: 2.4, caps: [1, 2, 3, 4, 5]),
             Time(BuildUnitId.ChurchesTime, first: 12, less: 0.4, price: 80),
             Decoration(BuildUnitId.ChurchesIncomeDecoration, price: 20_000, shownAt: 2),
         ]),
         new(BuildUnitId.Canteen, Gates: [BuildUnitId.CanteenCookIncome, BuildUnitId.CanteenSeatingNumber],
         [
-            Income(BuildUnitId.CanteenCookIncome, each: 6, price: 40),
+            Income(BuildUnitId.CanteenCookIncome, each: 9, price: 90),
             Count(BuildUnitId.CanteenSeatingNumber, first: 2, price: 200, growth: 2.6, caps: [1, 2, 3, 4, 5]),
             Count(BuildUnitId.CanteenCookNumber, first: 2, price: 300, growth: 3.2, caps: [1, 2, 3, 4, 5]),
             Decoration(BuildUnitId.CanteenIncomeDecoration, price: 80_000, shownAt: 2),

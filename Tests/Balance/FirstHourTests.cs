@@ -10,7 +10,7 @@ public sealed class FirstHourTests(ITestOutputHelper output)
 
     // What the house is meant to earn in a minute by then, and the longest time so far in which nothing could be bought.
     private static readonly (int Minute, double Income, double LongestWait)[] Curve =
-        [(0, 100, 0), (5, 3_000, 60), (10, 8_500, 60), (20, 36_000, 60), (30, 72_000, 60), (60, 270_000, 120)];
+        [(0, 110, 0), (5, 2_500, 60), (10, 7_000, 60), (20, 30_000, 60), (30, 80_000, 60), (60, 320_000, 120)];
 
     [Fact]
     public void In_the_first_hour_more_and_more_is_earned_and_something_can_always_be_bought_soon()

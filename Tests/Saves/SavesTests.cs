@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class SavesTests : IDisposable
 {
-    private const int Kills = 30;
+    private const int Kills = 100;
 
     private readonly string folder = Directory.CreateTempSubdirectory("saves").FullName;
 
