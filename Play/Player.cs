@@ -35,7 +35,9 @@ public static class Player
     public static Window Open(Stage stage, Vector2? size = null)
     {
         DataManager.Foresee();
+        var recipes = Scenes.Foresee();
         var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);
+        recipes.Wait(); // which takes no time: a window needs much more
         window.Foresee(Icons.All.Values);
         if (DataManager.FindDamaged() is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));
         else Scenes.Launch();

@@ -8,16 +8,18 @@ namespace Screen;
 /// <summary>All things of one shape, and where each of them is: one draw call.</summary>
 internal sealed unsafe class Batches
 {
-    private const int FramesToForget = 3600;
+    private const int FramesToForget = 3600, LoadsEachFrame = 6;
 
     private readonly Dictionary<Shape, Batch> batches = [];
     private readonly List<Matrix4x4> seen = [];
+    private int loads;
 
     /// <summary>How often the graphics card was called since the last <see cref="Clear"/>, and for how many things.</summary>
     public (int Calls, int Things) Count { get; private set; }
 
     public void Clear()
     {
+        loads = 0;
         Count = default;
         foreach (var (shape, batch) in batches)
         {
@@ -26,7 +28,7 @@ internal sealed unsafe class Batches
             batch.Faded.Clear();
             if (batch.Rested <= FramesToForget) continue;
             batches.Remove(shape);
-            Raylib.UnloadMesh(batch.Mesh);
+            batch.Unload();
         }
     }
 
@@ -39,7 +41,7 @@ internal sealed unsafe class Batches
     public void Add(Shape shape, Matrix4x4 place, float opacity, Colour tint = default)
     {
         if (opacity <= 0) return;
-        if (!batches.TryGetValue(shape, out var batch)) batches[shape] = batch = Load(shape);
+        if (!batches.TryGetValue(shape, out var batch)) batches[shape] = batch = new Batch(Corners.Of(shape));
         // The shader reads the look from the part of a place that never says anything.
         place.M14 = (tint.R << 16) + (tint.G << 8) + tint.B;
         place.M24 = tint.A / 255f;
@@ -47,44 +49,73 @@ internal sealed unsafe class Batches
         (opacity < 1 ? batch.Faded : batch.Whole).Add(place);
     }
 
-    public void DrawWhole(Material material, Matrix4x4 toClip)
+    /// <summary>Draws for a picture whose pixels are so large in the world.</summary>
+    public void DrawWhole(Material material, Matrix4x4 toClip, float pixel)
     {
-        foreach (var batch in batches.Values) Draw(batch, batch.Whole, material, toClip);
+        foreach (var batch in batches.Values) Draw(batch, batch.Whole, material, toClip, pixel);
     }
 
-    public void DrawFaded(Material material, Matrix4x4 toClip)
+    public void DrawFaded(Material material, Matrix4x4 toClip, float pixel)
     {
-        foreach (var batch in batches.Values) Draw(batch, batch.Faded, material, toClip);
+        foreach (var batch in batches.Values) Draw(batch, batch.Faded, material, toClip, pixel);
     }
 
-    private static Batch Load(Shape shape)
+    private void Draw(Batch batch, List<Matrix4x4> places, Material material, Matrix4x4 toClip, float pixel)
     {
-        var loader = new MeshLoader();
-        loader.Add(shape, Matrix4x4.Identity);
-        return new Batch(loader.Load() is [var only] ? only.Mesh : default, Corners.Of(shape).Radius);
-    }
-
-    private void Draw(Batch batch, List<Matrix4x4> places, Material material, Matrix4x4 toClip)
-    {
+        if (places.Count == 0) return;
         seen.Clear();
         var reach = Sight.Reach(toClip) * batch.Radius;
+        float largest = 0;
         foreach (ref readonly var place in CollectionsMarshal.AsSpan(places))
         {
             var at = Vector3.Transform(place.Translation, toClip);
             float scale = new Vector3(place.M11, place.M12, place.M13).Length();
-            if (MathF.Abs(at.X) < 1 + reach.X * scale && MathF.Abs(at.Y) < 1 + reach.Y * scale) seen.Add(Matrix4x4.Transpose(place));
+            if (MathF.Abs(at.X) >= 1 + reach.X * scale || MathF.Abs(at.Y) >= 1 + reach.Y * scale) continue;
+            seen.Add(Matrix4x4.Transpose(place));
+            largest = MathF.Max(largest, scale);
         }
-        if (seen.Count == 0 || batch.Mesh.VertexCount == 0) return;
+        if (seen.Count == 0 || batch.From(pixel / largest, ref loads) is not { VertexCount: > 0 } mesh) return;
         Count = (Count.Calls + 1, Count.Things + seen.Count);
-        fixed (Matrix4x4* first = CollectionsMarshal.AsSpan(seen)) Raylib.DrawMeshInstanced(batch.Mesh, material, first, seen.Count);
+        fixed (Matrix4x4* first = CollectionsMarshal.AsSpan(seen)) Raylib.DrawMeshInstanced(mesh, material, first, seen.Count);
     }
 
-    private sealed record Batch(Mesh Mesh, float Radius)
+    private sealed class Batch(Corners corners)
     {
+        private const float Finest = 0.02f, Step = 1.4f;
+        private const int Levels = 9;
+
+        private readonly Mesh?[] meshes = new Mesh?[Levels];
+
         public List<Matrix4x4> Whole { get; } = [];
         public List<Matrix4x4> Faded { get; } = [];
+        public float Radius => corners.Radius;
 
         /// <summary>For so many frames nothing of this shape has been there. What belongs to a world that is gone never comes back.</summary>
         public int Rested { get; set; }
+
+        /// <summary>
+        /// With no more corners than one can tell apart where a pixel is so large: a processor needs longer for them than for pixels.
+        /// Such meshes are made one after the other, so that no picture has to wait.
+        /// </summary>
+        public Mesh From(float pixel, ref int loads)
+        {
+            int level = pixel < Finest ? 0 : (int)MathF.Min(MathF.Log(pixel / Finest, Step) + 1, Levels - 1); // a thing shrunk to nothing makes it endless
+            if (meshes[level] is { } known) return known;
+            if (level > 0 && loads++ < LoadsEachFrame) return (meshes[level] = Load(corners.From(Finest * MathF.Pow(Step, level - 1)))).Value;
+            return meshes[0] ??= Load(corners);
+        }
+
+        public void Unload()
+        {
+            foreach (var mesh in meshes)
+                if (mesh is { } loaded) Raylib.UnloadMesh(loaded);
+        }
+
+        private static Mesh Load(Corners corners)
+        {
+            var loader = new MeshLoader();
+            loader.Add(corners, Matrix4x4.Identity);
+            return loader.Load() is [var only] ? only.Mesh : default;
+        }
     }
 }

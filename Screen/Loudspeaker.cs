@@ -8,9 +8,11 @@ namespace Screen;
 internal sealed unsafe class Loudspeaker : IDisposable
 {
     private const int BufferFrames = 16_384; // the music goes on while a frame takes long
+    private const float Full = 1 / 0.6875f; // the library gives only so much of a sound to each ear
 
-    private readonly Dictionary<Clip, Sound> sounds = [];
+    private readonly Dictionary<Clip, Effect> effects = [];
     private readonly Dictionary<Clip, Track> tracks = [];
+    private readonly List<Effect> due = [];
     private bool? isReady;
 
     public void Play(Stage stage)
@@ -19,17 +21,22 @@ internal sealed unsafe class Loudspeaker : IDisposable
         {
             var begun = source.Take();
             if ((begun.Length == 0 && source.Clip is null) || !(isReady ??= Open(stage.Log))) continue;
-            foreach (var clip in begun) Raylib.PlaySound(Find(clip));
+            foreach (var clip in begun) due.Add(effects.TryGetValue(clip, out var known) ? known : effects[clip] = new Effect(clip));
             if (source.Clip is { } track && !tracks.ContainsKey(track)) tracks[track] = new Track(track);
         }
+        due.RemoveAll(effect => effect.TryPlay());
+        bool isGreat = effects.Values.Any(effect => effect.IsGreat && effect.IsHeard);
         foreach (var (clip, track) in tracks)
-            track.Follow(stage.Sources.Exists(source => source.Clip == clip && source is { IsPlaying: true, IsMuted: false }));
+        {
+            bool isWanted = stage.Sources.Exists(source => source.Clip == clip && source is { IsPlaying: true, IsMuted: false });
+            track.Follow(isWanted && !tracks.Values.Any(other => other != track && other.IsHeard), isGreat); // two tunes at once are none
+        }
     }
 
     /// <summary>The game rests.</summary>
     public void Hush()
     {
-        foreach (var track in tracks.Values) track.Follow(isHeard: false);
+        foreach (var track in tracks.Values) track.Rest();
     }
 
     public void Dispose()
@@ -58,40 +65,91 @@ internal sealed unsafe class Loudspeaker : IDisposable
     [UnmanagedCallersOnly]
     private static void Ignore() { }
 
-    private Sound Find(Clip clip)
+    private static short[] Render(Clip clip) => Array.ConvertAll(clip.Render(), sample => (short)(sample * short.MaxValue));
+
+    /// <summary>A short sound. It is made while the game goes on, and rings on when it is begun again.</summary>
+    private sealed class Effect(Clip clip)
     {
-        if (sounds.TryGetValue(clip, out var known)) return known;
-        var samples = ToShorts(clip);
-        fixed (short* data = samples)
-            return sounds[clip] = Raylib.LoadSoundFromWave(new Wave
+        private const int AtOnce = 4;
+        private const float GreatSeconds = 2.4f;
+
+        private readonly Task<short[]> samples = Task.Run(() => Render(clip));
+        private Sound[]? takes;
+        private int next;
+
+        /// <summary>Long enough that the music makes way for it.</summary>
+        public bool IsGreat => samples.IsCompletedSuccessfully && samples.Result.Length > GreatSeconds * Clip.Rate * 2;
+
+        public bool IsHeard => takes is not null && Array.Exists(takes, take => Raylib.IsSoundPlaying(take));
+
+        public bool TryPlay()
+        {
+            if (!samples.IsCompletedSuccessfully) return false;
+            takes ??= Load(samples.Result);
+            Raylib.PlaySound(takes[next++ % AtOnce]);
+            return true;
+        }
+
+        private static Sound[] Load(short[] samples)
+        {
+            fixed (short* data = samples)
             {
-                SampleCount = (uint)samples.Length,
-                SampleRate = Clip.Rate,
-                SampleSize = 16,
-                Channels = 1,
-                Data = data,
-            });
+                var first = Raylib.LoadSoundFromWave(new Wave
+                {
+                    SampleCount = (uint)samples.Length / 2,
+                    SampleRate = Clip.Rate,
+                    SampleSize = 16,
+                    Channels = 2,
+                    Data = data,
+                });
+                Sound[] takes = [first, .. Enumerable.Range(1, AtOnce - 1).Select(_ => Raylib.LoadSoundAlias(first))];
+                foreach (var take in takes) Raylib.SetSoundVolume(take, Full);
+                return takes;
+            }
+        }
     }
 
-    private static short[] ToShorts(Clip clip) => [.. clip.Samples.Select(sample => (short)(sample * short.MaxValue))];
-
-    /// <summary>A long sound, written while the game goes on.</summary>
+    /// <summary>A long sound, written while the game goes on. It fades away, and comes back where it was.</summary>
     private sealed class Track(Clip clip)
     {
+        private const float FadeSeconds = 1.2f, Aside = 0.6f;
+
         private readonly Task<(nint Data, int Length)> file = Task.Run(() => Write(clip));
         private Music? music;
+        private float volume;
 
-        public void Follow(bool isHeard)
+        public bool IsHeard => volume > 0;
+
+        public void Follow(bool isWanted, bool isAside)
         {
             if (!file.IsCompletedSuccessfully) return;
             var playing = music ??= Open();
-            if (isHeard != Raylib.IsMusicStreamPlaying(playing))
+            float wanted = !isWanted ? 0 : isAside ? Aside : 1, most = Raylib.GetFrameTime() / FadeSeconds;
+            volume += Math.Clamp(wanted - volume, -most, most);
+            if (!IsHeard)
             {
-                if (!isHeard) Raylib.PauseMusicStream(playing);
-                else if (Raylib.GetMusicTimePlayed(playing) > 0) Raylib.ResumeMusicStream(playing);
-                else Raylib.PlayMusicStream(playing);
+                Rest();
+                return;
             }
-            if (isHeard) Raylib.UpdateMusicStream(playing);
+            if (!Raylib.IsMusicStreamPlaying(playing)) Begin(playing);
+            Raylib.SetMusicVolume(playing, volume * volume * Full);
+            Raylib.UpdateMusicStream(playing);
+        }
+
+        public void Rest()
+        {
+            volume = 0;
+            if (music is { } playing && Raylib.IsMusicStreamPlaying(playing)) Raylib.PauseMusicStream(playing);
+        }
+
+        private void Begin(Music playing)
+        {
+            if (Raylib.GetMusicTimePlayed(playing) > 0) Raylib.ResumeMusicStream(playing);
+            else
+            {
+                volume = 1; // its first notes count
+                Raylib.PlayMusicStream(playing);
+            }
         }
 
         private Music Open()
@@ -102,15 +160,15 @@ internal sealed unsafe class Loudspeaker : IDisposable
         // The stream reads from this memory for as long as it plays, which is until the program ends.
         private static (nint Data, int Length) Write(Clip clip)
         {
-            const int Header = 44;
-            var samples = ToShorts(clip);
+            const int Header = 44, Frame = 2 * sizeof(short);
+            var samples = Render(clip);
             int length = samples.Length * sizeof(short);
             var data = NativeMemory.Alloc((nuint)(Header + length));
             var file = new Span<byte>(data, Header + length);
             "RIFF"u8.CopyTo(file);
             BitConverter.TryWriteBytes(file[4..], Header - 8 + length);
             "WAVEfmt "u8.CopyTo(file[8..]);
-            MemoryMarshal.AsBytes<int>([16, 1 | 1 << 16, Clip.Rate, Clip.Rate * sizeof(short), sizeof(short) | 16 << 16]).CopyTo(file[16..]);
+            MemoryMarshal.AsBytes<int>([16, 1 | 2 << 16, Clip.Rate, Clip.Rate * Frame, Frame | 16 << 16]).CopyTo(file[16..]);
             "data"u8.CopyTo(file[36..]);
             BitConverter.TryWriteBytes(file[40..], length);
             MemoryMarshal.AsBytes(samples.AsSpan()).CopyTo(file[Header..]);

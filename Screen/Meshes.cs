@@ -29,7 +29,48 @@ internal sealed class Corners
                 Colours.Add(built.Colours[i]);
                 Radius = MathF.Max(Radius, built.Positions[i].Length());
             }
+            if (i % 3 == 2 && built.Colours[i].A == 0)
+            {
+                var (a, b, c) = (built.Positions[i - 2], built.Positions[i - 1], built.Positions[i]);
+                Lights.Add(((a + b + c) / 3, Vector3.Cross(b - a, c - a).Length() / 2));
+            }
         }
+    }
+
+    /// <summary>The same from afar: what lies in one cell of a grid becomes one corner, and triangles that are smaller are gone.</summary>
+    private Corners(Corners fine, float cell)
+    {
+        Radius = fine.Radius;
+        var middles = new Dictionary<(int, int, int), (Vector3 Sum, int Count)>();
+        foreach (var position in fine.Positions)
+        {
+            var (sum, count) = middles.GetValueOrDefault(CellOf(position));
+            middles[CellOf(position)] = (sum + position, count + 1);
+        }
+        var known = new Dictionary<((int, int, int), (int, int, int), Colour), int>();
+        var indices = new List<int>();
+        var triangles = new HashSet<((int, int, int), (int, int, int), (int, int, int))>();
+        for (int i = 0; i < fine.Indices.Length; i += 3)
+        {
+            var (a, b, c) = (fine.Indices[i], fine.Indices[i + 1], fine.Indices[i + 2]);
+            var (p, q, r) = (CellOf(fine.Positions[a]), CellOf(fine.Positions[b]), CellOf(fine.Positions[c]));
+            if (p == q || q == r || r == p || triangles.Contains((q, r, p)) || triangles.Contains((r, p, q)) || !triangles.Add((p, q, r))) continue;
+            indices.AddRange([Add(a, p), Add(b, q), Add(c, r)]);
+        }
+        Indices = [.. indices];
+
+        int Add(int corner, (int, int, int) at)
+        {
+            var normal = fine.Normals[corner];
+            var key = (at, ((int)MathF.Round(normal.X), (int)MathF.Round(normal.Y), (int)MathF.Round(normal.Z)), fine.Colours[corner]);
+            if (known.TryGetValue(key, out int index)) return index;
+            Positions.Add(middles[at].Sum / middles[at].Count);
+            Normals.Add(normal);
+            Colours.Add(fine.Colours[corner]);
+            return known[key] = Positions.Count - 1;
+        }
+
+        (int, int, int) CellOf(Vector3 at) => ((int)MathF.Round(at.X / cell), (int)MathF.Round(at.Y / cell), (int)MathF.Round(at.Z / cell));
     }
 
     public List<Vector3> Positions { get; } = [];
@@ -37,10 +78,16 @@ internal sealed class Corners
     public List<Colour> Colours { get; } = [];
     public int[] Indices { get; }
 
+    /// <summary>The triangles that shine by themselves: their middles and how large they are.</summary>
+    public List<(Vector3 At, float Area)> Lights { get; } = [];
+
     /// <summary>From the shape's origin to its farthest corner.</summary>
     public float Radius { get; }
 
     public static Corners Of(Shape shape) => Known.GetValue(shape, static shape => new Corners(shape.Mesh));
+
+    /// <summary>Without what is smaller than a <paramref name="cell"/>.</summary>
+    public Corners From(float cell) => new(this, cell);
 }
 
 /// <summary>Merges shapes into meshes for the graphics card, none larger than those take. Only <see cref="Load"/> needs the thread of the window.</summary>
@@ -53,9 +100,10 @@ internal sealed class MeshLoader
     private readonly List<ushort> standing = [], flat = [];
     private readonly List<LoadedMesh> merged = [];
 
-    public void Add(Shape shape, Matrix4x4 place)
+    public void Add(Shape shape, Matrix4x4 place) => Add(Corners.Of(shape), place);
+
+    public void Add(Corners corners, Matrix4x4 place)
     {
-        var corners = Corners.Of(shape);
         if (corners.Positions.Count > ushort.MaxValue) throw new InvalidOperationException("A shape has too many corners for one mesh.");
         if (positions.Count + corners.Positions.Count > ushort.MaxValue) Cut();
         int first = positions.Count;

@@ -8,7 +8,7 @@ namespace Screen;
 /// Merges scenery by where it stands, so that a change builds only the surroundings anew. A piece that moves, or that is tinted
 /// or faded, is drawn by itself until it has been at rest for a while.
 /// </summary>
-internal sealed class SceneryPainter
+internal sealed class SceneryPainter(SkyShade? shade)
 {
     private const float Side = 16;
     private const int FramesToRest = 30;
@@ -19,6 +19,8 @@ internal sealed class SceneryPainter
     private readonly Dictionary<(int, int), Plot> plots = [];
     private readonly List<Plot> stale = [];
     private int version = -1;
+
+    public SkyShade? Shade => shade;
 
     /// <summary>Follows what has changed; what is not at rest goes to <paramref name="loose"/>.</summary>
     public void Gather(Drawables drawables, Batches loose)
@@ -42,12 +44,16 @@ internal sealed class SceneryPainter
         Build();
     }
 
-    /// <summary>Draws what can be seen; <paramref name="pick"/> says how much of each mesh that needs.</summary>
-    public void Draw(Material material, Matrix4x4 toClip, Func<LoadedMesh, Mesh> pick)
+    /// <summary>Grows whenever the meshes change.</summary>
+    public int Changes { get; private set; }
+
+    /// <summary>Draws what can be seen; <paramref name="pick"/> says how much of each mesh that needs. Or one of several parts of it.</summary>
+    public void Draw(Material material, Matrix4x4 toClip, Func<LoadedMesh, Mesh> pick, int part = 0, int parts = 1)
     {
         var reach = Sight.Reach(toClip);
-        foreach (var plot in plots.Values)
+        foreach (var (i, plot) in plots.Values.Index())
         {
+            if (i % parts != part) continue;
             var at = Vector3.Transform(plot.Middle, toClip);
             if (MathF.Abs(at.X) > 1 + reach.X * plot.Radius || MathF.Abs(at.Y) > 1 + reach.Y * plot.Radius) continue;
             foreach (var mesh in plot.Meshes) Raylib.DrawMeshInstanced(pick(mesh), material, Once, 1);
@@ -75,6 +81,9 @@ internal sealed class SceneryPainter
         if (stale.Count == 1) stale[0].Merge();
         else if (stale.Count > 1) Parallel.ForEach(stale, static plot => plot.Merge());
         foreach (var plot in stale) plot.Load();
+        if (stale.Count == 0) return;
+        Changes++;
+        shade?.Fill(pieces.Values.Where(piece => piece.Plot is not null).Select(piece => (piece.Scenery.Shape, piece.Place)));
         stale.Clear();
     }
 

@@ -30,6 +30,9 @@ internal sealed class ShadowMap
     /// <summary>How far a surface is lifted off itself before it asks for its shadow, in world units.</summary>
     public float Offset { get; private set; }
 
+    /// <summary>How large one of its pixels is in the world.</summary>
+    public float Texel { get; private set; }
+
     public void Fit(Engine.Camera camera, Vector3 sun)
     {
         var ahead = camera.AlongGround(Vector2.UnitY);
@@ -53,15 +56,27 @@ internal sealed class ShadowMap
         View = toLight * Matrix4x4.CreateTranslation(-middle.X, -middle.Y, Depth / 2 - depth);
         Projection = Engine.Camera.Box(size.X, size.Y, Depth);
         Taps = Vector2.Max(new Vector2(MathF.Min(Softness, PixelsApart / camera.PixelsPerUnit)), texel) / size;
-        Offset = 1.5f * MathF.Max(texel.X, texel.Y);
+        Texel = MathF.Max(texel.X, texel.Y);
+        Offset = 1.5f * Texel;
     }
 
-    public void Draw(Action draw)
+    /// <summary>Where a place of this map lies on another of the same sun: so many times as far from the corner, and so much farther.</summary>
+    public (Vector3 Scale, Vector3 Shift) To(ShadowMap other)
+    {
+        var scale = new Vector3(other.Projection.M11 / Projection.M11, other.Projection.M22 / Projection.M22, 1);
+        var (here, there) = (Vector3.Transform(Vector3.Zero, View * Projection), Vector3.Transform(Vector3.Zero, other.View * other.Projection));
+        return (scale, (there - here * scale + Vector3.One - scale) / 2);
+    }
+
+    public void Draw(bool isFirst, Action draw) => DrawAside(buffer, side, side, isFirst, draw);
+
+    /// <summary>Draws somewhere else than into the picture that is being made.</summary>
+    public static void DrawAside(uint buffer, int width, int height, bool isFirst, Action draw)
     {
         uint last = Rlgl.GetActiveFramebuffer();
         Rlgl.EnableFramebuffer(buffer);
-        Rlgl.Viewport(0, 0, side, side);
-        Rlgl.ClearScreenBuffers();
+        Rlgl.Viewport(0, 0, width, height);
+        if (isFirst) Rlgl.ClearScreenBuffers();
         draw();
         Rlgl.EnableFramebuffer(last);
         if (last == 0) Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

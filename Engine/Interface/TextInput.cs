@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A line one can type in. A touch selects it, another one elsewhere deselects it.</summary>
-public sealed class TextInput : Image
+public class TextInput : Image
 {
     private const float Margin = 16, BlinkSeconds = 0.5f;
 

@@ -4,8 +4,10 @@ namespace Engine;
 public sealed class AudioSource : Component
 {
     private const int MostAtOnce = 8;
+    private const float OnItsHeels = 0.8f; // seconds
 
     private readonly List<Clip> begun = [];
+    private readonly Dictionary<Clip, (int Turn, double At)> followed = [];
 
     /// <summary>The long one.</summary>
     public Clip? Clip { get; set; }
@@ -19,7 +21,7 @@ public sealed class AudioSource : Component
     /// <summary>Plays a short sound, over whatever is to be heard.</summary>
     public void PlayOnce(Clip clip)
     {
-        if (!IsMuted && begun.Count < MostAtOnce) begun.Add(clip);
+        if (!IsMuted && begun.Count < MostAtOnce) begun.Add(clip.Next.Length == 0 ? clip : TakeTurn(clip));
     }
 
     /// <summary>The short sounds that were begun since the last call.</summary>
@@ -32,4 +34,12 @@ public sealed class AudioSource : Component
 
     protected override void OnEnable() => Stage.Sources.Add(this);
     protected override void OnDisable() => Stage.Sources.Remove(this);
+
+    private Clip TakeTurn(Clip clip)
+    {
+        double now = Stage.Clock.Real.Now;
+        int turn = followed.TryGetValue(clip, out var last) && now - last.At < OnItsHeels ? last.Turn % clip.Next.Length + 1 : 0;
+        followed[clip] = (turn, now);
+        return turn == 0 ? clip : clip.Next[turn - 1];
+    }
 }

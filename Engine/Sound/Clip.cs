@@ -1,18 +1,21 @@
 namespace Engine;
 
-/// <summary>A sound, made from notes when it is first heard and kept from then on.</summary>
+/// <summary>A sound that is made from notes when it is first heard.</summary>
 public sealed class Clip(Action<Tune> write)
 {
-    /// <summary>Samples a second.</summary>
+    /// <summary>Samples a second, for each of the two ears.</summary>
     public const int Rate = 44_100;
 
-    private readonly Lazy<float[]> samples = new(() =>
+    /// <summary>What is heard in its place when it follows itself at once: these in turn, round and round.</summary>
+    public Clip[] Next { get; private init; } = [];
+
+    public Clip Then(params Clip[] next) => new(write) { Next = next };
+
+    /// <summary>Samples from -1 to 1, left and right in turn. It takes a moment, which any thread may spend, and the caller keeps them.</summary>
+    public float[] Render()
     {
         var tune = new Tune();
         write(tune);
         return tune.Render();
-    });
-
-    /// <summary>From -1 to 1. Making them takes a moment, which any thread may spend.</summary>
-    public float[] Samples => samples.Value;
+    }
 }

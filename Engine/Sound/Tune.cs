@@ -1,98 +1,117 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
-/// <summary>
-/// Collects notes into one sound. They count up a scale of five tones an octave, in which everything fits together:
-/// so all sounds of the game are of one family, whichever of them meet.
-/// </summary>
+/// <summary>Collects notes into one sound. <see cref="Strip"/> tells how they are written.</summary>
 public sealed class Tune
 {
-    private const float Root = 293.66f, Silence = 5.5f;
+    private const float Silence = 0.0004f, Highest = 0.4f;
 
-    private static readonly int[] Scale = [0, 2, 4, 7, 9];
-    private static readonly (int Delay, float Back)[] Room = [(1309, 0.62f), (1637, 0.58f), (1811, 0.55f), (2039, 0.52f)];
+    private readonly List<Note> notes = [];
+    private readonly Random hand = new(1);
 
-    private readonly List<(Voice Voice, int Note, float At, float Strength)> notes = [];
+    public Scale Scale { get; set; } = new(293.66f, Scale.Major);
 
-    /// <summary>How loud the loudest moment is.</summary>
-    public float Loudness { get; set; } = 0.5f;
+    /// <summary>How loud it seems, in LUFS: a loop on the whole, others in their loudest moment.</summary>
+    public float Loudness { get; set; } = -20;
 
     /// <summary>Seconds after which it begins anew; what still rings then rings on over the beginning. Others end when they have faded.</summary>
     public float Round { get; set; }
 
-    public void Play(Voice voice, int note, float at = 0, float strength = 1) => notes.Add((voice, note, at, strength));
+    /// <summary>How much of the room is heard.</summary>
+    public float Distance { get; set; } = 0.1f;
 
-    /// <summary>Plays a strip as a music box does: a sign a step, 0 to 9 and on to z for notes, anything else for a rest. Blanks take no time.</summary>
-    public void Play(Voice voice, float step, string strip, int octave = 0, float strength = 1)
+    /// <summary>By how much of a step every second one comes late.</summary>
+    public float Swing { get; set; }
+
+    /// <summary>Seconds by which a player may be late. Then he is not equally strong each time either.</summary>
+    public float Looseness { get; set; }
+
+    /// <summary>Plays a strip once, a sign every <paramref name="step"/> seconds. -1 is the left side, 1 the right one.</summary>
+    public void Play(Voice voice, float step, string strip, float strength = 1, float side = 0, float at = 0)
     {
-        float at = 0;
-        foreach (char sign in strip)
+        foreach (var note in Strip.Read(strip).Notes) Add(voice, step, note, strength, side, at);
+    }
+
+    /// <summary>
+    /// Plays a strip again and again, each time counted from the note of the chord that it has come to.
+    /// A sign among the chords lasts <paramref name="chordSteps"/> steps.
+    /// </summary>
+    public void Follow(string chords, int chordSteps, Voice voice, float step, string strip, float strength = 1, float side = 0, float at = 0)
+    {
+        var (pattern, length) = Strip.Read(strip);
+        foreach (var chord in Strip.Read(chords).Notes)
         {
-            if (sign == ' ') continue;
-            if (char.IsAsciiLetterOrDigit(sign)) Play(voice, (char.IsDigit(sign) ? sign - '0' : sign - 'a' + 10) + 5 * octave, at, strength);
-            at += step;
+            int from = chord.At * chordSteps, to = from + chord.Length * chordSteps;
+            for (int start = from / length * length; start < to; start += length)
+                foreach (var note in pattern)
+                    if (start + note.At >= from && start + note.At < to)
+                        Add(voice, step, note with { Degree = note.Degree + chord.Degree, At = start + note.At }, strength, side, at);
         }
     }
 
     internal float[] Render()
     {
-        float end = Round > 0 ? Round : notes.Max(note => note.At + Length(note.Voice)) + 0.3f;
-        var dry = new float[(int)(end * Clip.Rate)];
-        foreach (var (voice, note, at, strength) in notes) Add(dry, voice, Pitch(note), at, strength);
-        var wet = Echo(dry);
-        float loudest = wet.Max(MathF.Abs);
-        for (int i = 0; i < wet.Length; i++) wet[i] *= Loudness / loudest;
-        return wet;
+        var (left, right, far) = Mix();
+        AddRoom(left, right, far);
+        float loud = MathF.Pow(10, Loudness / 20) / (Round > 0 ? Ear.HearAll(left, right) : Ear.Hear(left, right));
+        loud = MathF.Min(loud, Highest / MathF.Max(left.Max(MathF.Abs), right.Max(MathF.Abs))); // a short knock would have to be a bang
+        int end = left.Length;
+        while (Round <= 0 && MathF.Max(MathF.Abs(left[end - 1]), MathF.Abs(right[end - 1])) * loud < Silence) end--;
+        var both = new float[end * 2];
+        for (int i = 0; i < end; i++) (both[i * 2], both[i * 2 + 1]) = (left[i] * loud, right[i] * loud);
+        return both;
     }
 
-    private static float Pitch(int note)
+    private void Add(Voice voice, float step, StripNote note, float strength, float side, float at)
     {
-        var (octave, step) = (Math.DivRem(note + 500, 5).Quotient - 100, (note + 500) % 5);
-        return Root * MathF.Pow(2, octave + Scale[step] / 12f);
+        float late = note.At % 2 * Swing * step + hand.NextSingle() * Looseness, ease = Looseness > 0 ? 0.75f + 0.25f * hand.NextSingle() : 1;
+        notes.Add(new(new(voice, Scale.Find(note.Degree, note.Raised), note.Length * step, strength), at + note.At * step + late, ease, side));
     }
 
-    private static float Length(Voice voice) => voice.Attack + voice.Partials.Max(partial => partial.Fades) * Silence;
-
-    private void Add(float[] samples, Voice voice, float pitch, float at, float strength)
+    /// <summary>What reaches the left ear, the right ear and the walls.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private (float[] Left, float[] Right, float[] Far) Mix()
     {
-        int first = (int)(at * Clip.Rate);
-        foreach (var partial in voice.Partials)
+        var sung = notes.Select(note => note.Sound).Distinct().ToDictionary(sound => sound, sound => sound.Sing()); // what comes again is sung once
+        var levels = notes.Select(note => note.Sound.Voice).Distinct().ToDictionary(voice => voice, voice => 1 / Ear.Hear(voice.Sing(Voice.Middle, 0.5f, 1)));
+        int end = (int)(Round > 0 ? Round * Clip.Rate : notes.Max(note => note.At * Clip.Rate + sung[note.Sound].Length) + Room.Seconds * Clip.Rate);
+        var (left, right, far) = (new float[end], new float[end], new float[end]);
+        foreach (var note in notes)
         {
-            // Each sample of a fading tone follows from the two before it.
-            double step = Math.Tau * pitch * partial.Pitch / Clip.Rate, fade = Math.Exp(-1 / (partial.Fades * Clip.Rate));
-            double turn = 2 * Math.Cos(step) * fade, square = fade * fade, last = 0, now = Math.Sin(step) * fade;
-            int length = (int)((voice.Attack + partial.Fades * Silence) * Clip.Rate);
-            for (int i = 0; i < length; i++)
+            var samples = sung[note.Sound];
+            float loud = note.Ease * levels[note.Sound.Voice]; // no voice is louder by nature
+            float toLeft = loud * MathF.Sqrt((1 - note.Side) / 2), toRight = loud * MathF.Sqrt((1 + note.Side) / 2);
+            int first = (int)((note.At - note.Sound.Voice.Attack / 2) * Clip.Rate); // who speaks slowly begins early
+            if (first < 0) first = Round > 0 ? first + end : 0;
+            for (int i = 0, place = first % end; i < samples.Length; i++, place++)
             {
-                int place = first + i;
-                if (place >= samples.Length)
-                {
-                    if (Round <= 0) break;
-                    place %= samples.Length;
-                }
-                float rise = MathF.Min(1, i / (voice.Attack * Clip.Rate));
-                samples[place] += (float)now * partial.Strength * strength * rise;
-                (last, now) = (now, turn * now - square * last);
+                if (place == end) place = 0;
+                left[place] += samples[i] * toLeft;
+                right[place] += samples[i] * toRight;
+                far[place] += samples[i] * loud;
             }
+        }
+        return (left, right, far);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private void AddRoom(float[] left, float[] right, float[] far)
+    {
+        var room = new Room();
+        for (int i = Round > 0 ? -(int)(Room.Seconds * Clip.Rate) : 0; i < far.Length; i++) // a round begins with the echo of its end
+        {
+            var (toLeft, toRight) = room.Answer(far[i < 0 ? i + far.Length : i]);
+            if (i < 0) continue;
+            left[i] += toLeft * Distance;
+            right[i] += toRight * Distance;
         }
     }
 
-    /// <summary>The same in a small room, which takes the edge off it.</summary>
-    private float[] Echo(float[] dry)
+    private readonly record struct Sound(Voice Voice, float Pitch, float Seconds, float Strength)
     {
-        var wet = (float[])dry.Clone();
-        foreach (var (delay, back) in Room)
-        {
-            var line = new float[delay];
-            float dull = 0;
-            for (int i = Round > 0 ? -dry.Length / 4 : 0; i < dry.Length; i++) // a round begins with the echo of its end
-            {
-                int place = (i + dry.Length) % dry.Length, at = (i + dry.Length) % delay;
-                float heard = line[at];
-                dull += (heard - dull) * 0.45f;
-                line[at] = dry[place] + dull * back;
-                if (i >= 0) wet[i] += heard * 0.09f;
-            }
-        }
-        return wet;
+        public float[] Sing() => Voice.Sing(Pitch, Seconds, Strength);
     }
+
+    private readonly record struct Note(Sound Sound, float At, float Ease, float Side);
 }

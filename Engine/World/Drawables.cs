@@ -12,6 +12,9 @@ public sealed class Drawables
     public Light Light { get; } = new();
     public IReadOnlyList<Scenery> Scenery => scenery;
 
+    /// <summary>What still things look like in this world, if they look unlike themselves.</summary>
+    public Func<Node, Shape, Shape>? Guise { get; set; }
+
     /// <summary>Grows whenever a piece of scenery comes or goes.</summary>
     public int SceneryVersion { get; private set; }
 

@@ -36,10 +36,13 @@ public sealed partial class Figure
         {
             var shift = Vector3.Lerp(old[i].Shift, now[i].Shift, blend);
             var turn = Vector3.Lerp(old[i].Turn, now[i].Turn, blend) * (MathF.PI / 180);
-            places[i] = Limbs[i].Rest * Matrix4x4.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z) * Matrix4x4.CreateTranslation(Limbs[i].Hinge + shift)
+            float tall = 1 + float.Lerp(old[i].Stretch, now[i].Stretch, blend), wide = 1 / MathF.Sqrt(tall);
+            places[i] = Limbs[i].Rest * Matrix4x4.CreateScale(wide, tall, wide)
+                * Matrix4x4.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z) * Matrix4x4.CreateTranslation(Limbs[i].Hinge + shift)
                 * (Limbs[i].On < 0 ? whole : places[Limbs[i].On]);
         }
-        foreach (var (limb, bone) in bones) (bone.At, bone.Turn) = (places[limb].Translation, Quaternion.CreateFromRotationMatrix(places[limb]));
+        foreach (var (limb, bone) in bones)
+            (bone.At, bone.Turn) = (places[limb].Translation, Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(places[limb])));
         for (int i = 0; i < Limbs.Length; i++) places[i] *= Node.World;
     }
 

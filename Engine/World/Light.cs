@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>The light of a world. By day it is as it was made; dusk and night change these colours and nothing else.</summary>
@@ -18,6 +20,12 @@ public sealed class Light
     /// <summary>The same at the lower edge.</summary>
     public Colour Haze { get; set; } = 0xFFF0D2;
 
-    /// <summary>From 0 by day to 1 by night: how far lamps and windows shine by themselves.</summary>
+    /// <summary>What lamps, windows and everything else that shines by itself throws on what is near.</summary>
+    public Colour Lamps { get; set; } = 0xFF9E38;
+
+    /// <summary>From 0 by day to 1 by night: how far they shine.</summary>
     public float Night { get; set; }
+
+    /// <summary>The way the sun's light travels. The lower it stands, the longer the shadows.</summary>
+    public Vector3 Way { get; set; } = new(-0.30f, -0.80f, 0.75f);
 }

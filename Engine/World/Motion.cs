@@ -6,6 +6,9 @@ namespace Engine;
 public struct Joint(Vector3 shift, Vector3 turn)
 {
     public Vector3 Shift = shift, Turn = turn;
+
+    /// <summary>By what share it is longer than at rest; what it gains in height it loses in width.</summary>
+    public float Stretch;
 }
 
 /// <summary>Where the limbs are at a share of a motion's length.</summary>

@@ -1,77 +1,8 @@
 namespace Play;
 
-// The parts that panels are made of.
+// What the interface can do, and how it teaches.
 public static partial class Gallery
 {
-    /// <summary>What panels are built of, in every state and with the long words of other languages.</summary>
-    [Wide]
-    public static void Kit(Stage stage)
-    {
-        G.dc.AddItem(G.MONEY, new Currency(5000));
-        stage.Screen.Node.Add(new Image(Skins.Shade) { Place = Place.Fill(-4) });
-        stage.Screen.Node.Add(new Card(() => "Speisesaalverwaltung", () => { })
-        {
-            Icon = Icons.Canteen,
-            Level = () => "Lv. 12",
-            Place = Place.TopLeft(40, 120, 680),
-            Children =
-            [
-                new ProgressBar(() => 0.62f, () => "18 / 25 bis zur nächsten Stufe"),
-                new ListRow(Icons.Sound, () => "Vibration and a very long name", new Slider(0, 10, 4) { OwnSize = new(250, 26) }),
-                new ListRow(Icons.Globe, () => "Язык интерфейса", new LabelButton(() => "Русский", () => { })),
-                new Widget
-                {
-                    Layout = Layout.Row(gap: 12),
-                    Children =
-                    [
-                        new Tile(Icons.VIPNunNumber, () => "Lv. 6"),
-                        new Tile(new ResData(ResourcesType.Diamond, 120)),
-                        new Tile(new ResData(ResourcesType.EpicChest, 1)) { IsGrey = true },
-                        new Tile(Icons.Padlock),
-                        new Pips(6, () => 4),
-                    ],
-                },
-                new Widget
-                {
-                    Layout = Layout.Grid(columns: 3, gap: 12),
-                    Children =
-                    [
-                        new PriceButton(ResourcesType.Money, () => new Currency(1200), () => { }) { OwnSize = new(198, 76) },
-                        new PriceButton(ResourcesType.Coin, () => new Currency(18400), () => { }) { OwnSize = new(198, 76) },
-                        new AdButton(() => "Kostenlos ansehen", () => { }) { OwnSize = new(198, 76) },
-                        new RewardButton(() => "Забрать награду", () => { }, Icons.Gift) { OwnSize = new(198, 76) },
-                        new GreenButton(() => "OK", () => { }) { OwnSize = new(198, 76) },
-                        new RedButton(() => "Abbrechen", () => { }) { OwnSize = new(198, 76) },
-                    ],
-                },
-                new Tabs((() => "Buildings", new Text("The first page", Styles.Plain)), (() => "Verbesserungen", new Text("2", Styles.Plain)),
-                    (() => "Директора", new Text("3", Styles.Plain))),
-            ],
-        });
-        stage.Screen.Node.Add(new Widget
-        {
-            Place = Place.TopRight(30, 30),
-            Layout = Layout.Row(gap: 42),
-            Children =
-            [
-                new Counter(Icons.Money, () => "12.35K", () => { }),
-                new Counter(Icons.Diamond, () => "240", () => { }),
-                new Counter(Icons.Coin, () => "86"),
-            ],
-        });
-        stage.Screen.Node.Add(new Widget
-        {
-            Place = Place.TopRight(30, 150),
-            Layout = Layout.Column(gap: 36),
-            Children =
-            [
-                new SideButton(Icons.Shop, () => "Shop", () => { }) { Children = [new Badge(() => 1)] },
-                new SideButton(Icons.Album, () => "Sammelalbum", () => { }) { Children = [new Badge(() => 0)] },
-                new SideButton(Icons.Map, () => "Карта мира", () => { }) { Children = [new Badge(() => 12)] },
-            ],
-        });
-    }
-
     /// <summary>What the interface can do with words, pictures and lists.</summary>
     [Wide]
     public static void Interface(Stage stage)

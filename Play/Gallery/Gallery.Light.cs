@@ -6,9 +6,10 @@ public static partial class Gallery
     public static void Night(Stage stage)
     {
         Room(stage);
-        var light = stage.Drawables.Light;
-        (light.Sun, light.Sky, light.Ground, light.Backdrop, light.Night) = (0x3A4470, 0x5A6BB0, 0x3A3348, 0x1B2547, 1);
+        Darken(stage);
     }
+
+    private static void Darken(Stage stage) => Theme.Now.Daylight.Shine(stage.Drawables.Light, Daylight.Night);
 
     public static void Near(Stage stage)
     {

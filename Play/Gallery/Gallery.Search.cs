@@ -13,15 +13,21 @@ public static partial class Gallery
 {
     private const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
+    private const float Readable = 16; // units; smaller words are named
+
     private static readonly Vector2 Usual = new(750, 1334);
 
-    /// <summary>Writes a picture of everything that is named. Words such as 600x900 set the size of those after them.</summary>
+    /// <summary>Made-up words are a third longer, as German ones can be.</summary>
+    public static bool IsLong { get; private set; }
+
+    /// <summary>Writes a picture of everything that is named. Words such as 600x900 set the size of those after them, and "long" their words.</summary>
     public static bool Photograph(string[] words)
     {
         Vector2? size = null;
         foreach (var word in words)
         {
             if (word.Split('x') is [var width, var height] && int.TryParse(width, out int x) && int.TryParse(height, out int y)) size = new(x, y);
+            else if (word == "long") IsLong = true;
             else if (!Photograph(word, size)) return false;
         }
         return true;
@@ -39,8 +45,12 @@ public static partial class Gallery
         using var window = new Window(stage, name, size ?? (isWide ? Usual with { X = 2 * Usual.X } : Usual), Quality.Fine);
         prepare(stage);
         for (int i = 0; i < 3; i++) window.Frame(1 / 60f);
-        window.Photograph($"{name}.png");
-        Console.WriteLine($"{name}.png");
+        var file = IsLong ? $"{name}.long.png" : $"{name}.png";
+        window.Photograph(file);
+        Console.WriteLine(file);
+        if (!IsLong) return true;
+        foreach (var text in stage.Screen.Node.FindAll<Text>().Where(text => text.IsSeen && text.Words.Length > 0 && text.FontSize < Readable))
+            Console.WriteLine($"  {text.FontSize:0.0} of {text.Style.Size}: {text.Words}");
         return true;
     }
 
@@ -50,8 +60,8 @@ public static partial class Gallery
         var entry = typeof(Gallery).GetMethods().FirstOrDefault(method => Is(method, name) && method.GetParameters() is [{ ParameterType: var type }]
             && type == typeof(Stage));
         if (entry is not null) return entry.CreateDelegate<Action<Stage>>();
-        if (FindBuilding(name) is { } building) return building;
-        var types = typeof(World2).Assembly.GetTypes();
+        if ((FindBuilding(name) ?? FindHouse(name) ?? FindTheme(name)) is { } place) return place;
+        var types = typeof(HomeWorld).Assembly.GetTypes();
         if (types.FirstOrDefault(type => Is(type, name) && type.IsAssignableTo(typeof(Component)) && !type.IsAbstract) is { } found)
         {
             if (found.IsAssignableTo(typeof(PanelBase))) return stage => Panel(stage, found.Name);

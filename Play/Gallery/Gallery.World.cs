@@ -32,14 +32,28 @@ public static partial class Gallery
     [Wide]
     public static void Grown(Stage stage)
     {
-        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        BuyEverything(stage);
+        stage.Play(seconds: 120);
+        LookFromAfar(stage);
+    }
+
+    private static void BuyEverything(Stage stage, Theme? theme = null, float lateness = Daylight.Noon)
+    {
+        Enter(stage, theme, lateness);
         stage.Play(seconds: 5);
         var upgrades = UpgradeManager.Instance;
         while (upgrades.BuildingDic.Values.Any(building => !building.m_IsBuildingMaxLevel)) upgrades.GM_UpgradeAllBuildingLevel();
         foreach (var unit in upgrades.UnitDic.Values) unit.UpgradeToLevel(unit.upgradeChargeData.GetMaxLevel());
-        stage.Play(seconds: 120);
-        LookFromAfar(stage);
     }
+
+    /// <summary>Opens the house in the look of a world, or else of the first one.</summary>
+    private static void Enter(Stage stage, Theme? theme = null, float lateness = Daylight.Noon) => stage.Load(() =>
+    {
+        theme ??= Themes.Bright;
+        stage.Root.Add(new GameManager { StartsWorld = true, Theme = theme });
+        theme.Apply(stage, lateness);
+        return new HomeWorld();
+    });
 
     private static void LookFromAfar(Stage stage)
     {

@@ -8,15 +8,33 @@ public sealed class SoundTests
     [Fact]
     public void Every_sound_is_soft_short_and_without_a_click_and_every_loop_goes_on_into_itself()
     {
-        var sounds = typeof(Sounds).GetFields().Select(field => (field.Name, Samples: ((Clip)field.GetValue(null)!).Samples, IsLoop: false));
-        var loops = typeof(Music).GetFields().Select(field => (field.Name, Samples: ((Clip)field.GetValue(null)!).Samples, IsLoop: true));
-        Assert.All(sounds.Concat(loops), sound =>
+        var sounds = FindClips(typeof(Sounds)).SelectMany(clip => clip.Next.Prepend(clip)).Select(clip => (Clip: clip, IsLoop: false));
+        var loops = FindClips(typeof(Music)).Select(clip => (Clip: clip, IsLoop: true));
+        Assert.All(sounds.Concat(loops).AsParallel().Select(sound => (Samples: sound.Clip.Render(), sound.IsLoop)), sound =>
         {
-            Assert.All(sound.Samples.Chunk(1000), part => Assert.InRange(part.Max(), -0.51f, 0.51f));
-            Assert.InRange(sound.Samples.Length / (float)Clip.Rate, sound.IsLoop ? 10 : 0.1f, sound.IsLoop ? 60 : 6);
-            Assert.InRange(MathF.Abs(sound.Samples[0] - sound.Samples[^1]), 0, 0.02f);
-            if (!sound.IsLoop) Assert.InRange(MathF.Abs(sound.Samples[^1]), 0, 0.005f);
+            var (samples, isLoop) = sound;
+            Assert.InRange(samples.Max(MathF.Abs), 0.02f, 0.41f);
+            Assert.InRange(samples.Length / 2f / Clip.Rate, isLoop ? 60 : 0.1f, isLoop ? 100 : 4);
+            for (int ear = 0; ear < 2; ear++)
+            {
+                Assert.InRange(MathF.Abs(samples[ear] - samples[^(2 - ear)]), 0, 0.02f);
+                if (!isLoop) Assert.InRange(MathF.Abs(samples[^(2 - ear)]), 0, 0.001f);
+            }
         });
+    }
+
+    [Fact]
+    public void What_follows_itself_at_once_climbs_and_begins_anew_after_a_pause()
+    {
+        var (stage, effects) = Open();
+        for (int i = 0; i < 3; i++)
+        {
+            AudioManager.Instance.Star();
+            stage.Play(seconds: 0.1f);
+        }
+        stage.Play(seconds: 2);
+        AudioManager.Instance.Star();
+        Assert.Equal([Sounds.Star, Sounds.Star.Next[0], Sounds.Star.Next[1], Sounds.Star], effects.Take());
     }
 
     [Fact]
@@ -56,6 +74,19 @@ public sealed class SoundTests
         AudioManager.Instance.Star();
         Assert.Equal((Music.Bright, true, false, 1), (music.Clip, music.IsPlaying, music.IsMuted, effects.Take().Length));
     }
+
+    [Fact]
+    public void The_music_follows_the_hour()
+    {
+        var (stage, effects) = Open();
+        var music = stage.Sources.Find(source => source != effects)!;
+        AudioManager.Instance.PlayBgm();
+        AudioManager.Instance.IsNight = true;
+        stage.Play(seconds: 0.1f);
+        Assert.Equal((Music.BrightNight, true), (music.Clip, music.IsPlaying));
+    }
+
+    private static IEnumerable<Clip> FindClips(Type type) => type.GetFields().Select(field => (Clip)field.GetValue(null)!);
 
     private static (Stage Stage, AudioSource Effects) Open()
     {

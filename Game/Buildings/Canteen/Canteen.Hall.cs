@@ -3,7 +3,7 @@ namespace Game;
 // The room of each building level with its stoves. Every level keeps what the one before had.
 public sealed partial class Canteen
 {
-    private static readonly Colour[] Floors = [0xDDB98A, 0xE3C294, 0xE9CDA4, 0xF0DAB8, 0xF7E8CF], Walls = [0xE6D0B2, 0xEBD8BD, 0xF0E1C9, 0xF5E9D6, 0xFBF3E6];
+    private static readonly Colour[] Floors = [0xDDB98A, 0xDCB07E, 0xD9A672, 0xD59C66, 0xD0925A], Walls = [0xE6D0B2, 0xEBD8BD, 0xF0E1C9, 0xF5E9D6, 0xFBF3E6];
 
     private static readonly float[] PlateShelves = [-2.6f, -0.6f, 2.2f, 4.4f];
 

@@ -111,8 +111,7 @@ public static partial class Furniture
             for (int i = -1; i <= 1; i++)
             {
                 var foot = new Vector3(0, 0.9f, i * 1.1f);
-                mesh.Lathe(foot, [(0.3f, 0), (0.35f, 0.4f), (0.3f, 0.8f), (0.26f, 0.8f), (0.26f, 0.1f)], Palette.Wood, 14);
-                foreach (float hoop in (float[])[0.12f, 0.62f]) mesh.Lathe(foot + new Vector3(0, hoop, 0), [(0.34f, 0), (0.345f, 0.07f)], Palette.Gold, 14);
+                mesh.OpenCask(foot, 0.36f, 0.8f, Palette.Wood, Palette.Gold, depth: 0.7f);
                 mesh.Box(foot + new Vector3(0.4f, 0.16f, 0), new(0.18f, 0.06f, 0.06f), Palette.Gold, 0.01f);
             }
         }),

@@ -5,7 +5,7 @@ public sealed partial class Churches
 {
     private const float AltarPlace = 5.1f;
 
-    private static readonly Colour[] Floors = [0xCFC6D6, 0xD6CCDE, 0xDCD2E4, 0xE6DEEC, 0xF1EBF4], Walls = [0xD8D2E2, 0xDDD6E6, 0xE6DFEC, 0xEFE9F2, 0xF8F4F8];
+    private static readonly Colour[] Floors = [0xCFC6D6, 0xC9BDD6, 0xC3B3D8, 0xC3AEDC, 0xC4ADE0], Walls = [0xD8D2E2, 0xDDD6E6, 0xE6DFEC, 0xEFE9F2, 0xF8F4F8];
 
     private static Node Hall(int level) => new($"Level {level}")
     {

@@ -5,7 +5,7 @@ public static partial class Furniture
 {
     private const int ChurchSteps = 5, OrganSteps = 4, GlassSteps = 10;
 
-    private static readonly Colour DustSheet = 0xF3ECDD;
+    private static readonly Colour DustSheet = 0xCFC8C2;
     private static readonly Colour[] Glass = [new Colour(0xE2, 0x5B, 0x6A).Shining, new Colour(0xF4, 0xC2, 0x4B).Shining, new Colour(0x5F, 0xB3, 0xE0).Shining,
         new Colour(0x8E, 0xC9, 0x6B).Shining];
 

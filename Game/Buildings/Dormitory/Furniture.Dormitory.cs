@@ -8,7 +8,7 @@ public static partial class Furniture
     private const int DormitoryLevels = 5, LampSteps = 10;
 
     public static readonly Colour[]
-        DormitoryFloors = [0xC3CCDA, 0xCCD4E1, 0xD6DDE8, 0xE0E6EF, 0xEBF0F6],
+        DormitoryFloors = [0xC3CCDA, 0xB9C8DF, 0xB0C3E2, 0xA7BFE6, 0x9EBAE9],
         DormitoryWalls = [0xDDE1E8, 0xE2E6EC, 0xE9ECF1, 0xF0F2F5, 0xF8F8F8];
 
     public static readonly Shape[]

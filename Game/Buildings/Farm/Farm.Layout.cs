@@ -63,6 +63,8 @@ public sealed partial class Farm
         new Places(BuildUnitId.FarmTransportersNumber, 4), new Places(BuildUnitId.FarmWarehouse, 60), new Looks(BuildUnitId.FarmIncomeDecoration),
     ];
 
+    public override bool IsOpenAir => true;
+
     /// <summary>Farmers water a field as soon as they have sown it.</summary>
     public bool IsSeedAndWaterTogether { get; init; }
 

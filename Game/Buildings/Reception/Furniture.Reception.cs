@@ -35,10 +35,10 @@ public static partial class Furniture
         }),
         CoveredDesk = new(mesh =>
         {
-            mesh.Box(new(0, 0.05f, 0), new(1.18f, 0.84f, 0.76f), 0xF3ECDD, 0.1f);
-            for (int i = 0; i < 7; i++) mesh.Box(new(i * 0.17f - 0.51f, 0, -0.39f), new(0.09f, 0.74f - i % 2 * 0.06f, 0.07f), 0xE6DCC8, 0.03f);
-            for (int i = 0; i < 4; i++) mesh.Box(new(0.6f, 0, i * 0.18f - 0.27f), new(0.07f, 0.72f - i % 2 * 0.06f, 0.09f), 0xE6DCC8, 0.03f);
-            mesh.Ball(new(0.25f, 0.88f, 0), 0.14f, 0xF3ECDD, 0.8f, 8); // a lamp below the cloth
+            mesh.Box(new(0, 0.05f, 0), new(1.18f, 0.84f, 0.76f), 0xCFC8C2, 0.1f);
+            for (int i = 0; i < 7; i++) mesh.Box(new(i * 0.17f - 0.51f, 0, -0.39f), new(0.09f, 0.74f - i % 2 * 0.06f, 0.07f), 0xBFB7B2, 0.03f);
+            for (int i = 0; i < 4; i++) mesh.Box(new(0.6f, 0, i * 0.18f - 0.27f), new(0.07f, 0.72f - i % 2 * 0.06f, 0.09f), 0xBFB7B2, 0.03f);
+            mesh.Ball(new(0.25f, 0.88f, 0), 0.14f, 0xCFC8C2, 0.8f, 8); // a lamp below the cloth
         }),
         Painting = new(mesh =>
         {

@@ -48,5 +48,9 @@ public sealed partial class AudioManager
     public void Night() => PlaySfx(Sounds.Night);
     public void PurchaseSuccess() => PlaySfx(Sounds.PurchaseSuccess);
     public void TaskSuccess() => PlaySfx(Sounds.TaskSuccess);
+    public void Refuse() => PlaySfx(Sounds.Refusal);
+    public void Enlarged() => PlaySfx(Sounds.Enlarged);
+    public void StarLevel() => PlaySfx(Sounds.StarLevel);
+    public void EpicCard() => PlaySfx(Sounds.EpicCard);
     public void Money_ScreenInside(Vector3 pos) => PlaySfx_ScreenInside(Sounds.Money, pos);
 }

@@ -3,7 +3,9 @@ namespace Game;
 /// <summary>Plays the music of the world, and the effects, few enough of them that they do not pile up.</summary>
 public sealed partial class AudioManager : SingleInstance<AudioManager>
 {
-    private const int BrightWorld = 2, HarvestWorld = 1001;
+    private const int HarvestWorld = 1001;
+
+    private static readonly Clip[] AlwaysHeard = [Sounds.Star, Sounds.Enlarged, Sounds.StarLevel, Sounds.EpicCard];
 
     private readonly AudioSource srcBgm = new(), srcSfx = new();
     private bool isClosed, canPlay;
@@ -14,6 +16,9 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         Node.Survives = true;
         Children = [srcBgm, srcSfx];
     }
+
+    /// <summary>By night other music is played. Whoever moves the hour says so.</summary>
+    public bool IsNight { get; set; }
 
     /// <summary>Puts on the music of the current world, which plays unless the player has switched it off.</summary>
     public void PlayBgm()
@@ -28,9 +33,11 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
 
     public static Clip ChooseCurSceneBgm() => GameManager.Instance.WorldId switch
     {
-        HarvestWorld => Music.Lively,
-        BrightWorld => Music.Bright,
-        _ => Music.Calm,
+        _ when IsBrowsing() => Music.Waltz,
+        HarvestWorld => Instance.IsNight ? Music.HarvestNight : Music.Harvest,
+        Worlds.Bright => Instance.IsNight ? Music.BrightNight : Music.Bright,
+        Worlds.Ember => Instance.IsNight ? Music.EmberNight : Music.Ember,
+        _ => Instance.IsNight ? Music.SnowNight : Music.Snow,
     };
 
     /// <summary>An advertisement is over.</summary>
@@ -39,10 +46,10 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     /// <summary>An advertisement has the ears of the player.</summary>
     public void CloseAudio() => SetClosed(true);
 
-    /// <summary>Plays an effect, unless another was begun just now. The star is always heard.</summary>
+    /// <summary>Plays an effect, unless another was begun just now. The star and great moments are always heard.</summary>
     public void PlaySfx(Clip clip, float delay = 0)
     {
-        if (!Keys.Audio.Value || (!canPlay && clip != Sounds.Star)) return;
+        if (!Keys.Audio.Value || (!canPlay && !AlwaysHeard.Contains(clip))) return;
         canPlay = false;
         timeStamp = 0;
         Play(clip, delay);
@@ -58,10 +65,15 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     protected override void OnUpdate()
     {
         Mute();
-        if (canPlay || GameManager.IsNull()) return;
+        if (GameManager.IsNull()) return;
+        if (srcBgm.Clip is not null) srcBgm.Clip = ChooseCurSceneBgm();
+        if (canPlay) return;
         if (timeStamp < 2 * Delta) timeStamp += Delta;
         else canPlay = true;
     }
+
+    private static bool IsBrowsing() =>
+        !UIManager.IsNull() && (UIManager.Instance.IsShowPanel(UIName.ShopPanel) || UIManager.Instance.IsShowPanel(UIName.CollectionPanel));
 
     private void Play(Clip clip, float delay)
     {

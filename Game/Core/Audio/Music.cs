@@ -1,32 +1,124 @@
 namespace Game;
 
-/// <summary>The three loops, one for each mood. They stay in the background.</summary>
-public static class Music
+/// <summary>
+/// The loops. All of them have the theme of the house and differ in key, pace and players; by night few of these are awake.
+/// Every key has the five notes that the effects are made of, so an effect fits wherever it falls.
+/// </summary>
+public static partial class Music
 {
-    /// <summary>For snow and dusk: few bells over long breaths.</summary>
-    public static readonly Clip Calm = Loop(0.42f,
-        new(Voice.Air, "0.......4.......2.......1.......0.......4.......3.......1.......", -1, 0.5f),
-        new(Voice.String, "0.2.5.2.4.2.7.4.2.5.7.5.1.3.6.3.0.2.5.7.4.7.9.7.3.5.8.5.1.3.6...", 0, 0.35f),
-        new(Voice.Bell, "....9.......a..........c....9.7.........9...7.........5...7.....", 0, 0.28f));
+    private static readonly Scale
+        InD = new(293.66f, Scale.Major), InG = new(196, Scale.Major), InA = new(220, Scale.Major), InB = new(246.94f, Scale.Dorian);
 
-    /// <summary>For bright days: a harp that walks and a melody that rests often.</summary>
-    public static readonly Clip Bright = Loop(0.27f,
-        new(Voice.Air, "0...............4...............3...............1...............0...............4...............2...............1...............", -1, 0.35f),
-        new(Voice.String, "0.5.2.5.7.5.2.5.4.7.5.7.9.7.5.7.3.8.5.8.a.8.5.8.1.6.3.6.8.6.3.6.0.5.2.5.7.5.2.5.4.7.5.7.9.7.5.7.2.7.5.7.9.7.5.7.1.6.3.6.8.6.3...", 0, 0.4f),
-        new(Voice.Bell, "....a...9...7.......9...a...c.......d...c...a.......8...6...........a...9...7...5...7...9...........c...a...9...7...6...8.......", 0, 0.26f));
+    private static readonly Player
+        Harp = new(Voice.Harp, 1, 0.15f), Waves = new(Voice.Harp, 0.27f, -0.3f),
+        Piano = new(Voice.Piano, 1, -0.1f), Chords = new(Voice.Piano, 0.4f, -0.2f),
+        Mandolin = new(Voice.Mandolin, 0.8f, 0.3f), Chops = new(Voice.Mandolin, 0.35f, -0.4f),
+        Pizzicato = new(Voice.Pizzicato, 0.5f, -0.3f), Bass = new(Voice.Bass, 0.6f),
+        Bells = new(Voice.Bell, 0.5f, 0.4f), Celesta = new(Voice.Celesta, 1, 0.3f),
+        MusicBox = new(Voice.MusicBox, 0.9f, 0.3f), Mallet = new(Voice.Marimba, 0.7f, 0.5f),
+        Flute = new(Voice.Flute, 0.7f, 0.25f), Clarinet = new(Voice.Clarinet, 0.7f, -0.2f), Choir = new(Voice.Choir, 0.3f),
+        Brush = new(Voice.Brush, 0.3f, 0.3f), Sweep = new(Voice.Sweep, 0.3f, 0.3f), Sleigh = new(Voice.Sleigh, 0.2f, 0.4f),
+        Heel = new(Voice.Heel, 0.3f), Clap = new(Voice.Clap, 0.3f, 0.2f);
 
-    /// <summary>For the harvest: wood that dances.</summary>
-    public static readonly Clip Lively = Loop(0.2f,
-        new(Voice.Wood, "0..50..50..50..54..74..74..74..73..83..83..83..81..61..61..61..60..50..52..52..54..74..74..74..72..72..73..83..81..61..60..50..5", 0, 0.7f),
-        new(Voice.String, "5.7.a...9.7.5...7.9.c...a.9.7...8.a.d...c.a.8...6.8.b...a.8.6...a...9.7.9.a.....c...a.9.7.9.....d.c.a...8.a.c...b.a.8...7.5.....", 0, 0.4f),
-        new(Voice.String, "0.......0.......4.......4.......3.......3.......1.......1.......0.......2.......4.......4.......2.......3.......1.......0.......", -1, 0.5f));
+    // For any chord. Brushes on different notes differ a little.
+    private const string
+        Wave = "1,5,1315,15, | 1,3,5,1315,3, | 1,5,12315,1", Ripple = "1,-5,-3-5,- | 1,-5,-1-5,-",
+        Steady = "1,,--5,,", Walking = "1,,-3,,-5,,-6,,-", Once = "1,,-------", Backbeat = "..1...2. | ..3...1. | ..2...3.";
 
-    private static Clip Loop(float step, params Part[] parts) => new(tune =>
+    private static readonly Role[]
+        Strum = [Up(Bass).Walks("1,,-.."), Chops.Walks("..3...3."), Chops.Walks("..5...5.")],
+        Turn = [Up(Bass).Walks("1,,-...."), Chords.Walks("..3-3-"), Chords.Walks("..5-5-")];
+
+    public static readonly Clip
+        /// <summary>A morning: harp and bells, and a flute that slept well.</summary>
+        Bright = Loop(new(InD, 0.28f),
+            new(ThemeChords, Harp.Sings(Theme), Waves.Walks(Wave), Mallet.Sings(Nod)),
+            new(VariedChords, Flute.Sings(Varied), Clarinet.Sings(Under),
+                Pizzicato.Walks("..3,...3,."), Pizzicato.Walks("..5,..5,.."), Bass.Walks(Steady), Brush.Walks(Backbeat)),
+            new(MiddleChords, Clarinet.Sings(Middle), Bells.Sings(Answer), Waves.Walks(Ripple), Bass.Walks(Once)),
+            new(ThemeChords, Harp.Sings(Theme), Up(Softly(Bells)).Sings(Theme), Softly(Clarinet).Sings(Under), Mallet.Sings(Nod),
+                Waves.Walks(Wave), Bass.Walks(Steady), Brush.Walks(Backbeat)),
+            new(EndChords, Bells.Sings(End), Waves.Walks(Wave))),
+
+        /// <summary>Snow falls, and those inside hum.</summary>
+        Snow = Loop(new(InG, 0.34f),
+            new(ThemeChords, Up(Celesta).Sings(Theme), Chords.Walks(Ripple), Choir.Walks("1,-------")),
+            new(VariedChords, Up(Piano).Sings(Varied), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
+            new(MiddleChords, Up(Clarinet).Sings(Middle), Up(Bells).Sings(Answer), Waves.Walks(Ripple), Choir.Walks("1,-------")),
+            new(ThemeChords, Up(Celesta).Sings(Theme), Up(Bells).Sings(Under), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
+            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"))),
+
+        /// <summary>Somebody is up to something: a bass clarinet on its toes.</summary>
+        Ember = Loop(new(InB, 0.27f, Swing: 0.3f),
+            new(SlyChords, Down(Clarinet).Sings(Sly), Bass.Walks(Walking), Brush.Walks(Backbeat)),
+            new(SlyChords, Mallet.Sings(Sly), Down(Clarinet).Sings(Under), Pizzicato.Walks("...1...3"), Bass.Walks(Walking), Brush.Walks("..1..23.")),
+            new(CreepingChords, Down(Clarinet).Sings(Creeping), Pizzicato.Walks("..5...3."), Bass.Walks(Steady), Sweep.Walks("1...2...")),
+            new(SlyChords, Down(Clarinet).Sings(Sly), Pizzicato.Sings(Sly), Bells.Sings(Nod), Bass.Walks(Walking), Brush.Walks("..1..23.")),
+            new(EndChords, Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat))),
+
+        /// <summary>The barn is swept, and whoever has feet dances.</summary>
+        Harvest = Loop(new(InA, 0.21f),
+            new(ReelChords, [Up(Mandolin).Sings(Reel), .. Strum]),
+            new(ReelChords, [Up(Softly(Flute)).Sings(ReelAgain), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
+            new(ReelMiddleChords, [Mandolin.Sings(ReelMiddle), Clarinet.Walks("1-----5,-"), Heel.Sings(Stamp), .. Strum]),
+            new(ReelChords, [Up(Clarinet).Sings(Reel), Heel.Walks("1,...1,..."), .. Strum]),
+            new(ReelMiddleChords, [Flute.Sings(ReelMiddle), Mandolin.Sings(ReelMiddle), Clap.Walks(Backbeat), Heel.Sings(Stamp), .. Strum]),
+            new(ReelChords, [Up(Mandolin).Sings(ReelAgain), Flute.Sings(Reel), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
+            new(EndChords, [Heel.Walks("1,...1,1,.."), .. Strum])),
+
+        /// <summary>For shop and album: a small waltz out of a small box.</summary>
+        Waltz = Loop(new(InG, 0.19f, ChordSteps: 6),
+            new(WaltzChords, [Up(MusicBox).Sings(Waltzed), .. Turn]),
+            new(WaltzChords, [Up(Clarinet).Sings(WaltzedAgain), .. Turn]),
+            new(WaltzMiddleChords, Up(Flute).Sings(WaltzMiddle), Waves.Walks("1,-5,-3-"), Up(Bass).Walks("1,,-....")),
+            new(WaltzChords, [Up(MusicBox).Sings(Waltzed), Up(Pizzicato).Sings(WaltzedAgain), .. Turn])),
+
+        BrightNight = Loop(new(InD, 0.36f, Loudness: -29),
+            new(ThemeChords, Softly(Piano).Sings(Theme), Softly(Chords).Walks("1,---5,---")),
+            new(MiddleChords, Waves.Walks(Ripple), Bells.Sings(Answer)),
+            new(EndChords, Bells.Sings(End), Choir.Walks("1,-------")),
+            new(ThemeChords, Softly(Celesta).Sings(Theme), Softly(Choir).Sings(Under))),
+
+        SnowNight = Loop(new(InG, 0.42f, Loudness: -29),
+            new(ThemeChords, Choir.Sings(Under), Choir.Walks("1,-------"), Up(Bells).Sings(Nod)),
+            new(MiddleChords, Up(Softly(Piano)).Sings(Middle), Softly(Chords).Walks("1,---5,---")),
+            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"))),
+
+        EmberNight = Loop(new(InB, 0.33f, Swing: 0.3f, Loudness: -29),
+            new(SlyChords, Softly(Mallet).Sings(Sly), Bass.Walks("1,,---5,,---"), Sweep.Walks("1.......")),
+            new(CreepingChords, Bass.Walks(Walking), Bells.Sings(Nod), Sweep.Walks("1...2...")),
+            new(SlyChords, Down(Clarinet).Sings(Under), Pizzicato.Walks("1...5,..."), Sweep.Walks("1.......")),
+            new(EndChords, Bells.Sings(End), Bass.Walks("1,,---5,,---"))),
+
+        HarvestNight = Loop(new(InA, 0.36f, Loudness: -29),
+            new(ThemeChords, Up(Softly(Mandolin)).Sings(Theme), Waves.Walks(Ripple)),
+            new(MiddleChords, Up(Softly(Clarinet)).Sings(Middle), Waves.Walks(Ripple)),
+            new(EndChords, Up(Bells).Sings(End), Waves.Walks("1,---5,---")),
+            new(ThemeChords, Up(Softly(Flute)).Sings(Theme), Softly(Chords).Walks(Ripple), Up(Softly(Bass)).Walks(Once)));
+
+    private static Player Up(Player player) => player with { Octave = 1 };
+    private static Player Down(Player player) => player with { Octave = -1 };
+    private static Player Softly(Player player) => player with { Strength = player.Strength * 0.45f };
+
+    private static Clip Loop(Pace pace, params Section[] sections) => new(tune =>
     {
-        tune.Loudness = 0.16f;
-        tune.Round = step * parts[0].Strip.Length;
-        foreach (var part in parts) tune.Play(part.Voice, step, part.Strip, part.Octave, part.Strength);
+        tune.Loudness = pace.Loudness;
+        tune.Looseness = 0.012f;
+        tune.Swing = pace.Swing;
+        foreach (var section in sections)
+        {
+            int steps = pace.ChordSteps * Strip.Count(section.Chords);
+            foreach (var (player, strip, followsChords) in section.Roles)
+            {
+                tune.Scale = pace.Scale with { Root = pace.Scale.Root * MathF.Pow(2, player.Octave) };
+                if (followsChords) tune.Follow(section.Chords, pace.ChordSteps, player.Voice, pace.Step, strip, player.Strength, player.Side, tune.Round);
+                else if (Strip.Count(strip) == steps) tune.Play(player.Voice, pace.Step, strip, player.Strength, player.Side, tune.Round);
+                else throw new FormatException($"{Strip.Count(strip)} steps in place of {steps}: {strip}");
+            }
+            tune.Round += pace.Step * steps;
+        }
     });
 
-    private sealed record Part(Voice Voice, string Strip, int Octave, float Strength);
+    /// <summary>The key, the seconds a step takes, how many of them a chord lasts, by how much of one every second comes late, and how loud it is.</summary>
+    private sealed record Pace(Scale Scale, float Step, int ChordSteps = 4, float Swing = 0, float Loudness = -26);
 }

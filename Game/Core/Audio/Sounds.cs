@@ -1,49 +1,86 @@
 namespace Game;
 
-/// <summary>Every short sound of the game: strings, bells and wood, all soft and of one scale.</summary>
-public static class Sounds
+/// <summary>Every short sound of the game. All keep to five notes (1 2 3 5 6), so whichever meet fit together, and the music too.</summary>
+public static partial class Sounds
 {
+    // What is heard often is soft. The music lies at -26.
+    private const float Faint = -30, Soft = -24, Clear = -20, Great = -16;
+
+    // A hand damps them, so that they do not ring on over what comes next.
+    private static readonly Voice
+        Harp = Voice.Harp with { Release = 0.7f }, Bell = Voice.Bell with { Release = 1 }, Celesta = Voice.Celesta with { Release = 0.8f },
+        Piano = Voice.Piano with { Release = 0.8f };
+
     public static readonly Clip
-        Tap = Soft(tune => tune.Play(Voice.Wood, 10)),
-        Pick = Soft(tune => tune.Play(Voice.String, 9)),
-        Tab = Soft(tune => tune.Play(Voice.Wood, 8)),
-        Ticking = Soft(tune => tune.Play(Voice.Wood, 14, strength: 0.6f)),
-        Car = new(tune => tune.Play(Voice.Wood, 0.09f, "0202", octave: -1)),
-        CarHorn = Soft(tune => tune.Play(new Voice(0.03f, new(1, 1, 0.18f), new(3, 0.4f, 0.16f), new(5, 0.2f, 0.12f)), 0.01f, "03", octave: -1)),
-        Star = new(tune => tune.Play(Voice.Bell, 0.07f, "579ac")),
-        Tip = Soft(tune => tune.Play(Voice.Bell, 0.09f, "79")),
-        Unlock = new(tune =>
+        Tap = Play(Soft, Voice.Marimba, 0.05f, "1'"),
+        Pick = Play(Soft, Voice.Pizzicato, 0.05f, "5"),
+        Tab = Play(Soft, Voice.Marimba, 0.05f, "5"),
+        Ticking = Play(Faint, Voice.Block, 0.05f, "5'"),
+        ShowIcon = Play(Soft, Voice.Pizzicato, 0.06f, "35"),
+        ShowUi = Play(Soft, Harp, 0.05f, "351'", strength: 0.6f),
+        CloseUi = Play(Soft, Harp, 0.05f, "53", strength: 0.5f),
+        SelectUi = Play(Soft, Voice.Marimba, 0.045f, "36"),
+        Refusal = Play(Soft, Voice.Clarinet, 0.12f, "3,2,-", strength: 0.5f), // a shake of the head, no more
+
+        // Bought again at once, it climbs a step each time, and down again from the top.
+        Star = Write(Clear, tune =>
         {
-            tune.Play(Voice.String, 0.08f, "02457");
-            tune.Play(Voice.Bell, 0.08f, "......c.e");
+            tune.Play(Celesta, 0.06f, "351'");
+            tune.Play(Voice.Pizzicato, 0.06f, "1..", strength: 0.5f);
+        }).Then(Each(Faint, Celesta, "2' 3' 5' 6' 1'' 6' 5' 3' 2' 1'")),
+
+        // The house pays many times a minute, so it never says quite the same.
+        Money = Play(Faint, Celesta, 0.055f, "3'5'").Then(Each(Faint, Celesta, "2'5' 5'6' 1'3' 3'6' 2'3'")),
+        Coin = Play(Soft, Bell, 0.05f, "3'5'1''", strength: 0.6f),
+        Tip = Play(Soft, Bell, 0.08f, "5'3'", strength: 0.6f),
+        Dcost = Play(Soft, Bell, 0.08f, "6'3'", strength: 0.6f),
+        Diamond = Play(Clear, Celesta, 0.05f, "5'6'2''3''5''"),
+
+        TaskSuccess = Write(Clear, tune =>
+        {
+            tune.Play(Voice.Marimba, 0.09f, "561'", strength: 0.6f);
+            tune.Play(Bell, 0.09f, "...3'");
         }),
-        Money = Soft(tune => tune.Play(Voice.Bell, 0.05f, "ac")),
-        ShowIcon = Soft(tune => tune.Play(Voice.String, 0.06f, "57")),
-        ShowUi = Soft(tune => tune.Play(Voice.String, 0.05f, "259")),
-        CloseUi = Soft(tune => tune.Play(Voice.String, 0.05f, "952")),
-        SelectUi = Soft(tune => tune.Play(Voice.Wood, 0.04f, "7a")),
-        Bo = Soft(tune => tune.Play(Voice.Wood, 3)),
-        Dcost = Soft(tune => tune.Play(Voice.Bell, 0.07f, "c9")),
-        Coin = Soft(tune => tune.Play(Voice.Bell, 0.06f, "9e")),
-        Diamond = new(tune => tune.Play(Voice.Bell, 0.05f, "cehj", strength: 0.7f)),
-        Morning = new(tune => tune.Play(Voice.String, 0.16f, "0257a")),
-        Night = new(tune => tune.Play(Voice.Bell, 0.22f, "a7520", octave: -1)),
-        PurchaseSuccess = new(tune =>
+        Unlock = Write(Clear, tune =>
         {
-            tune.Play(Voice.String, 0.07f, "0.2.5.7");
-            tune.Play(Voice.Bell, 0.07f, "5.7.a.c.c");
+            tune.Play(Harp, 0.08f, "1,5,1351'");
+            tune.Play(Bell, 0.08f, "......3'.5'", strength: 0.6f);
         }),
-        TaskSuccess = new(tune => tune.Play(Voice.Bell, 0.09f, "57.a")),
-        Lottery = new(tune => tune.Play(Voice.Wood, 0.07f, "5.7.9.a.c.a.c.e")),
-        Composite = new(tune =>
+        PurchaseSuccess = Write(Clear, tune =>
         {
-            tune.Play(Voice.Wood, 0.06f, "25");
-            tune.Play(Voice.Bell, 0.06f, "..9.c");
+            tune.Play(Harp, 0.09f, "3.5.1'..2'3'");
+            tune.Play(Piano, 0.09f, "1,.......5");
+            tune.Play(Bell, 0.09f, "........3'.5'", strength: 0.6f);
+        }),
+        Lottery = Write(Clear, tune =>
+        {
+            tune.Play(Voice.Marimba, 0.07f, "1.2.3.5.6.1'.2'");
+            tune.Play(Bell, 0.07f, "..............3'5'", strength: 0.7f);
+        }),
+        Composite = Write(Clear, tune =>
+        {
+            tune.Play(Voice.Marimba, 0.06f, "35");
+            tune.Play(Bell, 0.06f, "..1'.3'", strength: 0.6f);
+        }),
+        Morning = Write(Clear, tune =>
+        {
+            tune.Play(Harp, 0.17f, "3.5.1'..2'3'");
+            tune.Play(Voice.Flute, 0.085f, "....................5'.3'5'-", strength: 0.3f, side: 0.6f); // a bird
+        }),
+        Night = Write(Clear, tune =>
+        {
+            tune.Play(Piano, 0.24f, "3'.2'.1'.5---");
+            tune.Play(Bell, 0.24f, "......1---", strength: 0.4f);
         });
 
-    private static Clip Soft(Action<Tune> write) => new(tune =>
+    private static Clip Play(float loudness, Voice voice, float step, string strip, float strength = 1) =>
+        Write(loudness, tune => tune.Play(voice, step, strip, strength));
+
+    private static Clip[] Each(float loudness, Voice voice, string strips) => [.. strips.Split(' ').Select(strip => Play(loudness, voice, 0.055f, strip))];
+
+    private static Clip Write(float loudness, Action<Tune> write) => new(tune =>
     {
-        tune.Loudness = 0.3f;
+        tune.Loudness = loudness;
         write(tune);
     });
 }

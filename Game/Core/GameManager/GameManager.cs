@@ -9,6 +9,9 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>Home worlds are below 1000.</summary>
     public int WorldId { get; init; } = LoadingManager.FirstWorld;
 
+    /// <summary>What this world looks like.</summary>
+    public Theme Theme { get => field ??= Themes.Of(WorldId); init; }
+
     /// <summary>This one starts a whole world. One that is made for a single thing to be tried out does not.</summary>
     public bool StartsWorld { get; init; }
 

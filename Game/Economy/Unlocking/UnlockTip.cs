@@ -29,7 +29,7 @@ public sealed class UnlockTip : PanelBase
                     Place = Centre(0, 0, 260, 88),
                     ShownIf = () => !IsBuilding() && HasStars(),
                 },
-                new PriceButton(Icons.Star, () => Texts.NeedsStarLevel(Building.UnlockNeedStartCount), () => false, MissStars)
+                new PriceButton(new Price(Icons.Star, () => Texts.NeedsStarLevel(Building.UnlockNeedStartCount), () => false), MissStars)
                 {
                     Place = Centre(0, 0, 420, 88),
                     ShownIf = () => !IsBuilding() && !HasStars(),

@@ -11,8 +11,17 @@ public enum GuideType
 public sealed class GuideMaskController : SingleInstance<GuideMaskController>
 {
     private readonly Spotlight mask;
+    private readonly Widget hole;
 
-    public GuideMaskController() => Children = [mask = new Spotlight(Skins.Shade.Top) { Place = Fill(), Active = false }];
+    public GuideMaskController() => Children =
+    [
+        mask = new Spotlight(Skins.Shade.Top)
+        {
+            Place = Fill(),
+            Active = false,
+            Children = [hole = new Widget { IsGhost = true, Children = [new TaskFinger(() => mask!.Target.Exists())] }],
+        },
+    ];
 
     protected override Node Home => Stage.Current.Screen;
 
@@ -27,6 +36,13 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
     {
         Guide(target, guideType);
         this.Tween(time, share => mask.Width = float.Lerp(scale, 1, share), Ease.Linear);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!mask.Active || !mask.Target.Exists()) return;
+        var (size, middle) = (mask.Target.Size, mask.FromScreen(mask.Target.ScreenPoint));
+        hole.Place = BottomLeft(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
     }
 
     public void EndGuide() => mask.Active = false;

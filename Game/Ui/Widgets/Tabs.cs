@@ -1,19 +1,39 @@
 namespace Game;
 
-/// <summary>Tabs over pages, of which one is open.</summary>
+/// <summary>What opens a page. With an icon its name stands below that.</summary>
+public sealed record Tab(Func<Phrase> Label, Widget Page)
+{
+    public Picture? Icon { get; init; }
+
+    /// <summary>How many things wait on its page.</summary>
+    public Func<int>? Waiting { get; init; }
+}
+
+/// <summary>Tabs over pages, of which one is open: its tab is gold and stands higher than the others.</summary>
 public sealed class Tabs : Widget
 {
-    private readonly Widget[] pages;
+    private const float Height = 64, HeightWithIcon = 92, Rise = 10;
 
-    public Tabs(params (Func<Phrase> Label, Widget Page)[] tabs)
+    private readonly Tab[] tabs;
+
+    public Tabs(params Tab[] tabs)
     {
-        pages = [.. tabs.Select(tab => tab.Page)];
+        this.tabs = tabs;
         Place = Wide();
-        Layout = Column(gap: 12);
+        Layout = Column(gap: 16);
         Children =
         [
-            new Widget { Place = Wide(64), Layout = Shares(gap: 8), Children = [.. tabs.Select((tab, i) => Tab(tab.Label, i))] },
-            .. pages,
+            new Widget
+            {
+                Place = Wide(Rise + (tabs.Any(tab => tab.Icon is not null) ? HeightWithIcon : Height)),
+                Layout = Shares(gap: 6),
+                Children =
+                [
+                    .. tabs.Select((tab, i) => new Handle(this, tab, i)),
+                    new Image(Skins.TabRail) { Floats = true, IsGhost = true, Place = Foot(-5, 12, -10) },
+                ],
+            },
+            .. tabs.Select(tab => tab.Page),
         ];
         Open(0);
     }
@@ -26,18 +46,41 @@ public sealed class Tabs : Widget
     public void Open(int index)
     {
         Current = index;
-        for (int i = 0; i < pages.Length; i++) pages[i].Active = i == index;
+        for (int i = 0; i < tabs.Length; i++) tabs[i].Page.Active = i == index;
     }
 
-    private Button Tab(Func<Phrase> label, int index) => new(Skins.Tab)
+    private sealed class Handle : Button
     {
-        Place = Wide(64),
-        Look = () => index == Current ? Skins.OpenTab : Skins.Tab,
-        Clicked = () =>
+        private readonly Tabs tabs;
+        private readonly int index;
+
+        public Handle(Tabs tabs, Tab tab, int index) : base(Skins.Tab)
         {
-            Open(index);
-            Opened?.Invoke(index);
-        },
-        Children = [new Text(label, Styles.Plain) { Place = Fill(14, 4, 14, 8), Align = Align.Centre, Wraps = true }],
-    };
+            (this.tabs, this.index) = (tabs, index);
+            IsStiff = true;
+            Look = () => index == tabs.Current ? Skins.OpenTab : Skins.Tab;
+            Clicked = () =>
+            {
+                tabs.Open(index);
+                tabs.Opened?.Invoke(index);
+            };
+            Children =
+            [
+                new Image(tab.Icon) { Place = Top(7, 50, 50), IsGhost = true },
+                new Text(tab.Label, tab.Icon is null ? Styles.Plain : Styles.TabName)
+                {
+                    Place = Fill(5, tab.Icon is null ? 4 : 56, 5, 10),
+                    Align = Align.Centre,
+                    Wraps = tab.Icon is null,
+                },
+                new Badge(tab.Waiting ?? (() => 0)) { Place = TopRight(-4, -8, 32, 32) },
+            ];
+        }
+
+        protected override void OnRead()
+        {
+            base.OnRead();
+            Place = new(Vector2.Zero, Vector2.One, new(0.5f, 0), Vector2.Zero, new(0, index == tabs.Current ? 0 : -Rise));
+        }
+    }
 }

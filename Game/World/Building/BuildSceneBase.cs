@@ -52,6 +52,9 @@ public abstract partial class BuildSceneBase(int unitId) : Component
         }
     }
 
+    /// <summary>There is no house round it.</summary>
+    public virtual bool IsOpenAir => false;
+
     /// <summary>What its code relies on in its layout; <see cref="SceneCheck"/> names what is missing.</summary>
     public virtual IReadOnlyList<LayoutNeed> Needs => [];
 

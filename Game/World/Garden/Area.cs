@@ -10,6 +10,10 @@ public readonly record struct Area(float Left, float Right, float Near, float Fa
     public static Area Around(Vector3 middle, float width, float depth) =>
         new(middle.X - width / 2, middle.X + width / 2, middle.Z - depth / 2, middle.Z + depth / 2);
 
+    /// <summary>Any point in it, a step from its edge.</summary>
+    public Vector3 Somewhere(Random random, float height) =>
+        new(Left + 1 + random.NextSingle() * (Width - 2), height, Near + 1 + random.NextSingle() * (Depth - 2));
+
     /// <summary>Whether a point lies in it, or no more than <paramref name="margin"/> beside it.</summary>
     public bool Holds(Vector3 at, float margin) => at.X > Left - margin && at.X < Right + margin && at.Z > Near - margin && at.Z < Far + margin;
 }

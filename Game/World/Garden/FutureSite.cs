@@ -5,11 +5,12 @@ public sealed class FutureSite : Component, ITappable
 {
     public FutureSite(BuildingType building, float width, float depth)
     {
+        Building = building;
         Node.Attach(new Collider(new(width, 0.5f, depth)));
         Children =
         [
             Ground(width, depth),
-            new Scenery(Furniture.SitePost) { At = new(0, -0.1f, -depth / 2 - 0.6f) },
+            new Scenery(Theme.Now.Signpost) { At = new(0, -0.1f, -depth / 2 - 0.6f) },
             new Sign
             {
                 At = new(0, 2.1f, -depth / 2 - 0.6f),
@@ -21,6 +22,9 @@ public sealed class FutureSite : Component, ITappable
             },
         ];
     }
+
+    /// <summary>What it will be.</summary>
+    public BuildingType Building { get; }
 
     public bool Tap()
     {

@@ -13,17 +13,18 @@ public static partial class Garden
         mesh.Box(area.Middle with { Y = Ground - 5 }, new(area.Width - 1, 4.2f, area.Depth - 1), rock, 0.5f);
         for (int i = 0; i < area.Width * area.Depth / 14; i++)
         {
-            var at = new Vector3(area.Left + 1 + random.NextSingle() * (area.Width - 2), Ground - 0.01f, area.Near + 1 + random.NextSingle() * (area.Depth - 2));
-            mesh.Tile(at, 0.5f + random.NextSingle(), 0.03f, patch);
+            mesh.Tile(area.Somewhere(random, Ground - 0.01f), 0.5f + random.NextSingle(), 0.02f, patch);
         }
     });
 
     /// <summary>Square stones with a kerb round them, except where <paramref name="goesOn"/> says that one walks on.</summary>
     public static Scenery Street(Area area, Colour stone, Colour kerb, Func<Vector3, bool> goesOn) => new(mesh =>
     {
+        mesh.Box(area.Middle with { Y = Paving - 0.04f }, new(area.Width, PavingHeight, area.Depth), stone.Lighter(0.86f), 0.01f); // mortar
         for (int i = 0; i < (int)area.Width; i++)
             for (int j = 0; j < (int)area.Depth; j++)
-                mesh.Tile(new(area.Left + i + 0.5f, Paving, area.Near + j + 0.5f), 0.94f, PavingHeight, stone.Lighter(1 - (i * 7 + j * 5) % 3 * 0.018f));
+                mesh.Tile(new(area.Left + i + 0.5f, Paving, area.Near + j + 0.5f), 0.95f, PavingHeight,
+                    stone.Lighter(1.02f - (i * 7 + j * 11 + i * j) % 5 * 0.022f));
         foreach (int side in (int[])[-1, 1])
         {
             float x = area.Middle.X + side * (area.Width / 2 + 0.1f), z = area.Middle.Z + side * (area.Depth / 2 + 0.1f);

@@ -48,6 +48,30 @@ public static partial class Garden
             mesh.Ball(new(1.94f, 0.98f, 0), 0.17f, Palette.Gold, 1, 8);
         });
 
+    /// <summary>The landmark of the whole ground.</summary>
+    public static readonly Shape BellTower = new(mesh =>
+    {
+        mesh.Box(Vector3.Zero, new(2.5f, 0.5f, 2.5f), Palette.Marble, 0.08f);
+        mesh.Box(new(0, 0.4f, 0), new(2.1f, 5.1f, 2.1f), 0xEADFE8, 0.1f);
+        foreach (float y in (float[])[2.9f, 5.4f]) mesh.Box(new(0, y, 0), new(2.4f, 0.2f, 2.4f), Palette.Violet, 0.05f);
+        foreach (float y in (float[])[1.2f, 3.6f])
+        {
+            mesh.Box(new(0, y, -1.05f), new(0.7f, 1.3f, 0.1f), Palette.LightWood, 0.04f);
+            mesh.Box(new(0, y + 0.08f, -1.1f), new(0.5f, 1.14f, 0.08f), Palette.Pane, 0.02f);
+            mesh.Box(new(1.05f, y, 0), new(0.1f, 1.3f, 0.7f), Palette.LightWood, 0.04f);
+            mesh.Box(new(1.1f, y + 0.08f, 0), new(0.08f, 1.14f, 0.5f), Palette.Pane, 0.02f);
+        }
+        foreach (int i in (int[])[-1, 1])
+            foreach (int j in (int[])[-1, 1]) mesh.Box(new(i * 0.88f, 5.6f, j * 0.88f), new(0.34f, 1.5f, 0.34f), Palette.Marble, 0.05f);
+        mesh.Lathe(new(0, 5.8f, 0), [(0.62f, 0), (0.56f, 0.12f), (0.4f, 0.6f), (0.3f, 0.86f), (0, 0.95f)], Palette.Gold, 14);
+        mesh.Box(new(0, 7.1f, 0), new(2.5f, 0.2f, 2.5f), Palette.Violet, 0.05f);
+        mesh.Placement = Matrix4x4.CreateRotationY(MathF.PI / 4) * Matrix4x4.CreateTranslation(0, 7.3f, 0);
+        mesh.Lathe(Vector3.Zero, [(1.86f, 0), (0.95f, 1), (0, 2.7f)], Palette.Violet.Lighter(1.12f), 4, smooth: false);
+        mesh.Placement = Matrix4x4.Identity;
+        mesh.Box(new(0, 9.9f, 0), new(0.14f, 1, 0.14f), Palette.Gold, 0.03f);
+        mesh.Box(new(0, 10.4f, 0), new(0.6f, 0.14f, 0.14f), Palette.Gold, 0.03f);
+    });
+
     private const float PlazaRadius = 2.75f;
 
     /// <summary>A round place with something fine in its middle, hedges round it and two benches. Their backs are where nobody looks from.</summary>
@@ -70,6 +94,9 @@ public static partial class Garden
         mesh.Lathe(new(0, -0.02f, 0), [(PlazaRadius - 0.14f, 0.05f), (1.9f, 0.05f)], 0xF1E8D6, 28);
         mesh.Lathe(new(0, -0.02f, 0), [(1.9f, 0.05f), (0, 0.05f)], 0xE6DAC2, 28);
     });
+
+    /// <summary>A point of a ring that lies at that height.</summary>
+    private static Vector3 OnRing(float angle, float radius, float height) => new(radius * MathF.Cos(angle), height, radius * MathF.Sin(angle));
 
     /// <summary>A point so far from the middle; 0 degrees is ahead, 90 to the right.</summary>
     private static Vector3 Round(float degrees, float distance) =>

@@ -78,11 +78,9 @@ public partial class Character
         Look = people.GetModel(Type, family, IsChild);
         if (IsChild) Node.Scale = ChildScale;
         if (IsOnPrayer) cProp.ShowProp(PropName.Cross);
-        if (GameManager.Instance.WorldId == Worlds.Bright)
-        {
-            cProp.ShowProp(PropName.AngelHeadRing);
-            if (!IsVisitor) cProp.ShowProp(PropName.Wings);
-        }
+        var (everybody, staff) = Theme.Now.Worn;
+        if (Look is { Own.Length: > 0 }) everybody = []; // their hats are full
+        foreach (var prop in IsVisitor ? everybody : [.. everybody, .. staff]) cProp.ShowProp(prop);
         if (IsNun && M_NunLife is null) SceneCanvas.Instance.Bars.Add(M_NunLife = new NunLife(this));
         Inspire(people.IsInspired(this));
         if (lastAnimationName == "") PlayIdle(); // not all at the same breath
@@ -98,7 +96,9 @@ public partial class Character
 
     private void Dress()
     {
-        if (Look is not null) figure.Limbs = Look.Dress(Outfit);
+        if (Look is null) return;
+        figure.Limbs = Look.Dress(Outfit);
+        if (Look.Habit is { } habit) figure.Over = habit;
     }
 
     /// <summary>What a motion makes happen at its marked moments.</summary>

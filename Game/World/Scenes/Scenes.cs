@@ -1,11 +1,22 @@
+using System.Runtime.CompilerServices;
+
 namespace Game;
 
 /// <summary>Every world by its id, and what lives from the start of the program to its end.</summary>
 public static class Scenes
 {
-    private static readonly Dictionary<int, Func<Node>> Worlds = new() { [2] = () => new World2() };
+    private static readonly Dictionary<int, Func<Node>> Worlds = new() { [2] = () => new HomeWorld() };
 
     public static bool Exists(int world) => Worlds.ContainsKey(world);
+
+    /// <summary>Gets the recipes of all that can be seen ready in the background, and builds what the first picture shows many of.</summary>
+    public static Task Foresee() => Task.Run(static () =>
+    {
+        foreach (var recipes in (Type[])[typeof(Skins), typeof(Motions), typeof(Garden), typeof(Furniture), typeof(Bodies), typeof(Themes)])
+            RuntimeHelpers.RunClassConstructor(recipes.TypeHandle);
+        foreach (var shape in (Shape[])[Garden.Balustrade, Garden.LampPost, Garden.FlowerBed, Garden.Bush, Garden.BellTower, Garden.Gate, Garden.Bench,
+            .. Garden.BlossomTrees]) _ = shape.Mesh;
+    });
 
     /// <summary>Begins the game: the splash, the first loading screen, then the world the player was in.</summary>
     public static void Launch()
@@ -18,6 +29,7 @@ public static class Scenes
     public static Node Open(int world)
     {
         Stage.Current.Root.Add(new GameManager { WorldId = world, StartsWorld = true }); // first, so that whatever is built next can ask it
+        Theme.Now.Apply(Stage.Current);
         return Worlds[world]();
     }
 }

@@ -32,7 +32,7 @@ public sealed class UpgradeTopPanel : Widget
                         Place = Right(0),
                         ShownIf = HasStars,
                     },
-                    new PriceButton(Icons.Star, () => $"{building().GetUpdateStar()}", () => false, UpgradeBtnClick)
+                    new PriceButton(new Price(Icons.Star, () => $"{building().GetUpdateStar()}", () => false), UpgradeBtnClick)
                     {
                         Place = Right(0),
                         ShownIf = () => !HasStars(),

@@ -5,11 +5,13 @@ public static partial class Bodies
 {
     private const int Brown = 0x6B3F22, Blond = 0xD9A441, Black = 0x2F2A33, Ginger = 0xA84A2A, Grey = 0xB9B2AC, Chestnut = 0x8A4B2D;
 
+    private static readonly Shape Capped = Heads.Head(Blond, Heads.Short, Heads.Cap(0x8C4B32)), Uncapped = Heads.Head(Blond, Heads.Short);
+
     private static readonly Shape[] Faces =
     [
         Heads.Head(Brown, Heads.Short), Heads.Head(Blond, Heads.Bun), Heads.Head(Black, Heads.Curls), Heads.Head(Ginger, Heads.Plaits),
         Heads.Head(Grey, Heads.Bald, Heads.Beard), Heads.Head(Chestnut, Heads.Long, Heads.Band(Palette.Gold)),
-        Heads.Head(Black, Heads.Short, Heads.Glasses), Heads.Head(Blond, Heads.Short, Heads.Cap(0x8C4B32)),
+        Heads.Head(Black, Heads.Short, Heads.Glasses), Capped,
     ];
 
     // All of a family wear the same colours, so it is known at a glance.
@@ -22,7 +24,6 @@ public static partial class Bodies
     private static readonly Dictionary<CharacterType, Look[]> Kinds = new()
     {
         [CharacterType.VIP] = Notables.Guests[..4],
-        [CharacterType.Director] = Notables.Directors,
         [CharacterType.Nun] = [new(Heads.Veiled(Palette.Navy, Palette.Cloth), Clothes.Habit(Palette.Navy, Palette.Gold))],
         [CharacterType.VIPNun] =
         [
@@ -60,14 +61,18 @@ public static partial class Bodies
     /// <summary>The next look of that type: its heads take turns. Visitors wear the colours of their family.</summary>
     public static Look Find(CharacterType type, int turn, int family, bool isChild = false)
     {
+        if (type == CharacterType.Director) return DirectorLooks.All[turn % DirectorLooks.All.Length].Look;
         if (Kinds.TryGetValue(type, out var looks)) return looks[turn % looks.Length];
         var faces = isChild ? YoungFaces : Faces;
-        return Families[family % Families.Length] with { Head = faces[turn % faces.Length] };
+        var head = faces[turn % faces.Length];
+        return Families[family % Families.Length] with { Head = head, Bare = head == Capped ? Uncapped : head };
     }
 
     private static Look Family(Colour cloth, Colour belt) => new(Faces[0], Clothes.Plain(cloth, belt))
     {
+        Thin = Clothes.Thin(cloth, belt),
         Warm = Clothes.Warm(cloth, belt),
         White = Clothes.Heavenly(cloth, belt),
+        Fiery = Clothes.Fiery(cloth, belt),
     };
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A robe with what is on it, and the sleeves and shoes that go with it.</summary>
-public sealed class Clothes
+public sealed partial class Clothes
 {
     private const float Slim = 0.25f, Wide = 0.36f;
 
@@ -28,6 +28,9 @@ public sealed class Clothes
     public Shape Sleeve { get; }
     public Shape Shoe { get; }
 
+    /// <summary>What belongs on the head with it.</summary>
+    public Shape? Hat { get; private init; }
+
     /// <summary>The habit of a nun, with a small cross on it.</summary>
     public static Clothes Habit(Colour cloth, Colour cross) => new(cloth, Wide, mesh =>
     {
@@ -38,14 +41,31 @@ public sealed class Clothes
     /// <summary>What families travel in.</summary>
     public static Clothes Plain(Colour cloth, Colour belt) => new(cloth, Slim, mesh => Belt(mesh, belt));
 
-    /// <summary>A coat with fur at collar and hem, and a scarf.</summary>
+    /// <summary>A patched shirt without sleeves, far too thin for the snow.</summary>
+    public static Clothes Thin(Colour cloth, Colour patch) => new(cloth.Lighter(1.08f), Slim - 0.03f, mesh =>
+    {
+        Belt(mesh, 0x9C7A55);
+        mesh.Box(new(0.11f, 0.26f, 0.23f), new(0.12f, 0.13f, 0.05f), patch, 0.01f);
+        mesh.Box(new(-0.1f, 0.6f, 0.21f), new(0.09f, 0.1f, 0.05f), patch, 0.01f);
+    }, sleeve: Palette.Skin, shoe: 0xA98A68);
+
+    /// <summary>A coat with fur at collar and hem, a scarf, and a woollen cap on which the snow stays.</summary>
     public static Clothes Warm(Colour cloth, Colour scarf) => new(cloth.Lighter(0.8f), Wide - 0.04f, mesh =>
     {
         Ring(mesh, 0.08f, 0.34f, 0.09f, Palette.Cloth);
         Ring(mesh, 0.82f, 0.23f, 0.09f, scarf);
         mesh.Box(new(0.1f, 0.55f, 0.25f), new(0.1f, 0.3f, 0.05f), scarf, 0.02f);
         Buttons(mesh, Palette.Cloth);
-    }, hand: scarf);
+    }, hand: scarf)
+    {
+        Hat = new(mesh =>
+        {
+            mesh.Lathe(new(0, 0.39f, -0.05f), [(0.34f, 0), (0.375f, 0.05f), (0.365f, 0.13f), (0.33f, 0.15f)], scarf, 16);
+            mesh.Lathe(new(0, 0.5f, -0.05f), [(0.34f, 0), (0.29f, 0.14f), (0.15f, 0.25f), (0, 0.28f)], cloth.Lighter(0.8f), 16);
+            mesh.Lathe(new(0, 0.6f, -0.05f), [(0.26f, 0.06f), (0.25f, 0.1f), (0.14f, 0.2f), (0, 0.23f)], 0xF6FBFF, 14);
+            mesh.Ball(new(0, 0.86f, -0.05f), 0.1f, 0xF6FBFF, 1, 10);
+        }),
+    };
 
     /// <summary>A white robe with a golden hem, under a mantle in the colours one came in.</summary>
     public static Clothes Heavenly(Colour cloth, Colour belt) => new(0xFBF5E6, Wide - 0.04f, mesh =>
@@ -55,28 +75,38 @@ public sealed class Clothes
         Ring(mesh, 0.44f, 0.32f, 0.05f, belt);
     }, sleeve: cloth);
 
-    /// <summary>A robe with a cape of fur and a chain.</summary>
-    public static Clothes Noble(Colour cloth, Colour trim) => new(cloth, Wide, mesh =>
+    /// <summary>A dark robe that glows at the hem, with small horns and wings of coal. Nobody was ever frightened by them.</summary>
+    public static Clothes Fiery(Colour cloth, Colour belt) => new(0x54404E, Wide - 0.04f, mesh =>
     {
-        Ring(mesh, 0.08f, 0.37f, 0.07f, trim);
-        mesh.Lathe(new(0, 0.66f, 0), [(0.3f, 0), (0.28f, 0.1f), (0.2f, 0.22f), (0.12f, 0.24f)], Palette.Cloth);
-        foreach (int side in (int[])[-2, -1, 0, 1, 2]) mesh.Ball(new(side * 0.08f, 0.66f - 0.02f * (2 - Math.Abs(side)), 0.28f), 0.025f, Palette.Gold, 1, 6);
-    }, shoe: Palette.Gold);
+        Ring(mesh, 0.09f, 0.33f, 0.07f, Palette.Flame);
+        Ring(mesh, 0.19f, 0.322f, 0.04f, 0xE2603A);
+        mesh.Lathe(new(0, 0.46f, 0), [(0.31f, 0), (0.31f, 0.03f), (0.27f, 0.26f), (0.18f, 0.41f), (0, 0.43f)], cloth, 14);
+        Ring(mesh, 0.44f, 0.32f, 0.05f, belt);
+        var upright = mesh.Placement;
+        foreach (int side in (int[])[-1, 1])
+            for (int i = 0; i < 4; i++)
+            {
+                float length = 0.72f - 0.1f * i;
+                mesh.Placement = Matrix4x4.CreateRotationZ(-side * (0.6f + 0.36f * i))
+                    * Matrix4x4.CreateTranslation(side * 0.08f, 0.58f - 0.04f * i, -0.27f - 0.025f * i) * upright;
+                mesh.Box(Vector3.Zero, new(0.25f - 0.02f * i, length, 0.06f), i % 2 == 0 ? 0x6A566C : 0x57465C, 0.07f);
+                mesh.Box(new(0, length - 0.06f, -0.004f), new(0.14f - 0.015f * i, 0.075f, 0.065f), 0xF0803A, 0.03f); // the tips still glow
+            }
+        mesh.Placement = upright;
+    }, sleeve: cloth)
+    {
+        Hat = new(mesh =>
+        {
+            foreach (int side in (int[])[-1, 1])
+            {
+                mesh.Lathe(new(side * 0.2f, 0.5f, 0.05f), [(0.11f, 0), (0.1f, 0.09f), (0.065f, 0.2f)], 0xB5342A, 9);
+                mesh.Lathe(new(side * 0.215f, 0.69f, 0.05f), [(0.065f, 0), (0.03f, 0.1f), (0, 0.15f)], 0xFFB04A, 9);
+            }
+        }),
+    };
 
-    /// <summary>A long jacket with a shirt, a tie and a watch chain.</summary>
-    public static Clothes Suit(Colour cloth, Colour tie) => new(cloth, Slim + 0.02f, mesh =>
-    {
-        mesh.Lathe(new(0, 0.52f, 0), [(0.282f, 0), (0.256f, 0.2f), (0.19f, 0.32f)], Colour.White, 4, share: 0.16f);
-        mesh.Box(new(0, 0.56f, 0.265f), new(0.06f, 0.24f, 0.03f), tie, 0.01f);
-        Ring(mesh, 0.08f, 0.285f, 0.04f, Palette.Gold);
-        for (int i = -2; i <= 2; i++) mesh.Ball(new(0.05f * i + 0.02f, 0.46f + 0.008f * i * i, 0.28f), 0.016f, Palette.Gold, 1, 5);
-    });
-
-    public static Clothes Bathrobe(Colour cloth) => new(cloth, Slim + 0.02f, mesh =>
-    {
-        Belt(mesh, cloth.Lighter(0.85f));
-        Ring(mesh, 0.8f, 0.21f, 0.08f, Colour.White);
-    }, shoe: Colour.White);
+    /// <summary>What one wears in a bath.</summary>
+    public static readonly Clothes Bare = new(Palette.Skin, Slim, _ => { }, hand: Palette.Skin);
 
     /// <summary>What one works in, under an apron.</summary>
     public static Clothes Work(Colour cloth, Colour apron, Colour? sleeve = null) => new(cloth, Slim, mesh =>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Faces, and what grows and sits on them. The face looks forward, the neck is at the origin.</summary>
-public static class Heads
+public static partial class Heads
 {
     private const int Eye = 0x2B2230, Cheek = 0xF0A08C;
 
@@ -11,17 +11,20 @@ public static class Heads
     public static Shape Head(Colour hair, params Action<MeshBuilder, Colour>[] parts) => new(mesh =>
     {
         mesh.Ball(Middle, 0.33f, Palette.Skin, 0.95f, 16);
-        Face(mesh, 0.27f, 0.305f);
+        Face(mesh, Middle, 0.33f);
         foreach (var part in parts) part(mesh, hair);
     });
 
     /// <summary>A veil, pushed back so that the face shows, framed by a band.</summary>
     public static Shape Veiled(Colour veil, Colour band) => new(mesh =>
     {
-        mesh.Lathe(new(0, 0.05f, -0.03f), [(0.3f, -0.12f), (0.37f, 0.1f), (0.385f, 0.28f), (0.3f, 0.48f), (0.14f, 0.58f), (0, 0.6f)], veil, 16);
-        mesh.Ball(new(0, 0.27f, 0.055f), 0.335f, band, 0.97f, 16);
-        mesh.Ball(new(0, 0.25f, 0.09f), 0.325f, Palette.Skin, 0.9f, 16);
-        Face(mesh, 0.27f, 0.39f);
+        mesh.Lathe(new(0, 0.05f, -0.075f), [(0.3f, -0.12f), (0.37f, 0.1f), (0.385f, 0.28f), (0.3f, 0.48f), (0.14f, 0.58f), (0, 0.6f)], veil, 16);
+        var upright = mesh.Placement;
+        mesh.Placement = Matrix4x4.CreateRotationX(MathF.PI / 2 - 0.18f) * Matrix4x4.CreateTranslation(0, 0.265f, 0.165f) * upright;
+        mesh.Lathe(Vector3.Zero, [(0.33f, 0), (0.345f, 0.04f), (0.325f, 0.09f), (0.25f, 0.11f), (0, 0.115f)], band, 20);
+        mesh.Placement = upright;
+        mesh.Ball(new(0, 0.25f, 0.09f), 0.325f, Palette.Skin, 0.94f, 16);
+        Face(mesh, new(0, 0.25f, 0.09f), 0.325f);
     });
 
     public static void Short(MeshBuilder mesh, Colour hair) => mesh.Ball(new(0, 0.36f, -0.05f), 0.345f, hair, 0.86f);
@@ -166,12 +169,17 @@ public static class Heads
     private static void TipBack(MeshBuilder mesh) =>
         mesh.Placement = Matrix4x4.CreateRotationX(-0.42f) * Matrix4x4.CreateTranslation(0, 0.03f, -0.02f) * mesh.Placement;
 
-    private static void Face(MeshBuilder mesh, float height, float depth)
+    // Eyes and cheeks are balls sunk into the head, so that from the side they are part of it and from behind nobody sees them.
+    private static void Face(MeshBuilder mesh, Vector3 middle, float radius)
     {
         foreach (int side in (int[])[-1, 1])
         {
-            mesh.Ball(new(side * 0.12f, height, depth), 0.042f, Eye, 1.35f, 8);
-            mesh.Ball(new(side * 0.2f, height - 0.1f, depth - 0.04f), 0.045f, Cheek, 0.6f, 8);
+            Sink(new(side * 0.36f, 0.03f, 0.93f), 0.062f, 0.016f, Eye, 1.3f);
+            Sink(new(side * 0.4f, 0.13f, 0.9f), 0.02f, 0.024f, Colour.White, 1);
+            Sink(new(side * 0.58f, -0.26f, 0.78f), 0.075f, 0.01f, Cheek, 0.8f);
         }
+
+        void Sink(Vector3 way, float size, float above, Colour colour, float squash) =>
+            mesh.Ball(middle + Vector3.Normalize(way) * (radius + above - size), size, colour, squash, 10);
     }
 }

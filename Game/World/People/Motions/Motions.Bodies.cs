@@ -42,7 +42,8 @@ public static partial class Motions
     private static void Stride(float share, Span<Joint> joints, float reach, float lift, float bounce, float swing)
     {
         float wave = Sine(share + 0.125f);
-        joints[Bodies.Trunk].Shift.Y += bounce * MathF.Abs(Sine(share));
+        joints[Bodies.Trunk].Shift.Y += 1.4f * bounce * MathF.Abs(Sine(share));
+        joints[Bodies.Trunk].Stretch += bounce * (1.6f * MathF.Abs(Sine(share)) - 0.8f);
         joints[Bodies.Trunk].Turn += new Vector3(3, 5 * wave, 3 * wave);
         joints[Bodies.Head].Turn += new Vector3(0, -4 * wave, -2 * wave);
         joints[Bodies.LeftArm].Turn += new Vector3(swing * wave, 0, 10);
@@ -119,14 +120,19 @@ public static partial class Motions
         joints[Bodies.RightArm].Turn += new Vector3(-80 + 40 * beat, 0, 0);
     }
 
+    // Crouches, leaps, lands softly and comes to rest.
     private static void Jump(float share, Span<Joint> joints)
     {
-        float height = MathF.Max(0, Sine(share));
-        joints[Bodies.Whole].Shift.Y += 0.3f * height;
-        joints[Bodies.Trunk].Shift.Y -= 0.05f * MathF.Max(0, -Sine(share));
-        Feet(joints, default, 25 * height);
-        Arms(joints, forward: 110 + 50 * height, inward: -14);
+        float crouch = Pulse(share, 0, 0.28f) + 0.8f * Pulse(share, 0.68f, 0.95f), flight = Pulse(share, 0.2f, 0.74f), speed = Pulse(share, 0.16f, 0.36f);
+        joints[Bodies.Whole].Shift.Y += 0.42f * flight;
+        joints[Bodies.Trunk].Stretch += 0.16f * speed - 0.2f * crouch;
+        joints[Bodies.Head].Turn.X += 14 * crouch - 12 * flight;
+        Feet(joints, default, 32 * flight);
+        Arms(joints, forward: 165 * flight - 35 * crouch, inward: -14 - 10 * flight);
     }
+
+    /// <summary>From 0 to 1 and back between two moments.</summary>
+    private static float Pulse(float share, float from, float to) => share <= from || share >= to ? 0 : MathF.Sin((share - from) / (to - from) * MathF.PI);
 
     private static void Spin(float share, Span<Joint> joints)
     {

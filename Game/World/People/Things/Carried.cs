@@ -13,11 +13,7 @@ public static class Carried
 
     private static readonly Shape Wheat = new(mesh => Props.Sheaf(mesh, new(0, 0.12f, 0)));
 
-    private static readonly Shape Cask = new(mesh =>
-    {
-        mesh.Lathe(Vector3.Zero, [(0, 0), (0.14f, 0), (0.17f, 0.15f), (0.14f, 0.3f), (0, 0.3f)], Palette.Wood, 10);
-        foreach (float height in (float[])[0.05f, 0.21f]) mesh.Lathe(new(0, height, 0), [(0.165f, 0), (0.17f, 0.03f)], Palette.Iron, 10);
-    });
+    private static readonly Shape Cask = new(mesh => mesh.Cask(Vector3.Zero, 0.17f, 0.3f, Palette.Wood, Palette.Iron));
 
     /// <summary>What hangs on the visitors of the dark world: three pieces when they come, one more each time they are cleansed.</summary>
     public static readonly Piece[] Devilish =

@@ -79,8 +79,9 @@ public static class Props
         }),
         [PropName.Barbell] = Held(mesh =>
         {
-            Across(mesh, -0.75f, 0.3f, 0.022f, Steel);
-            foreach (float x in (float[])[-0.72f, -0.64f, 0.19f, 0.27f]) Across(mesh, x - 0.03f, x + 0.03f, 0.15f, Palette.Iron);
+            Across(mesh, -0.22f, 0.22f, 0.03f, Steel); // short enough to pass the head
+            foreach (int side in (int[])[-1, 1])
+                foreach (var (x, size) in ((float, float)[])[(0.13f, 0.13f), (0.19f, 0.1f)]) Across(mesh, side * x - 0.03f, side * x + 0.03f, size, Palette.Iron);
         }),
         [PropName.Cue] = Held(mesh => Rod(mesh, -0.5f, 0.8f, 0.02f, Palette.LightWood)),
 
@@ -105,7 +106,11 @@ public static class Props
             Rod(mesh, -0.55f, 0.35f, 0.02f, Palette.LightWood);
             mesh.Box(new(0, -0.02f, -0.66f), new(0.2f, 0.03f, 0.26f), Palette.Iron, 0.01f);
         }),
-        [PropName.MixStick] = Held(mesh => Rod(mesh, -0.6f, 0.3f, 0.025f, Palette.LightWood)),
+        [PropName.MixStick] = Held(mesh =>
+        {
+            Rod(mesh, -0.7f, 0.62f, 0.032f, Palette.LightWood);
+            Rod(mesh, 0.58f, 0.7f, 0.05f, Palette.Wood);
+        }),
     };
 
     // What the house gives: a coat, a white robe, or grey sackcloth.

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the arsenal makes and soldiers wear. Better ones have more gold on them.</summary>
-public static class Weapons
+public static partial class Weapons
 {
     private const int BestLevel = 3;
 
@@ -28,12 +28,17 @@ public static class Weapons
             "helmet" => new(BodyType.Head, mesh =>
             {
                 mesh.Lathe(new(0, 0.38f, -0.03f), [(0.385f, 0), (0.39f, 0.05f), (0.35f, 0.18f), (0.22f, 0.32f), (0, 0.36f)], metal);
+                mesh.Lathe(new(0, 0.37f, -0.03f), [(0.39f, 0), (0.4f, 0.03f), (0.385f, 0.07f)], trim);
                 mesh.Box(new(0, 0.62f, -0.05f), new(0.08f, 0.2f, 0.46f), trim, 0.03f);
             }),
             "armour" => new(BodyType.Body, mesh =>
             {
                 mesh.Lathe(new(0, 0.42f, 0), [(0.3f, 0), (0.305f, 0.12f), (0.285f, 0.3f), (0.2f, 0.42f)], metal);
                 mesh.Lathe(new(0, 0.4f, 0), [(0.31f, 0), (0.31f, 0.05f)], trim);
+                mesh.Lathe(new(0, 0.8f, 0), [(0.2f, 0), (0, 0.01f)], Palette.Iron);
+                foreach (int side in (int[])[-1, 1]) mesh.Ball(new(side * 0.27f, 0.77f, 0), 0.12f, metal, 0.8f, 9);
+                mesh.Box(new(0, 0.54f, 0.285f), new(0.05f, 0.22f, 0.04f), trim, 0.01f);
+                mesh.Box(new(0, 0.64f, 0.28f), new(0.17f, 0.05f, 0.04f), trim, 0.01f);
             }),
             _ => new(BodyType.RightHand, mesh =>
             {

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>The bright world, in which every player begins.</summary>
-public sealed partial class World2 : Component
+/// <summary>A world with the house in it. Everything stands where it stands in all of them; the <see cref="Theme"/> says what it looks like.</summary>
+public sealed partial class HomeWorld : Component
 {
     private static readonly Vector3 FarmScaffold = new(-6.4f, 0, 1.9f);
 
-    public World2() => Children =
+    public HomeWorld() => Children =
     [
         new CameraManager(),
         new ShotManager(),

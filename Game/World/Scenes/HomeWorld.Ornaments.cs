@@ -1,7 +1,7 @@
 namespace Game;
 
 // What makes the grounds a place to linger in.
-public sealed partial class World2
+public sealed partial class HomeWorld
 {
     private const float Baluster = 4;
 
@@ -9,22 +9,21 @@ public sealed partial class World2
 
     private static Node[] Ornaments =>
     [
-        Garden.Plaza(Plazas[0], new Fountain()),
-        Garden.Plaza(Plazas[1], new Fountain()),
-        Garden.Plaza(Plazas[2], new Scenery(Garden.Angel) { Yaw = 135 }),
-        Garden.Plaza(Plazas[3], new Scenery(Garden.Angel) { Yaw = 135 }),
+        .. Plazas.Select((plaza, i) => Garden.Plaza(plaza, Theme.Now.Centres[i % Theme.Now.Centres.Length]())),
+        new Scenery(Garden.BellTower) { At = ChurchSite + new Vector3(-5.1f, -0.1f, 7.7f) },
         .. Border(),
-        new DriftingPetals(0xFFFFFF, 0xFBC3D0, 0xFFE9A8),
+        .. Theme.Now.Sights(),
+        Theme.Now.Air(),
     ];
 
-    /// <summary>A balustrade round the ground, open where streets lead out.</summary>
+    /// <summary>A fence round the ground, open where streets lead out.</summary>
     private static IEnumerable<Node> Border()
     {
         for (float x = Island.Left + Baluster / 2 + 1; x < Island.Right - 1; x += Baluster)
-            foreach (float z in (float[])[Island.Near + 0.5f, Island.Far - 0.5f]) yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z) };
+            foreach (float z in (float[])[Island.Near + 0.5f, Island.Far - 0.5f]) yield return new Scenery(Theme.Now.Fence) { At = new(x, -0.12f, z) };
         for (float z = Island.Near + Baluster / 2 + 1; z < Island.Far - 1; z += Baluster)
             foreach (float x in (float[])[Island.Left + 0.5f, Island.Right - 0.5f])
                 if (!Streets.Any(street => street.Holds(new(x, 0, z), Baluster / 2)))
-                    yield return new Scenery(Garden.Balustrade) { At = new(x, -0.12f, z), Yaw = 90 };
+                    yield return new Scenery(Theme.Now.Fence) { At = new(x, -0.12f, z), Yaw = 90 };
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 // Where everything stands. Doors look to -Z: those of the first row onto the first street, those of the second row onto the second one.
-public sealed partial class World2
+public sealed partial class HomeWorld
 {
     private const float FirstStreet = -1, SecondStreet = -26, ThirdStreet = 20, WestCrossing = -17, EastCrossing = 13, Lane = 2;
 
@@ -24,19 +24,30 @@ public sealed partial class World2
         (BuildingType.Arsenal, new(-45, 0, -14), 10, 8),
     ];
 
+    /// <summary>
+    /// Ground beside buildings that they use: the terrace of the canteen, where the medical room parks its carts, the drive and the red carpet of noble
+    /// guests, and where one queues for the park.
+    /// </summary>
+    private static readonly Area[] Yards =
+        [new(24, 28.4f, 4.5f, 9), new(42.5f, 48.8f, 4.5f, 9.5f), new(-24.8f, -21, 21, 38), new(-35.6f, -24, 21, 23.3f), new(22, 30, 21.6f, 23.3f)];
+
+    /// <summary>Beyond the edge of the ground, where the carriages of noble guests wait.</summary>
+    public static readonly Area Moorings = new(-42.5f, -21, 38, 50.5f);
+
     private static readonly Area Island = new(-54, 50, -36, 38);
 
     /// <summary>Everything that is paved.</summary>
     private static readonly Area[] Streets =
     [
         new(Island.Left, Island.Right, FirstStreet - Lane, FirstStreet + Lane),
-        new(WestCrossing - Lane, Island.Right, SecondStreet - Lane, SecondStreet + Lane),
+        new(-48, Island.Right, SecondStreet - Lane, SecondStreet + Lane),
         new(-42, 38, ThirdStreet - 1, ThirdStreet + 1),
         new(WestCrossing - Lane, WestCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
         new(EastCrossing - Lane, EastCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
         new(WestCrossing - 1, WestCrossing + 1, FirstStreet + Lane, ThirdStreet - 1),
         new(ChurchSite.X - 11, CanteenSite.X + 6, FirstStreet + Lane, 4), // where families queue between church and canteen
         .. Rooms.Where(room => room.Middle != ChurchSite && room.Middle != CanteenSite).Select(room => ToDoor(room.Middle, room.Depth)),
+        .. FutureSites.Where(site => site.Middle.Z < ThirdStreet).Select(site => ToDoor(site.Middle, site.Depth)),
     ];
 
     private static Area ToDoor(Vector3 room, float depth)

@@ -1,7 +1,7 @@
 namespace Game;
 
 // The ground between the buildings, and how people come and go over it.
-public sealed partial class World2
+public sealed partial class HomeWorld
 {
     private const float Beyond = 2;
 
@@ -14,9 +14,8 @@ public sealed partial class World2
 
     private static Node[] Grounds =>
     [
-        Garden.Meadow(Island, 0x9CCB74, 0x90C069, 0xE8DCC0),
-        .. Streets.Select(street => Garden.Street(street, 0xF1E8D6, 0xF0D48A, IsOpen)),
-        new Clouds(Island, 0xFFFFFF),
+        .. Theme.Now.Land(Island),
+        .. Streets.Select(street => Garden.Street(street, Theme.Now.Paving.Stone, Theme.Now.Paving.Kerb, IsOpen)),
         .. Planted,
         .. Ornaments,
     ];

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What is to be seen of a thing at one moment: its shapes, each placed from the thing's own origin.</summary>
+public sealed record Still(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> Parts)
+{
+    public static Still Of(Shape shape) => new([(shape, Matrix4x4.Identity)]);
+
+    /// <summary>Everything on that node and below it, hidden things left out.</summary>
+    public static Still Of(Node thing)
+    {
+        Matrix4x4.Invert(thing.World, out var home);
+        var parts = new List<(Shape, Matrix4x4)>();
+        Gather(thing);
+        return new(parts);
+
+        void Gather(Node node)
+        {
+            if (!node.Active) return;
+            foreach (var component in node.Components)
+            {
+                if (component is Model model) parts.Add((model.Shape, node.World * home));
+                if (component is Scenery scenery) parts.Add((scenery.Shape, node.World * home));
+                if (component is Figure figure) parts.AddRange(Limbs(figure).Select(limb => (limb.Shape, limb.Place * home)));
+            }
+            foreach (var child in node.Children) Gather(child);
+        }
+    }
+
+    private static IEnumerable<(Shape Shape, Matrix4x4 Place)> Limbs(Figure figure)
+    {
+        var places = new Matrix4x4[figure.Limbs.Length];
+        figure.Place(places);
+        for (int i = 0; i < places.Length; i++)
+            if (figure.Limbs[i].Shape is { } shape) yield return (shape, places[i]);
+    }
+}

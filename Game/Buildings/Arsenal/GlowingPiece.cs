@@ -1,0 +1,43 @@
+namespace Game;
+
+/// <summary>A weapon on the anvil. It comes hot out of the fire and takes its colour as it takes shape.</summary>
+public sealed class GlowingPiece : Component
+{
+    private const float StrokeSeconds = 1, Flicker = 0.12f;
+
+    // Shells of light, each weaker than the one within.
+    private static readonly Shape[] Shells =
+        [.. ((float[])[0.18f, 0.25f, 0.32f, 0.4f, 0.49f, 0.6f]).Select(radius => new Shape(mesh => mesh.Ball(Vector3.Zero, radius, Palette.Coal, 0.75f, 16)))];
+
+    private static readonly Spray Sparks = new(new Shape(static mesh => mesh.Ball(Vector3.Zero, 0.05f, Palette.Flame, 1, 4)), Count: 14, Seconds: 0.5f)
+    {
+        Speed = new(0, 2.8f, 0), Spread = 2.2f, Gravity = 8, LastSize = 0.3f,
+    };
+
+    private readonly Model piece;
+    private readonly Model[] light = [.. Shells.Select(shell => new Model(shell))];
+
+    public GlowingPiece(string weapon)
+    {
+        piece = new Model(Weapons.Find(weapon, 1)!.Shape);
+        Weapons.Lay(piece.Node, weapon);
+        Children = [piece, .. light];
+    }
+
+    /// <summary>How far it is forged, from 0 to 1.</summary>
+    public float Done { get; set; }
+
+    protected override void OnStart() => Every(StrokeSeconds, Spray);
+
+    protected override void OnUpdate()
+    {
+        float heat = 1 - Done, beat = MathF.Sin((float)(Stage.Clock.World.Now % StrokeSeconds) * MathF.Tau);
+        piece.Tint = Colour.Lerp(Palette.Ember, Palette.HotIron, heat).Fade(MathF.Min(1, 1.5f * heat));
+        foreach (var shell in light) (shell.Opacity, shell.Node.Scale) = (0.13f * heat, 1 + Flicker * beat);
+    }
+
+    private void Spray()
+    {
+        if (Done < 1) Stage.Drawables.Particles.Emit(Sparks, Position);
+    }
+}

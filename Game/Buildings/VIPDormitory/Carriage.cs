@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>A carriage for two with the pony before it.</summary>
+public sealed class Carriage : Component
+{
+    private const float Axle = 0.78f;
+
+    private static readonly Limb[][] Ponies = [.. Furniture.CarriageColours.Select(colour => WingedPony.Limbs(colour.Cloth))];
+
+    public Carriage(int kind = 0)
+    {
+        int colour = kind % Furniture.Carriages.Length;
+        Children =
+        [
+            new Model(Furniture.Carriages[colour]),
+            .. from side in (int[])[-1, 1]
+               from wheel in ((float Z, float Radius)[])[(-0.62f, 0.54f), (0.72f, 0.4f)]
+               select new Wheel(Furniture.CarriageWheel, wheel.Radius) { At = new(side * Axle, wheel.Radius, wheel.Z), Scale = wheel.Radius }.Node,
+            Pony = new Figure(WingedPony.Idle) { At = new(0, 0, 2.15f), Limbs = Ponies[colour] },
+            BusSeat = new Seat(new Node { At = new(-0.34f, 0.42f, -0.34f) }, new Node { At = new(0.34f, 0.42f, -0.34f) }),
+        ];
+    }
+
+    public Figure Pony { get; }
+
+    /// <summary>Where the guests sit.</summary>
+    public Seat BusSeat { get; }
+}

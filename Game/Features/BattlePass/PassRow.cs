@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>A level of the pass: its number on the way up, and a reward in each of the three tracks.</summary>
+public sealed class PassRow : Widget
+{
+    public const float Head = 84;
+
+    public PassRow(int level, Func<bool> isReached, params RewardTile[] rewards)
+    {
+        Place = Wide(116);
+        Children =
+        [
+            new Image(Skins.Way)
+            {
+                Place = new(Vector2.Zero, Vector2.UnitY, new(0.5f), new(Head / 2, 0), new(14, 0)),
+                Look = () => isReached() ? Skins.Way : Skins.WayAhead,
+            },
+            new Image(Skins.PassLevel)
+            {
+                Place = Left(Head / 2 - 30, 60, 60),
+                Look = () => isReached() ? Skins.PassLevel : Skins.PassLevelAhead,
+                Children = [new Text(() => $"{level}", Styles.Button) { Place = Centre(0, 2, 50), Align = Align.Centre }],
+            },
+            new Widget
+            {
+                Place = Fill(Head, 0, 0, 0),
+                Layout = Shares(gap: 10),
+                Children = [.. rewards.Select((reward, track) => Cell(reward, (Rarity)track))],
+            },
+        ];
+    }
+
+    private static Image Cell(RewardTile reward, Rarity track)
+    {
+        reward.Place = Centre(0, 0, 94, 94);
+        return new Image(Skins.Track(track)) { Place = Wide(116), Children = [reward] };
+    }
+}

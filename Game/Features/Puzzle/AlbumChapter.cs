@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>A picture card, and what stands for it in the scene of its chapter.</summary>
+/// <param name="At">Where in the scene. The middle is at the origin, +Z is towards the player.</param>
+public sealed record AlbumCard(string Name, int Stars, Vector3 At, params Toy[] Toys)
+{
+    public Rarity Rarity => Stars switch { < 3 => Rarity.Common, < 5 => Rarity.Rare, _ => Rarity.Epic };
+
+    /// <summary>Drawn from what stands in the scene.</summary>
+    public Picture Picture => field ??= new Likeness(() => Still.Of(Build())) { Yaw = 26, Pitch = Above };
+
+    /// <summary>Degrees by which one looks down on it in the picture.</summary>
+    public float Above { get; init; } = 22;
+
+    /// <summary>What stands there for as long as the card is missing.</summary>
+    public Node BuildFlat() => new(Name) { Children = [new Model(Board), new Model(Print) { Opacity = 0.98f }] };
+
+    private Shape Board => field ??= Cutout.Board(Still.Of(Build()), At.Y);
+    private Shape Print => field ??= Cutout.Print(Still.Of(Build()));
+
+    /// <summary>The thing itself, with everything that moves on it.</summary>
+    public Node Build() => new(Name) { Children = [.. Toys.Select(toy => toy.Build())] };
+}
+
+/// <summary>A chapter of the album: a small scene that grows card by card.</summary>
+/// <param name="Accent">The colour of its stand.</param>
+public sealed record AlbumChapter(string Name, Colour Accent, Shape Ground, params AlbumCard[] Cards);

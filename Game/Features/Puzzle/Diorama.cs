@@ -1,0 +1,65 @@
+namespace Game;
+
+/// <summary>
+/// The scene of a chapter on a music box that turns. What is missing stands there as a piece of cardboard; a card that is found makes it real,
+/// lights a lamp on the box and sets it in motion.
+/// </summary>
+public sealed class Diorama : Component
+{
+    public const float Radius = 3.3f;
+
+    private const float SwingSeconds = 16, SwingDegrees = 12, PopSeconds = 0.45f;
+
+    private readonly Node plate, key;
+    private readonly (Node Real, Node Flat)[] parts;
+    private readonly (Node On, Node Off)[] lamps;
+    private float time;
+
+    /// <param name="found">Which of its cards are there.</param>
+    public Diorama(AlbumChapter chapter, Func<int, bool> found)
+    {
+        parts = [.. chapter.Cards.Select(card => (Place(card, card.Build()), Place(card, card.BuildFlat())))];
+        lamps = [.. chapter.Cards.Select((_, i) => (Lamp(Furniture.AlbumLampOn, i), Lamp(Furniture.AlbumLampOff, i)))];
+        Children =
+        [
+            new Model(Furniture.AlbumStand(chapter.Accent)),
+            key = new Model(Furniture.AlbumKey) { At = new(-Radius - 0.1f, 0.5f, 0), Yaw = -90 },
+            .. lamps.SelectMany(lamp => (Node[])[lamp.On, lamp.Off]),
+            plate = new Node { At = new(0, Furniture.AlbumStandHeight, 0),
+                Children = [new Model(chapter.Ground), .. parts.SelectMany(part => (Node[])[part.Real, part.Flat])] },
+        ];
+        for (int i = 0; i < parts.Length; i++) Set(i, found(i));
+
+        Node Lamp(Shape shape, int i)
+        {
+            float angle = 13 * ((chapter.Cards.Length - 1) / 2f - i);
+            return new Model(shape) { At = Vector3.Transform(new(0, 0.52f, Radius + 0.06f), Turns.FromYaw(angle)), Yaw = angle };
+        }
+    }
+
+    /// <summary>A card has been found: the cardboard pops up into the real thing.</summary>
+    public void Light(int card)
+    {
+        Set(card, true);
+        this.Tween(PopSeconds, share => parts[card].Real.Scale = share, Ease.OutBack);
+    }
+
+    protected override void OnUpdate()
+    {
+        time += Delta;
+        plate.Yaw = SwingDegrees * MathF.Sin(time / SwingSeconds * MathF.Tau);
+        key.Turn = Turns.FromYaw(-90) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, time);
+    }
+
+    private void Set(int card, bool isFound)
+    {
+        (parts[card].Real.Active, parts[card].Flat.Active) = (isFound, !isFound);
+        (lamps[card].On.Active, lamps[card].Off.Active) = (isFound, !isFound);
+    }
+
+    private static Node Place(AlbumCard card, Node thing)
+    {
+        thing.At = card.At;
+        return thing;
+    }
+}

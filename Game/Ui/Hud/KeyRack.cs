@@ -1,0 +1,44 @@
+namespace Game;
+
+/// <summary>The board with the keys of the house: ways that are only sometimes of use. Those where something waits swing on their hooks.</summary>
+public sealed class KeyRack : Image
+{
+    private const float Width = 150, Height = 142;
+
+    public KeyRack(int columns, params HungKey[] keys) : base(Skins.Board)
+    {
+        Layout = Grid(columns, cell: new(Width, Height), padding: new(16, 16, 16, 22));
+        Children = [.. keys];
+    }
+}
+
+/// <summary>One way into a feature, hanging on its hook.</summary>
+public sealed class HungKey : Widget
+{
+    private const float SwingSeconds = 1.6f, Degrees = 5;
+
+    private readonly Func<int> waiting;
+    private readonly Widget key;
+
+    public HungKey(Picture icon, Func<Phrase> name, Func<int> waiting, Action clicked)
+    {
+        this.waiting = waiting;
+        OwnSize = new(150, 142);
+        Children =
+        [
+            key = new Widget
+            {
+                Place = new(new(0.5f, 1), new(0.5f, 1), new(0.5f, 1), new(0, -12), new(112, 128)), // it turns about its hook
+                Children =
+                [
+                    new Image(Skins.String) { Place = Top(2, 8, 26) },
+                    new SideButton(icon, () => "", clicked) { Place = Top(16, 84, 84), Children = [new Badge(waiting)] },
+                    new Text(name, Styles.Badge) { Place = Top(96, 144), IsGhost = true },
+                ],
+            },
+            new Image(Skins.Peg) { Place = Top(8, 22, 22), IsGhost = true },
+        ];
+    }
+
+    protected override void OnUpdate() => key.Angle = waiting() > 0 ? Degrees * MathF.Sin((float)(Stage.Clock.Real.Now / SwingSeconds % 1) * MathF.Tau) : 0;
+}

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>Something for sale: a picture, what it is called, and the button with its price. Ribbons and tags are put among its children.</summary>
+public sealed class OfferCard : Image
+{
+    public OfferCard(Picture picture, Func<Phrase> name, PriceButton price, Rarity rarity = Rarity.Common) : base(Skins.Row)
+    {
+        Place = Fill();
+        OwnSize = new(204, 250);
+        price.Place = Bottom(12, 178, 64);
+        Children =
+        [
+            new Image(Skins.Inside(rarity)) { Place = Fill(12, 12, 12, 118), Children = [new Image(picture) { Place = Fill(8), IsGhost = true }] },
+            new Text(name, Styles.CardName) { Place = Foot(79, 38, 12), Align = Align.Centre, Wraps = true },
+            price,
+        ];
+    }
+}

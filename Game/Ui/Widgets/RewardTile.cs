@@ -1,0 +1,55 @@
+namespace Game;
+
+public enum RewardState
+{
+    /// <summary>The player is on his way to it.</summary>
+    Ahead,
+
+    /// <summary>It can be taken.</summary>
+    Ready,
+    Taken,
+
+    /// <summary>Something else has to be bought or reached first.</summary>
+    Locked,
+}
+
+/// <summary>A reward and how near it is. It is blue while it is ahead; one that can be taken is gold and hops, and only that one answers a press.</summary>
+public sealed class RewardTile : Tile
+{
+    private const float HopSeconds = 1.4f;
+
+    private readonly Func<RewardState> state;
+
+    public RewardTile(ResData reward, Func<RewardState> state, Action? take = null) : base(reward)
+    {
+        this.state = state;
+        Look = () => state() switch
+        {
+            RewardState.Ready => Skins.ChosenTile,
+            RewardState.Taken => Skins.TakenTile,
+            RewardState.Locked => Skins.LockedTile,
+            _ => Skins.Tile,
+        };
+        Clicked = () =>
+        {
+            if (state() == RewardState.Ready) take?.Invoke();
+        };
+        Children =
+        [
+            new Image(Icons.Check) { Place = Centre(0, 2, 72, 72), IsGhost = true, ShownIf = () => state() == RewardState.Taken },
+            new Image(Icons.ShutPadlock) { Place = TopRight(-8, -10, 42, 42), IsGhost = true, ShownIf = () => state() == RewardState.Locked },
+        ];
+    }
+
+    protected override void OnRead()
+    {
+        base.OnRead();
+        Content.Opacity = state() == RewardState.Taken ? 0.35f : 1;
+    }
+
+    protected override void OnUpdate()
+    {
+        float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
+        Content.Node.Scale = state() == RewardState.Ready ? 1 + 0.12f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
+    }
+}

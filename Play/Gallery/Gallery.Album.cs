@@ -1,0 +1,252 @@
+namespace Play;
+
+// What is collected: directors, chests, cards and small things.
+public static partial class Gallery
+{
+    /// <summary>All who lead a building, on the carpets of their houses.</summary>
+    [Wide]
+    public static void DirectorRow(Stage stage)
+    {
+        const float Apart = 2.14f;
+
+        (stage.Camera.Target, stage.Camera.Size) = (new(0, 1.15f, 0), 4.5f);
+        stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1, 0), new(60, 1, 60), 0xF0DDB6, 0.1f)));
+        for (int i = 0; i < DirectorLooks.All.Length; i++)
+        {
+            var who = DirectorLooks.All[i];
+            var person = who.Stand("Idle");
+            (person.At, person.Yaw) = (Across((i % 6 - 2.5f) * Apart, i < 6 ? 1.95f : -2.15f), 142);
+            stage.Root.Add([person, new Scenery(Rug(who.Rarity)) { At = person.At }]);
+        }
+        stage.Play(seconds: 1.2f);
+    }
+
+    // In the colours of the cards.
+    private static Shape Rug(Rarity rarity) => new(mesh =>
+    {
+        var (rim, cloth) = rarity switch
+        {
+            Rarity.Common => ((Colour)0xC08A4E, (Colour)0xDDB37C),
+            Rarity.Rare => (0xEAF4FA, 0x3B8FD0),
+            _ => (0xFFC93C, 0x8355BF),
+        };
+        mesh.Lathe(Vector3.Zero, [(0.98f, 0), (0.96f, 0.02f), (0, 0.02f)], rim, 32);
+        mesh.Lathe(new(0, 0.02f, 0), [(0.86f, 0), (0, 0.006f)], cloth, 32);
+    });
+
+    /// <summary>The same people on their cards.</summary>
+    [Wide]
+    public static void DirectorCards(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
+    {
+        Place = Place.Fill(-8),
+        Layout = Layout.Grid(columns: 6, gap: 26, rowGap: 44, padding: new(60, 60, 60, 40)),
+        Children =
+        [
+            .. DirectorLooks.All.Select((who, i) =>
+                new DirectorCard(who.Rarity, who.Portrait, () => who.Name, () => 1 + i * 5 % 12, () => (4 + i * 7 % 20, 20), () => { })),
+        ],
+    });
+
+    /// <summary>Each chest as it waits, shakes, bursts and stays open.</summary>
+    [Wide]
+    public static void ChestStates(Stage stage) => States(stage, [.. Enum.GetValues<ChestKind>().Select(kind => (Func<Opening, float, Node>)((state, share) =>
+    {
+        var chest = new Chest(kind);
+        chest.Show(state, share);
+        return chest;
+    }))], [0x7A4E33, 0x2C5E8C, 0x5A3A86, 0x3C6B4A], bursting: 0.5f, size: 1.5f);
+
+    /// <summary>The same with the bags of picture cards.</summary>
+    [Wide]
+    public static void BagStates(Stage stage) => States(stage, [.. Enumerable.Range(1, 5).Select(stars => (Func<Opening, float, Node>)((state, share) =>
+    {
+        var bag = new CardBag(stars);
+        bag.Show(state, share);
+        return bag;
+    }))], [0x7A4E33, 0x9A5A4A, 0x2C5E8C, 0x5A3A86, 0x8A5A1E], bursting: 0.58f, size: 1.42f);
+
+    // A column for each of them, a row for each state.
+    private static void States(Stage stage, Func<Opening, float, Node>[] things, Colour[] walls, float bursting, float size)
+    {
+        const float High = 1334 / 4f;
+
+        float wide = 1500f / things.Length;
+        for (int i = 0; i < things.Length; i++)
+            foreach (var (state, share) in ((Opening, float)[])[(Opening.Closed, 0), (Opening.Shaking, 0.14f), (Opening.Bursting, bursting),
+                (Opening.Open, 0.1f)])
+                stage.Screen.Node.Add(new Image(Skin.Plain(walls[i].Lighter(1.12f + 0.05f * (int)state), walls[i].Lighter(0.8f + 0.05f * (int)state)))
+                {
+                    Place = Place.TopLeft(i * wide, (int)state * High, wide + 1, High + 1),
+                    Children = [new Showcase(things[i](state, share), height: 0.76f * size, size) { Place = Place.Fill() }],
+                });
+        stage.Frame(0);
+    }
+
+    /// <summary>A chapter with three of its cards, and with all.</summary>
+    [Wide]
+    public static void SummerFair(Stage stage) => Grow(stage, Chapters.SummerFair, 0, 3, 7);
+
+    [Wide]
+    public static void FirstSnow(Stage stage) => Grow(stage, Chapters.FirstSnow, 0, 4, 6);
+
+    /// <summary>The whole year, from afar.</summary>
+    [Wide]
+    public static void AlbumYear(Stage stage)
+    {
+        stage.Camera.Target = new(0, 1.75f, 0);
+        stage.Camera.Size = 8;
+        stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1, 0), new(80, 1, 80), 0xE9CFA0, 0.1f)));
+        for (int i = 0; i < Chapters.All.Count; i++)
+            stage.Root.Add(new Diorama(Chapters.All[i], _ => true) { At = Across((i % 3 - 1) * 8.1f, i < 3 ? 3.9f : -4.1f), Yaw = 135 });
+        stage.Play(seconds: 2);
+    }
+
+    /// <summary>A chapter from near.</summary>
+    [Wide]
+    public static void CleaningAndHarvest(Stage stage) => Pair(stage, Chapters.SpringCleaning, Chapters.Harvest);
+
+    /// <inheritdoc cref="CleaningAndHarvest"/>
+    [Wide]
+    public static void CarolsAndWedding(Stage stage) => Pair(stage, Chapters.CarolNight, Chapters.GreatWedding);
+
+    private static void Pair(Stage stage, AlbumChapter left, AlbumChapter right)
+    {
+        (stage.Camera.Target, stage.Camera.Size) = (new(0, 2.05f, 0), 4.5f);
+        stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1, 0), new(60, 1, 60), 0xE9CFA0, 0.1f)));
+        stage.Root.Add([new Diorama(left, _ => true) { At = Across(-4.35f, 0), Yaw = 135 },
+            new Diorama(right, _ => true) { At = Across(3.85f, 0), Yaw = 135 }]);
+        stage.Play(seconds: 2);
+    }
+
+    /// <summary>The moment in which a card is found.</summary>
+    public static void CardFound(Stage stage)
+    {
+        (stage.Camera.Target, stage.Camera.Size) = (new(0, 2, 0), 4.6f);
+        var scene = new Diorama(Chapters.SummerFair, card => card is 0 or 3) { Yaw = 135 };
+        stage.Root.Add(scene);
+        stage.Play(seconds: 1);
+        scene.Light(5);
+        stage.Play(seconds: 0.12f);
+    }
+
+    private static void Grow(Stage stage, AlbumChapter chapter, params int[] found)
+    {
+        stage.Camera.Target = new(0, 2.05f, 0);
+        stage.Camera.Size = 4.5f;
+        stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1, 0), new(60, 1, 60), 0xE9CFA0, 0.1f)));
+        foreach (int side in (int[])[-1, 1])
+            stage.Root.Add(new Diorama(chapter, card => side > 0 || found.Contains(card)) { At = Across(side * 4.1f - 0.25f, 0), Yaw = 135 });
+        stage.Play(seconds: 2);
+    }
+
+    /// <summary>A page of the album: its scene, and below it the cards.</summary>
+    public static void AlbumPage(Stage stage) => Page(stage, Chapters.SummerFair, 0, 2, 3, 5, 7);
+
+    /// <inheritdoc cref="AlbumPage"/>
+    public static void SnowPage(Stage stage) => Page(stage, Chapters.FirstSnow, 0, 1, 2, 3, 4, 5, 6, 7);
+
+    private static void Page(Stage stage, AlbumChapter chapter, params int[] found)
+    {
+        Room(stage);
+        stage.Screen.Node.Add(new Image(Skins.Shade) { Place = Place.Fill(-4) });
+        stage.Screen.Node.Add(new Card(() => chapter.Name, () => { })
+        {
+            Place = Place.Centre(0, -20, 714),
+            Children =
+            [
+                new ChapterView(chapter, found.Contains) { Place = Place.Wide(560) },
+                new ProgressBar(() => (float)found.Length / chapter.Cards.Length, () => $"{found.Length} / {chapter.Cards.Length}") { Place = Place.Wide(34) },
+                new Widget
+                {
+                    Layout = Layout.Grid(columns: 4, gap: 12, rowGap: 26, padding: new(0, 20, 0, 0)),
+                    Children = [.. chapter.Cards.Select((card, i) => new RewardCard(card.Rarity, () => card.Picture, () => card.Name, () => "")
+                    {
+                        OwnSize = new(152, 204),
+                        IsGrey = !found.Contains(i),
+                        Opacity = found.Contains(i) ? 1 : 0.7f,
+                    })],
+                },
+            ],
+        });
+        stage.Play(seconds: 2);
+    }
+
+    /// <summary>The abbess goes through her church.</summary>
+    public static void ChurchRound(Stage stage) => MakeRound(stage, new Churches(), 1, new(0.3f, 0, -0.6f), 180);
+
+    /// <summary>The cook goes through his canteen, and not alone.</summary>
+    public static void CanteenRound(Stage stage) => MakeRound(stage, new Canteen(), 2, new(-4, 0, -1.2f), 150);
+
+    /// <summary>The head of the dormitory makes his round asleep.</summary>
+    public static void DormitoryRound(Stage stage) => MakeRound(stage, new Dormitory(), 4, new(-0.2f, 0, -1.9f), 180);
+
+    private static void MakeRound(Stage stage, BuildSceneBase building, int who, Vector3 at, float yaw)
+    {
+        Work(stage, building, level: 3);
+        var person = DirectorLooks.All[who].Stand("Walk");
+        (person.At, person.Yaw) = (at, yaw);
+        stage.Root.Add(person);
+        stage.Play(seconds: 0.1f);
+        (stage.Camera.Target, stage.Camera.Size) = (at + new Vector3(0, 1.1f, 0), 5.2f);
+    }
+
+    /// <summary>Everything that can be found, and how it is drawn.</summary>
+    [Wide]
+    public static void RelicShelf(Stage stage)
+    {
+        const float Apart = 1.28f, Storey = 1.95f;
+
+        (stage.Camera.Target, stage.Camera.Size) = (new(0, 2.45f, 0), 3.3f);
+        var board = new Node { Yaw = 135 };
+        stage.Root.Add(board);
+        board.Add(new Scenery(mesh =>
+        {
+            mesh.Box(new(0, -4, -0.85f), new(18, 12, 0.2f), 0x8FB7A6, 0.02f);
+            for (int row = 0; row < 3; row++)
+            {
+                mesh.Box(new(0, row * Storey - 0.14f, 0), new(10.9f, 0.14f, 1.35f), Palette.LightWood, 0.03f);
+                mesh.Box(new(0, row * Storey - 0.2f, 0.6f), new(10.9f, 0.2f, 0.1f), Palette.Wood, 0.03f);
+            }
+            mesh.Box(new(0, -3, 0.1f), new(10.9f, 2.8f, 1.1f), Palette.Wood, 0.04f);
+            for (int i = 0; i < 4; i++) mesh.Box(new(2.7f * i - 4.05f, -2.6f, 0.64f), new(2.5f, 2.2f, 0.08f), Palette.LightWood, 0.04f);
+            foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 5.4f, -0.5f, -0.05f), new(0.16f, 6, 1.3f), Palette.Wood, 0.03f);
+        }));
+        foreach (var (i, relic) in Relics.All.Index())
+            board.Add(new Model(relic.Shape) { At = new((3.5f - i % 8) * Apart, (2 - i / 8) * Storey, 0.3f), Yaw = 12 });
+        stage.Play(seconds: 0.1f);
+    }
+
+    /// <summary>Where they are found.</summary>
+    [Wide]
+    public static void RelicsInTheGrass(Stage stage)
+    {
+        (stage.Camera.Target, stage.Camera.Size) = (new(0, 0.6f, 0), 2.95f);
+        stage.Root.Add(Garden.Lawn());
+        stage.Root.Add([
+            new Scenery(Garden.Bench) { At = Across(2.6f, 1.5f), Yaw = 160 }, new Scenery(Garden.FlowerBed) { At = Across(-4, 1.4f) },
+                new Scenery(Garden.Bush) { At = Across(5, 0.8f) },
+            new Scenery(Garden.FlowerBed) { At = Across(0.3f, 2) }, new Scenery(Garden.Bush) { At = Across(-5.2f, -0.2f) },
+        ]);
+        foreach (var (index, right, up) in ((int, float, float)[])[(0, -3.1f, -0.5f), (16, -1.3f, -1.5f), (8, 0.5f, -0.6f), (9, 2.2f, -1.5f),
+            (23, 3.9f, -0.5f), (6, 2.6f, 1.75f)])
+            stage.Root.Add(new LostThing(Relics.All[index]) { At = Across(right, up) + new Vector3(0, index == 6 ? 0.44f : 0, 0), Yaw = 145 });
+        foreach (var (turn, right, up, motion) in ((int, float, float, string)[])[(3, -1.9f, 0.6f, "Walk"), (4, -0.9f, 0.75f, "Walk")])
+            stage.Root.Add(new Figure(Motions.Find(motion)) { Limbs = Bodies.Find(CharacterType.Civilian, turn, 2).Dress(Outfit.Everyday),
+                At = Across(right, up), Yaw = 60 });
+        stage.Play(seconds: 2.9f);
+    }
+
+    /// <summary>The same as icons, some of them still unknown.</summary>
+    [Wide]
+    public static void RelicIcons(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
+    {
+        Place = Place.Fill(-8),
+        Layout = Layout.Grid(columns: 8, gap: 20, rowGap: 20, padding: new(50, 50, 50, 40)),
+        Children = [.. Relics.All.Select((relic, i) =>
+            new Image(Skins.Tile) { OwnSize = new(156, 156),
+                Children = [new Image(relic.Icon) { Place = Place.Fill(14), Tint = i % 7 == 5 ? 0x6E5A52 : Colour.White }] })],
+    });
+
+    /// <summary>So far to the right and so far up the picture, on the ground.</summary>
+    private static Vector3 Across(float right, float up) => (right * new Vector3(1, 0, 1) + up * 1.5f * new Vector3(-1, 0, 1)) / MathF.Sqrt(2);
+}

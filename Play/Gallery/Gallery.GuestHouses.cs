@@ -1,0 +1,131 @@
+namespace Play;
+
+// Who is in the buildings for guests, and what they do there.
+public static partial class Gallery
+{
+    /// <summary>What the two guests of each room are doing.</summary>
+    private static readonly int[][] RoomPlans = [[0, 1], [3, 2], [0, 4], [5, 2]];
+
+    private static void FillLiveHouse(Node hall, int level)
+    {
+        string[] parts = ["Sing", "Guitar", "Guitar", "Drums", "Organ", "Saxophone"];
+        Shape?[] things = [null, Furniture.Guitars[0], Furniture.Guitars[1], null, null, Furniture.Saxophone];
+        for (int i = 0; i < Math.Min(6, 3 + level); i++)
+            hall.Add(new Musician(Notables.Band[i], parts[i], things[i]) { At = LiveHouse.StagePlaces[i], Yaw = 180 + (i == 2 ? 14 : i == 1 ? -14 : 0) });
+        hall.Add(new Scenery(Furniture.Microphone) { At = LiveHouse.StagePlaces[0] - new Vector3(0.1f, 0, 0.42f), Yaw = 180 });
+        if (level >= 3) hall.Add(new Scenery(Furniture.StageOrgans[2 * level - 1]) { At = LiveHouse.StagePlaces[4] - new Vector3(0, 0, 0.45f) });
+        for (int sofa = 0; sofa < Math.Min(6, level + 1); sofa++)
+            for (int i = 0; i < 4 - sofa % 3 % 2; i++)
+            {
+                var (at, yaw) = LiveHouse.SofaPlaces[sofa];
+                var person = Guest(hall, CharacterType.Civilian, at + Vector3.Transform(new(i * 0.56f - 0.84f, 0, 0.04f), Turns.FromYaw(yaw)), yaw, "Sit");
+                person.SetAnimationInt("LiveHouse", (i + sofa) % 4);
+            }
+        for (int i = 0; i < 2; i++)
+            Guest(hall, CharacterType.VIP, LiveHouse.GuestPlaces[i] + new Vector3(0.04f, 0, 0), 90, "Sit").SetAnimationInt("LiveHouse", i);
+        Guest(hall, CharacterType.NormalTransporter, LiveHouse.Bar + new Vector3(-0.35f, 0, 0.2f), 90, "Talk1");
+        for (int i = 0; i < level / 2; i++) Guest(hall, CharacterType.Civilian, LiveHouse.Bar + new Vector3(0.92f, 0.2f, 1.1f * i - 1.1f), -90, "Sit");
+        for (int i = 0; i < level; i++)
+        {
+            var child = Guest(hall, CharacterType.Civilian, new(1.3f * i - 0.9f, 0, 1.05f - i % 2 * 0.3f), 140 + 50 * i, "Idle");
+            child.IsChild = true;
+            child.SetAnimationInt("LiveHouse", 1 + i % 3);
+        }
+        Guest(hall, CharacterType.Nun, new(-0.2f, 0, -3.7f), 30, "Talk2");
+    }
+
+    private static void FillGuestRooms(Node hall, int level)
+    {
+        var yard = VIPDormitory.Yard(level);
+        hall.Add(yard);
+        OpenFence(hall.At + VIPDormitory.CarriageStop);
+        Arrive(hall, new Carriage(level) { At = VIPDormitory.CarriageStop });
+        foreach (var (i, place) in VIPDormitory.ParkingPlaces.Take(2 * level).Index())
+            if (i % 3 != 1) hall.Add(new Carriage(i) { At = place, Yaw = 0 });
+        for (int room = 0; room < Math.Min(4, level + 1); room++)
+            foreach (int i in (int[])[0, 1])
+            {
+                var (action, at, yaw, _) = VIPDormitory.RoomActions[RoomPlans[Math.Min(room, level)][i]];
+                bool isOnBed = at is { X: < 0, Z: > 0 };
+                var guest = Guest(hall, CharacterType.VIP,
+                    VIPDormitory.RoomAt(room) + at + new Vector3(0, isOnBed ? Furniture.PeaBedHeight(level) - (action == "Sit" ? 0.36f : 0) : 0, 0),
+                        yaw, action);
+                guest.Outfit = i == 0 || action == "Read" ? Outfit.Bath : Outfit.Everyday;
+                if (action == "Barbell") guest.cProp.ShowProp(PropName.Barbell);
+                if (action == "Read") guest.cProp.ShowProp(PropName.Book);
+                if (action == "TakeBath") hall.Add(new Scenery(Furniture.Foam) { At = VIPDormitory.RoomAt(room) + at });
+            }
+        Guest(hall, CharacterType.VIPNun, VIPDormitory.Desk + new Vector3(0, 0, 0.7f), 180, "Talk1");
+        Guest(hall, CharacterType.VIP, VIPDormitory.Desk + new Vector3(0, 0, -1), 20, "Talk2");
+        Guest(hall, CharacterType.VIP, VIPDormitory.Desk + new Vector3(0.9f, 0, -1.2f), -20, "Idle");
+        Guest(hall, CharacterType.VIPNun, new(1, 0, -3.4f), 90, "Idle");
+    }
+
+    private static void FillLibrary(Node hall, int level)
+    {
+        for (int room = 0; room < Math.Min(6, level + 1); room++)
+            foreach (int i in (int[])[0, 1])
+            {
+                var (action, at, yaw, _) = Library.RoomActions[room % 3 == 2 ? 2 * i : i];
+                var guest = Guest(hall, CharacterType.VIP, Library.RoomAt(room) + at, yaw, action);
+                if (action == "Read") guest.cProp.ShowProp(PropName.Book);
+            }
+        Guest(hall, CharacterType.VIPNun, new(0, 0, 1.6f), 180, "Idle");
+        Guest(hall, CharacterType.VIP, new(-0.2f, 0, -2.6f), 10, "Walk");
+    }
+
+    private static void FillPark(Node hall, int level)
+    {
+        foreach (var (i, seat) in hall.Find<CloudSwings>()!.Seats.Index())
+            if (i % 4 != 3) Ride(seat, CharacterType.Civilian, "Sit", i % 3);
+        foreach (var boat in hall.FindAll<SwanBoat>().ToArray())
+            foreach (var seat in boat.Seats) Ride(seat, CharacterType.VIP, "Sit", 0);
+        var seesaw = hall.Find<Seesaw>()!;
+        Ride(seesaw.Seats[0], CharacterType.VIP, "Sit", 3);
+        Ride(seesaw.Seats[1], CharacterType.Civilian, "Sit", 3).IsChild = true;
+        for (int i = 0; i < Math.Min(3, level); i++)
+        {
+            var child = Guest(hall, CharacterType.Civilian,
+                Park.BouncyCloud + new Vector3(0.62f * MathF.Sin(i * 2.1f), level > 1 ? 0.5f : 0.14f, 0.62f * MathF.Cos(i * 2.1f)), 120 + 30 * i,
+                "EmotionHappy");
+            child.IsChild = true;
+        }
+        foreach (var (at, yaw) in Park.Benches.Take(level - 1))
+            foreach (int side in (int[])[-1, 1])
+                Guest(hall, CharacterType.Civilian, at + Vector3.Transform(new(side * 0.4f, 0, 0.04f), Turns.FromYaw(yaw)), yaw,
+                    "Sit").SetAnimationInt("LiveHouse", level % 3);
+        foreach (var place in Park.Queue.Take(2 + level)) Guest(hall, CharacterType.Civilian, place, 90, "Idle").IsChild = (int)(place.X * 10) % 3 == 0;
+        if (level >= 2) Guest(hall, CharacterType.CanteenCooker, Park.IceCart + new Vector3(-0.1f, 0, 0.75f), 180, "Talk1");
+        Guest(hall, CharacterType.Civilian, new(1.9f, 0, -4), 20, "Talk2").IsChild = true;
+        Guest(hall, CharacterType.VIP, new(-1.9f, 0, -1.7f), 150, "Idle");
+        Guest(hall, CharacterType.VIP, new(-1, 0, -1.9f), 190, "Talk3");
+        Guest(hall, CharacterType.Nun, new(0.2f, 0, 0.6f), 140, "Idle");
+    }
+
+    /// <summary>Somebody who moves with his seat.</summary>
+    private static Character Ride(Node seat, CharacterType type, string motion, int joy)
+    {
+        var person = Pose(default, type, Ahead, motion);
+        seat.Add(person.Node);
+        person.SetAnimationInt("LiveHouse", joy);
+        return person;
+    }
+
+    /// <summary>Two sit in it.</summary>
+    private static void Arrive(Node hall, Carriage carriage)
+    {
+        hall.Add(carriage);
+        foreach (var seat in carriage.BusSeat.gameObjects)
+            Guest(hall, CharacterType.VIP, carriage.At + Vector3.Transform(seat.At, carriage.Node.Turn), carriage.Yaw, "Seat");
+    }
+
+    /// <summary>The drive leads out through it.</summary>
+    private static void OpenFence(Vector3 drive)
+    {
+        foreach (var thing in Stage.Current.Drawables.Scenery.ToArray())
+            if (thing.Position.Z is > 37 and < 38 && MathF.Abs(thing.Position.X - drive.X) < 3) thing.Active = false;
+    }
+
+    private static Character Guest(Node hall, CharacterType type, Vector3 at, float yaw, string motion) =>
+        Pose(hall.At + at, type, yaw, motion, 0.37f * (at.X + 9) % 1);
+}

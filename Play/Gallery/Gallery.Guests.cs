@@ -1,0 +1,70 @@
+namespace Play;
+
+// Guests and the houses they come for.
+public static partial class Gallery
+{
+    /// <summary>Noble guests as they arrive, and the same people in the bath.</summary>
+    [Wide]
+    public static void Nobles(Stage stage)
+    {
+        const int Shown = 6;
+        (stage.Camera.Target, stage.Camera.Size) = (Spot(5.5f, 1.72f) + new Vector3(0, 0.42f, 0), 2.75f);
+        stage.Root.Add([
+            new Scenery(mesh =>
+            {
+                mesh.Box(new(0, -1, 0), new(60, 1, 60), 0xF3E7CF, 0.1f);
+                mesh.Put(Spot(5.5f, 1.55f), () => mesh.Box(Vector3.Zero, new(12, 0.04f, 1.5f), Palette.Gold, 0.01f), yaw: -45);
+                mesh.Put(Spot(5.5f, 1.55f), () => mesh.Box(Vector3.Zero, new(11.9f, 0.05f, 1.3f), Palette.RedCarpet, 0.01f), yaw: -45);
+                mesh.Put(Spot(5.5f, 2.33f), () =>
+                {
+                    for (int i = -8; i < 8; i++)
+                        for (int j = -1; j < 1; j++)
+                            mesh.Tile(new(0.75f * i + 0.37f, 0, 0.75f * j + 0.37f), 0.72f, 0.04f, (i + j) % 2 == 0 ? 0x9FD9DE : Colour.White);
+                }, yaw: -45);
+            }),
+            .. Enumerable.Range(0, 2 * Shown).Select(i => new Figure(Motions.Idle)
+            {
+                Limbs = Notables.Guests[i % Shown].Dress(i < Shown ? Outfit.Everyday : Outfit.Bath),
+                At = Spot(3 + i % Shown, i < Shown ? 1.55f : 2.33f) + new Vector3(0, 0.05f, 0),
+                Yaw = 135 + 16 * (i % 3 - 1),
+            }),
+        ]);
+        stage.Play(seconds: 0.1f);
+    }
+
+    /// <summary>The band alone.</summary>
+    [Wide]
+    public static void Band(Stage stage) =>
+        Approach(stage, Show(stage, BuildingType.LiveHouse, level: 5), LiveHouse.StagePlaces[0] + new Vector3(0, 0.9f, 0.5f), 3.1f);
+
+    /// <summary>Guests arrive: one carriage has come over the street, another one through the sky.</summary>
+    [Wide]
+    public static void Carriages(Stage stage)
+    {
+        var hall = Show(stage, BuildingType.VIPDormitory, level: 5);
+        Arrive(hall, new Carriage(0) { At = new(4.2f, 0, -8), Yaw = 90 });
+        stage.Play(seconds: 0.2f);
+        Approach(stage, hall, new(7.6f, 1, -5.9f), 3.95f);
+    }
+
+    /// <summary>Where carriages wait for their guests, and one that sets off.</summary>
+    [Wide]
+    public static void Moorings(Stage stage)
+    {
+        var hall = Show(stage, BuildingType.VIPDormitory, level: 5);
+        var flying = new Carriage(0) { At = new(16.2f, 2.6f, 12.6f), Yaw = 112 };
+        Arrive(hall, flying);
+        flying.Pony.Play(WingedPony.Fly, 0.1f);
+        stage.Play(seconds: 0.3f);
+        Approach(stage, hall, new(9.4f, 1, 13.6f), 5.8f);
+    }
+
+    /// <summary>What a guest room is like: one sits on all the mattresses, the other one before the mirror.</summary>
+    [Wide]
+    public static void GuestRoom(Stage stage) =>
+        Approach(stage, Show(stage, BuildingType.VIPDormitory, level: 5), VIPDormitory.RoomAt(1) + new Vector3(0.2f, 0.9f, 0), 3.4f);
+
+    /// <summary>The vault of the library and the rooms next to it.</summary>
+    [Wide]
+    public static void Vault(Stage stage) => Approach(stage, Show(stage, BuildingType.Library, level: 5), new(0.4f, 0.8f, 2), 3.4f);
+}

@@ -1,0 +1,36 @@
+namespace Play;
+
+public static partial class Gallery
+{
+    private static readonly (string Name, Icon Icon, int Done, int All, ResourcesType Reward, int Amount)[] Tasks =
+    [
+        ("Serve 60 plates of soup", Icons.Canteen, 60, 60, ResourcesType.Diamond, 10),
+        ("Call 12 families", Icons.Bell, 9, 12, ResourcesType.Coin, 15),
+        ("Raise the church by 5 levels", Icons.Churches, 3, 5, ResourcesType.Coin, 20),
+        ("Harvest the fields 8 times", Icons.Farm, 2, 8, ResourcesType.Ticket, 1),
+        ("Let 10 nuns sleep", Icons.Dormitory, 10, 10, ResourcesType.Coin, 10),
+    ];
+
+    /// <summary>The tasks of the day. A reward is its own button, and what is done counts for the track above.</summary>
+    public static void Missions(Stage stage) => Over(stage,
+        new Card(Say("Today's tasks"), Nothing)
+        {
+            Place = Place.Top(150, 700),
+            SecondsLeft = () => 31_680,
+            Children =
+            [
+                new RewardTrack(Icons.Medal, () => 65, [.. Enumerable.Range(1, 5).Select(i =>
+                    new Milestone(20 * i, i == 5 ? new(ResourcesType.EpicChest, 1) : new(ResourcesType.Diamond, 5 * i), () => i < 3, Nothing))]),
+                .. Tasks.Select((task, i) => new ListRow(task.Icon, Say(task.Name), new RewardTile(new ResData(task.Reward, task.Amount),
+                    () => i == 4 ? RewardState.Taken : task.Done < task.All ? RewardState.Ahead : RewardState.Ready, Nothing) { OwnSize = new(82, 82) })
+                {
+                    Progress = (() => (float)task.Done / task.All, () => $"{task.Done} / {task.All}"),
+                }),
+            ],
+        },
+        Next(0.7f, Place.Bottom(140)),
+        Next(1, Place.Bottom(30)));
+
+    private static TaskRow Next(float share, Place place) =>
+        new(Icons.Churches, Say("Let 40 families pray"), () => share, () => $"{40 * share} / 40", new(ResourcesType.Coin, 15), Nothing) { Place = place };
+}

@@ -1,0 +1,59 @@
+namespace Play;
+
+// Those who come for what others have made: nobles, rats and a courier.
+public static partial class Gallery
+{
+    /// <summary>The canteen with its noble guests, on the day the rats came.</summary>
+    public static void Rats(Stage stage)
+    {
+        Work(stage, new Canteen(), level: 4);
+        Dine(stage, Canteen.TerracePlace, level: 4);
+        foreach (var (at, yaw) in Canteen.RatDoors) stage.Root.Add(new Scenery(Furniture.RatDoor) { At = at, Yaw = yaw });
+        Shape[] loot = [Furniture.Cheese, Furniture.Sausage, Furniture.Meals[2], Furniture.Cheese, Furniture.Sausage];
+        for (int i = 0; i < loot.Length; i++) // home with it, in good order
+            stage.Root.Add(new Rat(mood: 0.4f * i) { At = new(-8 + 0.8f * i, 0, 3.4f - 0.12f * i), Yaw = -90, Booty = loot[i] });
+        stage.Root.Add(new Rat(mood: 0.3f, isCook: true) { At = new(-1.9f, 0.86f, 3.72f), Yaw = 150 });
+        stage.Root.Add(new Rat(mood: 0.9f) { At = new(0.9f, 0.86f, 3.72f), Yaw = 170, Booty = Furniture.Sausage });
+        stage.Root.Add(new Rat(mood: 0.6f) { At = new(-2.6f, 0.75f, 0.85f), Yaw = 130 });
+        var director = Pose(new(-8.2f, 0, 1.5f), CharacterType.Director, 35, "RatTake", 0.3f);
+        director.cProp.ShowProp(PropName.Cudgel);
+        foreach (var (i, cook) in stage.Root.FindAll<Character>().Where(person => person.Type == CharacterType.CanteenCooker).Index())
+            cook.PlayAnimationNow($"Treified{i % 2 + 1}");
+        stage.Play(seconds: 0.4f);
+        (stage.Camera.Target, stage.Camera.Size) = (new(-2.4f, 0.6f, 1.8f), 5.4f);
+    }
+
+    public static void Terrace(Stage stage)
+    {
+        Work(stage, new Canteen(), level: 5);
+        Dine(stage, Canteen.TerracePlace, level: 5);
+        stage.Play(seconds: 1);
+        (stage.Camera.Target, stage.Camera.Size) = (Canteen.TerracePlace + new Vector3(-0.3f, 1.1f, 0), 3.4f);
+    }
+
+    /// <summary>The courier fetches his wheat.</summary>
+    public static void Courier(Stage stage)
+    {
+        Work(stage, new Farm(), level: 4);
+        Land(stage, new(2.6f, 0, -8.7f), yaw: 75);
+        stage.Play(seconds: 0.5f);
+        (stage.Camera.Target, stage.Camera.Size) = (new(1.6f, 1.2f, -7), 4f);
+    }
+
+    private static void Dine(Stage stage, Vector3 at, int level)
+    {
+        var table = Canteen.Terrace(level);
+        table.At = at;
+        stage.Root.Add(table);
+        foreach (var place in table.Children.Where(child => child.Name == "Place"))
+            Pose(place.Position, CharacterType.VIP, place.Yaw, "Sit").SetAnimationBool("Eating", true);
+        Pose(at + new Vector3(1.85f, Furniture.TerraceHeight, 0.7f), CharacterType.VIPNun, -90, "TakeSoup").ShowCarried(2);
+    }
+
+    private static void Land(Stage stage, Vector3 at, float yaw)
+    {
+        var plane = new CourierPlane { At = at, Yaw = yaw };
+        stage.Root.Add(plane);
+        plane.SeatPos.Add(Pose(default, CharacterType.OrderTransporter, Ahead, "Sit"));
+    }
+}

@@ -1,0 +1,132 @@
+namespace Play;
+
+// Those who make something: smiths, brewers and doctors at their work.
+public static partial class Gallery
+{
+    private const float Ahead = 0, Aside = 90, Back = 180;
+
+    private static void FillArsenal(Node hall, int level)
+    {
+        var at = hall.At;
+        int smiths = level switch { 1 => 2, 2 => 3, 3 => 4, 4 => 5, _ => 6 };
+        for (int i = 0; i < smiths; i++)
+        {
+            int forge = i % Arsenal.Forges(level);
+            bool isSecond = i >= Arsenal.Forges(level);
+            var (behind, yaw) = Arsenal.SmithPlaces[isSecond ? 1 : 0];
+            var smith = Pose(at + Arsenal.AnvilPlaces[forge] + behind, CharacterType.ArsenalMaker, yaw, "Hammering", isSecond ? 0.1f : 0.66f + 0.17f * forge);
+            smith.cProp.ShowProp(PropName.Hammer);
+            if (!isSecond) Stage.Current.Root.Add(new GlowingPiece(Weapons.Names[forge])
+            {
+                At = at + Arsenal.AnvilPlaces[forge] + new Vector3(0, Furniture.AnvilTop, 0), Done = 0.22f * forge,
+            });
+        }
+        for (int i = 0; i < 1 + level; i++)
+        {
+            var place = at + Arsenal.RackPlaces[i % Arsenal.Forges(level)] + new Vector3(i / 4 * 0.8f - 0.2f, 0, -0.95f - i / 4 * 0.2f);
+            string motion = (i % 3) switch { 0 => "Idle", 1 => "Talk1", _ => "Takeweapon1" };
+            var soldier = Pose(place, CharacterType.Soldier, i % 3 == 2 ? TowardsUs : Ahead, motion, 0.3f + 0.2f * i);
+            if (i % 3 == 2) soldier.characterBody.ShowWeapon("sword", (level + 1) / 2);
+            if (i % 3 == 0 && level > 2) soldier.characterBody.ShowWeapon("shield", level / 2);
+        }
+        if (level >= 3) Pose(at + Arsenal.StonePlace + new Vector3(-0.62f, 0, 0), CharacterType.Soldier, Aside, "Tugging", 0.5f);
+    }
+
+    private static void FillBrewingHouse(Node hall, int level)
+    {
+        var at = hall.At;
+        for (int i = 0; i < BrewingHouse.OpenVessels(level); i++)
+        {
+            var vessel = at + BrewingHouse.VesselPlaces[i];
+            if (i == BrewingHouse.BoilsOver && level >= 3)
+            {
+                Pose(vessel + new Vector3(0, Furniture.GangwayHeight, BrewingHouse.StirDistance), CharacterType.Winemaker, Back, "Treified2", 0.4f);
+                Stage.Current.Root.Add(new Rat(mood: 0.1f) { At = vessel + new Vector3(0.1f, 0.02f, -1.2f), Yaw = 150 });
+            }
+            else if (i != 4)
+            {
+                var brewer = Pose(vessel + new Vector3(0, Furniture.GangwayHeight, BrewingHouse.StirDistance), CharacterType.Winemaker, Back, "Stirring",
+                    0.24f * i);
+                brewer.cProp.ShowProp(PropName.MixStick);
+            }
+            else Pose(vessel + new Vector3(0, 0, -BrewingHouse.FireDistance), CharacterType.Winemaker, Ahead, "FallCereal", 0.4f);
+        }
+        for (int i = 0; i < Math.Min(level, 3); i++)
+        {
+            var place = at + new Vector3(1.5f * i - 1.5f, 0, -1.1f - 0.9f * (i % 2));
+            var carrier = Pose(place, CharacterType.NormalTransporter, i == 1 ? TowardsUs : Aside, i == 2 ? "TakeSoup" : "TakeWalk", 0.2f);
+            carrier.ShowCarried(1);
+        }
+    }
+
+    private static void FillMedicalRoom(Node hall, int level)
+    {
+        var at = hall.At;
+        int beds = MedicalRoom.OpenBeds(level);
+        for (int i = 0; i < beds; i++)
+        {
+            var bed = at + MedicalRoom.BedPlaces[i];
+            if (i == 3 && level > 3) continue; // free: a cart is on its way
+            var seat = new Node { At = bed, Yaw = Back, Children = [MedicalRoom.PatientSeat()] };
+            Stage.Current.Root.Add(seat);
+            seat.Children[0].Add(Pose(default, CharacterType.patient, Ahead, i == 0 ? "Operation_2_Feedback" : "BedLie", 0.3f * i));
+            seat.Children[0].Add(new Model(Furniture.SickCover));
+            if (i > level / 2 || i == 1) continue;
+            Pose(bed + MedicalRoom.BedToDoctor, CharacterType.Doctor, Back, "Stitching", 0.2f + 0.3f * i);
+            Pose(bed + MedicalRoom.BedToDoctor + MedicalRoom.DoctorToNurse, CharacterType.Nurse, Back, "NurseWork_2", 0.1f);
+        }
+        if (level >= 2)
+        {
+            var clumsy = Pose(at + new Vector3(3.1f, 0, 0.9f), CharacterType.Doctor, TowardsUs, "Fumbling", 0.3f);
+            clumsy.Node.Add(new SlipperyThermometer(clumsy.Node.Find<Figure>()!));
+            Pose(at + new Vector3(1.7f, 0, 1.1f), CharacterType.Nurse, 110, "Treified1", 0.1f);
+        }
+        Push(at + new Vector3(0.1f, 0, -4.2f), Ahead, isLoaded: true);
+        for (int i = 0; i < Math.Min(level, 4) - 1; i++) Push(at + MedicalRoom.CartPlaces[i], Back, isLoaded: false).PlayAnimation("Idle");
+        for (int i = 0; i < Math.Min(level + 1, 5); i++)
+            if (i == 2 && level > 1) Stage.Current.Root.Add(Mourn(at + MedicalRoom.WaitingPlaces[i]));
+            else if (i % 2 == 0) Pose(at + MedicalRoom.WaitingPlaces[i] - 0.42f * Vector3.UnitY, CharacterType.patient, Back, "BedLie");
+            else Pose(at + MedicalRoom.WaitingPlaces[i], CharacterType.patient, TowardsUs, $"SickWalk_{i % 3 + 1}", 0.2f);
+    }
+
+    /// <summary>The same from near: Smithy, Brewery, Ward.</summary>
+    public static void Smithy(Stage stage) => Approach(stage, Show(stage, BuildingType.Arsenal, level: 5), new(-0.2f, 1, 1.3f), 3.4f);
+
+    public static void Brewery(Stage stage) => Approach(stage, Show(stage, BuildingType.BrewingHouse, level: 5), new(1.2f, 0.8f, 0.8f), 3.4f);
+
+    public static void Ward(Stage stage) => Approach(stage, Show(stage, BuildingType.MedicalRoom, level: 5), new(0.4f, 0.7f, -1.9f), 4.2f);
+
+    /// <summary>At night one sees from afar that somebody works.</summary>
+    public static void NightShift(Stage stage)
+    {
+        Approach(stage, Show(stage, BuildingType.Arsenal, level: 5), new(0.2f, 1.2f, -0.1f), 5.6f);
+        Darken(stage);
+    }
+
+    private static Node Mourn(Vector3 at)
+    {
+        var grave = Theme.Now.Grave();
+        (grave.At, grave.Yaw) = (at, Back);
+        return grave;
+    }
+
+    /// <summary>A nurse with a cart.</summary>
+    private static Character Push(Vector3 at, float yaw, bool isLoaded)
+    {
+        var (cart, nurse) = (new Handcart { At = at, Yaw = yaw }, Pose(default, CharacterType.Nurse, Ahead, "PushCart", 0.1f));
+        Stage.Current.Root.Add(cart);
+        cart.Handles.Add(nurse);
+        if (isLoaded) cart.Seat.Add([Pose(default, CharacterType.patient, Ahead, "BedLie"), new Model(Furniture.SickCover)]);
+        return nurse;
+    }
+
+    /// <summary>Somebody who stays where he is put, at a moment of what he does.</summary>
+    private static Character Pose(Vector3 at, CharacterType type, float yaw, string motion, float share = 0)
+    {
+        var person = CharacterManager.Instance.CreateCharacter(at, type);
+        person.Yaw = yaw;
+        person.PlayAnimationNow(motion);
+        person.Node.Find<Figure>()!.Show(Motions.Find(motion), share);
+        return person;
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Engine;
+using Raylib_cs;
+
+namespace Screen;
+
+/// <summary>
+/// All scenery as a camera sees it that sees more than the window. It also knows how far away everything is, and what it looks like without the sun:
+/// so people walk behind walls on it and throw shadows.
+/// </summary>
+internal sealed class StillPicture
+{
+    private const int Margin = 240;
+
+    private uint buffer;
+    private Texture2D lit;
+    private uint shade, depths;
+    private (Colour, Colour, Colour, Colour, float, Vector3) light;
+
+    public Engine.Camera Camera { get; } = new() { Screen = Vector2.Zero };
+
+    /// <summary>Only of what is on it.</summary>
+    public ShadowMap Shadows { get; } = new(1024);
+
+    /// <summary>Which scenery is on it.</summary>
+    public int Changes { get; private set; } = -1;
+
+    /// <summary>Gets ready for a picture round what a camera sees, or so far <paramref name="ahead"/> of it.</summary>
+    public void Aim(Engine.Camera camera, Vector3 ahead, Light light, int changes)
+    {
+        var size = camera.Screen + new Vector2(2 * Margin);
+        if (Camera.Screen != size) Resize((int)size.X, (int)size.Y);
+        (Camera.Screen, Camera.Target, Camera.Size) = (size, camera.Target + ahead, size.Y / (2 * camera.PixelsPerUnit));
+        (Changes, this.light) = (changes, Tell(light));
+        Shadows.Fit(Camera, Vector3.Normalize(light.Way));
+    }
+
+    public bool Covers(Engine.Camera camera) => Edge(camera) >= 0;
+
+    /// <summary>Whether it will do for a while.</summary>
+    public bool Suits(Engine.Camera camera, Light now) =>
+        Edge(camera) > Margin * 0.6f && MathF.Abs(Camera.PixelsPerUnit / camera.PixelsPerUnit - 1) < 1e-4f && light == Tell(now);
+
+    /// <summary>How many pixels there still are beyond what a camera sees.</summary>
+    private float Edge(Engine.Camera camera)
+    {
+        if (Changes < 0) return -1;
+        var seen = Find(camera);
+        return MathF.Min(MathF.Min(seen.X, seen.Y), MathF.Min(Camera.Screen.X - seen.X - seen.Width, Camera.Screen.Y - seen.Y - seen.Height));
+    }
+
+    private static (Colour, Colour, Colour, Colour, float, Vector3) Tell(Light light) => (light.Sun, light.Sky, light.Ground, light.Lamps, light.Night, light.Way);
+
+    public void Draw(bool isFirst, Action draw) => ShadowMap.DrawAside(buffer, (int)Camera.Screen.X, (int)Camera.Screen.Y, isFirst, draw);
+
+    /// <summary>The part that a camera sees, in pixels from the bottom left.</summary>
+    public Rectangle Find(Engine.Camera camera)
+    {
+        var size = camera.Screen * (Camera.PixelsPerUnit / camera.PixelsPerUnit);
+        return new Rectangle(Camera.ToScreen(camera.Target) - size / 2, size);
+    }
+
+    /// <summary>Copies a part of it to the whole window. <paramref name="moving"/> holds the shadows of everything else.</summary>
+    public void Show(Shader shader, Rectangle part, Engine.Camera camera, ShadowMap moving)
+    {
+        Matrix4x4.Invert(Camera.View * Camera.Projection, out var toWorld);
+        float farther = (Vector3.Transform(camera.Target, camera.View * camera.Projection) - Vector3.Transform(camera.Target, Camera.View * Camera.Projection)).Z / 2;
+        Raylib.BeginShaderMode(shader);
+        Raylib.SetShaderValueMatrix(shader, Raylib.GetShaderLocation(shader, "toLight"), Matrix4x4.Transpose(toWorld * moving.View * moving.Projection));
+        Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, "farther"), farther, ShaderUniformDataType.Float);
+        Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, "softness"), moving.Taps, ShaderUniformDataType.Vec2);
+        Raylib.SetShaderValueTexture(shader, Raylib.GetShaderLocation(shader, "shade"), lit with { Id = shade });
+        Raylib.SetShaderValueTexture(shader, Raylib.GetShaderLocation(shader, "depths"), lit with { Id = depths });
+        Raylib.SetShaderValueTexture(shader, Raylib.GetShaderLocation(shader, "shadowMap"), lit with { Id = moving.Texture });
+        Raylib.DrawTexturePro(lit, part with { Height = -part.Height }, new Rectangle(Vector2.Zero, camera.Screen), Vector2.Zero, 0, Color.White);
+        Raylib.EndShaderMode();
+    }
+
+    private unsafe void Resize(int width, int height)
+    {
+        if (buffer != 0)
+        {
+            Rlgl.UnloadFramebuffer(buffer); // and the depths with it
+            Rlgl.UnloadTexture(lit.Id);
+            Rlgl.UnloadTexture(shade);
+        }
+        buffer = Rlgl.LoadFramebuffer();
+        lit = new Texture2D { Id = Load(), Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        shade = Load();
+        depths = Rlgl.LoadTextureDepth(width, height, false);
+        Rlgl.FramebufferAttach(buffer, lit.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(buffer, shade, FramebufferAttachType.ColorChannel1, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(buffer, depths, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        uint last = Rlgl.GetActiveFramebuffer();
+        Rlgl.EnableFramebuffer(buffer);
+        Rlgl.ActiveDrawBuffers(2);
+        Rlgl.EnableFramebuffer(last);
+
+        uint Load() => Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+    }
+}

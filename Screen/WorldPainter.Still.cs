@@ -1,0 +1,76 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Screen;
+
+// Without a graphics card scenery is not drawn for every frame: a picture of it lies below everything that moves.
+internal sealed partial class WorldPainter
+{
+    private const int ShadowParts = 4, Parts = 12;
+
+    private Shader copier;
+    private StillPicture? still, next;
+    private int part = Parts;
+
+    private void DrawOnStill(Engine.Camera camera)
+    {
+        if (still is null) (still, next, copier) = (new StillPicture(), new StillPicture(), Raylib.LoadShaderFromMemory(null, Read("still.frag")));
+        InWorld(() => Renew(camera));
+        var seen = still.Find(camera);
+        if (MathF.Abs(seen.Width - camera.Screen.X) < 0.1f)
+        {
+            // Pixel lies on pixel.
+            var whole = new Vector2(MathF.Round(seen.X), MathF.Round(seen.Y));
+            camera = new() { Screen = camera.Screen, Size = camera.Size, Target = camera.Target + camera.AlongGround(whole - seen.Position) };
+            seen.Position = whole;
+        }
+        shadows.Fit(camera, Vector3.Normalize(light.Way));
+        InWorld(() => shadows.Draw(isFirst: true, () =>
+        {
+            Look(shadows.View, shadows.Projection);
+            batches.DrawWhole(shadowMaterial, shadows.View * shadows.Projection, Coarsely(4 * shadows.Texel));
+        }));
+        Rlgl.EnableDepthTest();
+        still.Show(copier, seen, camera, shadows);
+        Renderer.Begin(); // the processors copy while more is being ordered
+        InWorld(() =>
+        {
+            Light(light, camera, shadows, still.Shadows);
+            Look(camera.View, camera.Projection);
+            DrawMoving(camera);
+        });
+    }
+
+    /// <summary>Draws the next picture when this one is about to end or is no longer true: in parts, or at once if it cannot wait.</summary>
+    private void Renew(Engine.Camera camera)
+    {
+        bool isLate = !still!.Covers(camera) || still.Changes != scenery.Changes;
+        if (part == Parts ? isLate || !still.Suits(camera, light) : isLate && (!next!.Covers(camera) || next.Changes != scenery.Changes))
+        {
+            next!.Aim(camera, still.Covers(camera) ? (camera.Target - still.Camera.Target) / 2 : Vector3.Zero, light, scenery.Changes);
+            part = 0;
+        }
+        if (part == Parts) return;
+        do DrawPart(next!);
+        while (++part < Parts && isLate);
+        if (part == Parts) (still, next) = (next, still);
+    }
+
+    private void DrawPart(StillPicture picture)
+    {
+        var (camera, map) = (picture.Camera, picture.Shadows);
+        if (part < ShadowParts)
+            map.Draw(isFirst: part == 0, () =>
+            {
+                Look(map.View, map.Projection);
+                scenery.Draw(shadowMaterial, map.View * map.Projection, static mesh => mesh.Shadow, part, ShadowParts);
+            });
+        else
+            picture.Draw(isFirst: part == ShadowParts, () =>
+            {
+                Light(light, camera, map, map);
+                Look(camera.View, camera.Projection);
+                scenery.Draw(material, camera.View * camera.Projection, static mesh => mesh.Mesh, part - ShadowParts, Parts - ShadowParts);
+            });
+    }
+}

@@ -1,0 +1,73 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class WidgetTests
+{
+    private readonly Stage stage = new();
+    private int pressed;
+
+    [Theory]
+    [InlineData(RewardState.Ahead, 0)]
+    [InlineData(RewardState.Ready, 1)]
+    [InlineData(RewardState.Taken, 0)]
+    [InlineData(RewardState.Locked, 0)]
+    public void Only_a_reward_that_is_ready_can_be_taken(RewardState state, int taken)
+    {
+        Tap(new RewardTile(new ResData(ResourcesType.Coin, 5), () => state, () => pressed++));
+        Assert.Equal(taken, pressed);
+    }
+
+    [Fact]
+    public void A_button_that_cools_down_tells_the_time_and_takes_no_press()
+    {
+        float left = 90;
+        var button = Tap(new PriceButton(Price.Free(), () => pressed++) { Cooling = () => left });
+        Assert.Equal((0, "00:01:30"), (pressed, button.Node.Find<Text>()!.Words));
+
+        left = 0;
+        Tap(button);
+        Assert.Equal((1, "Free"), (pressed, button.Node.Find<Text>()!.Words));
+    }
+
+    [Fact]
+    public void Holding_a_button_buys_again_for_money_of_the_game_and_never_for_real_money_or_ads()
+    {
+        G.dc.AddItem(G.MONEY, new Currency(1000));
+        Assert.True(Hold(Price.Of(ResourcesType.Money, () => new Currency(1))) > 3);
+        Assert.Equal((1, 1), (Hold(Price.Store(() => "4,99 €")), Hold(Price.Ad(() => true))));
+
+        int Hold(Price price)
+        {
+            pressed = 0;
+            var button = stage.Screen.Node.Add(new PriceButton(price, () => pressed++));
+            stage.Screen.Press(button.ScreenPoint);
+            stage.Play(seconds: 2);
+            stage.Screen.Release(button.ScreenPoint);
+            button.Destroy();
+            return pressed;
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(5, 0.25f)]
+    [InlineData(10, 0.5f)]
+    [InlineData(55, 0.75f)]
+    [InlineData(900, 1)]
+    public void The_bar_of_a_track_reaches_each_reward_when_it_can_be_taken(float points, float share)
+    {
+        var track = new RewardTrack(Icons.Star, () => points, Milestone(10), Milestone(100));
+        Assert.Equal(share, track.Share, 0.001f);
+
+        static Milestone Milestone(float need) => new(need, new ResData(ResourcesType.Coin, 5), () => false, () => { });
+    }
+
+    private T Tap<T>(T widget) where T : Widget
+    {
+        if (widget.Node.Parent is null) stage.Screen.Node.Add(widget);
+        stage.Screen.Tap(widget.ScreenPoint);
+        return widget;
+    }
+}
