@@ -4,6 +4,7 @@ using Xunit.Abstractions;
 namespace Tests;
 
 [Trait("Category", "Long")]
+[Trait("Category", "Long")]
 public sealed class FirstHourTests(ITestOutputHelper output)
 {
     private const double Least = 0.6, Most = 1.5;

@@ -6,6 +6,7 @@ namespace Tests;
 
 /// <summary>An hour of the whole bright world.</summary>
 [Trait("Category", "Long")]
+[Trait("Category", "Long")]
 public sealed class LongDayTests
 {
     private const int Hour = 3600, Interval = 5, Visitors = 900, Remembered = 100, GiftNuns = 1;

@@ -4,6 +4,7 @@ using Game;
 
 namespace Tests;
 
+[Trait("Category", "Long")]
 public sealed class CrowdTests
 {
     private const int People = 150;

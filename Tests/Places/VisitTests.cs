@@ -29,6 +29,7 @@ public sealed class VisitTests
         Assert.Empty(stage.Faults);
     }
 
+    [Trait("Category", "Long")]
     [Theory]
     [Trait("Category", "Long")]
     [InlineData(1)]

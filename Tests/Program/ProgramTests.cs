@@ -5,6 +5,7 @@ namespace Tests;
 
 /// <summary>Plays the real program in a real window. They need a screen, which may be a virtual one.</summary>
 [Trait("Category", "Long")]
+[Trait("Category", "Long")]
 public sealed class ProgramTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("program").FullName;

@@ -143,6 +143,7 @@ public sealed class CanteenTests
         Assert.Empty(collisions);
     }
 
+    [Trait("Category", "Long")]
     [Theory]
     [Trait("Category", "Long")]
     [InlineData(1)]

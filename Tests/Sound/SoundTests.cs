@@ -3,6 +3,7 @@ using Game;
 
 namespace Tests;
 
+[Trait("Category", "Long")]
 public sealed class SoundTests
 {
     [Fact]

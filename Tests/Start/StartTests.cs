@@ -35,6 +35,7 @@ public sealed class StartTests
         Assert.Empty(run.Stage.Faults);
     }
 
+    [Trait("Category", "Long")]
     [Fact]
     public void Killed_at_any_moment_the_game_begins_again_where_it_was()
     {

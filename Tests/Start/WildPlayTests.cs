@@ -6,6 +6,7 @@ namespace Tests;
 
 /// <summary>Somebody presses whatever there is. What must never happen is found here, in features that nobody thought of together.</summary>
 [Trait("Category", "Long")]
+[Trait("Category", "Long")]
 public sealed class WildPlayTests
 {
     private const int Deeds = 3000;
