@@ -5,6 +5,7 @@ public partial class Character
 {
     private readonly Figure figure;
     private string lastAnimationName = "";
+    private Motion? lastMotion;
 
     /// <summary>Prays on the way.</summary>
     public bool IsOnPrayer { get; set; }
@@ -29,9 +30,9 @@ public partial class Character
     /// <summary>Fades to a motion, beginning <paramref name="Offset"/> seconds into it, unless it was asked for last.</summary>
     public void PlayAnimation(string name, float Offset = 0)
     {
-        if (name == lastAnimationName) return;
-        lastAnimationName = name;
-        figure.Play(Motions.Find(name), Offset);
+        if (name == lastAnimationName && figure.Asked == lastMotion) return; // a sequence may have moved it meanwhile
+        (lastAnimationName, lastMotion) = (name, Motions.Find(name));
+        figure.Play(lastMotion, Offset);
     }
 
     public void PlayAnimationWithClist(string name, float Offset = 0)
@@ -42,8 +43,8 @@ public partial class Character
     /// <summary>Shows a motion without fading.</summary>
     public void PlayAnimationNow(string name)
     {
-        lastAnimationName = name;
-        figure.Show(Motions.Find(name));
+        (lastAnimationName, lastMotion) = (name, Motions.Find(name));
+        figure.Show(lastMotion);
     }
 
     public void SetAnimationBool(string name, bool value) => SetAnimationInt(name, value ? 1 : 0);
