@@ -1,7 +1,4 @@
 namespace Game;
 
 /// <summary>Rewards for diamonds spent in an event. Nobody counts them.</summary>
-public sealed class EventProgressReward : SingleInstanceOfUIManager<EventProgressReward>
-{
-    public void CostCoinAddProgress(int value) { }
-}
+public sealed class EventProgressReward : SingleInstanceOfUIManager<EventProgressReward>;

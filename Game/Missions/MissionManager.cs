@@ -11,13 +11,4 @@ public sealed class MissionManager : SingleInstance<MissionManager>
 
     /// <summary>Leads the player to what a task is about.</summary>
     public void MissionTipGuide(int msiionId) { }
-
-    // What the house reports: levels gained, buildings opened, things counted.
-    public void UpdateMision(int unitid) { }
-    public void UpdateMissionBuild(int buildid) { }
-    public void UpdateMissionUnlockBuild(int buildid) { }
-    public void UpdateMissionProgress(MissionConditionType conditionType, int value) { }
-    public void UpgradeBuildingMission(MissionConditionType conditionType, int id, Currency value) { }
-    public void GetResourceMission(ResourcesType item, Currency currency) { }
-    public void UseResourceMission(ResourcesType item, Currency currency) { }
 }

@@ -1,7 +1,4 @@
 namespace Game;
 
 /// <summary>The mayor's tasks. As long as he has none, good deeds are not weighed.</summary>
-public sealed class MunicipalManager : SingleInstance<MunicipalManager>
-{
-    public void AddWeight(int kg, Vector3 startpos) { }
-}
+public sealed class MunicipalManager : SingleInstance<MunicipalManager>;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the makers would like to know about how the game is played. Nobody collects it: the last events are kept for developers.</summary>
-public sealed class Analytics : SingleInstance<Analytics>
+public sealed partial class Analytics : SingleInstance<Analytics>
 {
     private const int Kept = 200;
 

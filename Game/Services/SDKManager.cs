@@ -16,7 +16,11 @@ public sealed class SDKManager : SingleInstance<SDKManager>
     public static void JumpContactUs() => Open(G.dc.gd.url.ContactUs);
 
     /// <summary>Starts everything that reports and that is asked from afar.</summary>
-    public override void Init() => _ = SDKGAAnalytics.Instance;
+    public override void Init()
+    {
+        _ = Analytics.Instance;
+        _ = SDKGAAnalytics.Instance;
+    }
 
     /// <summary>Brings back what was bought before. Without a store there is nothing to bring back.</summary>
     public void SDKChargeRecovery(bool isBtnClick)

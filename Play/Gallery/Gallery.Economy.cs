@@ -8,7 +8,7 @@ public static partial class Gallery
     {
         House(stage);
         for (int i = 0; i < 6; i++) UpgradeManager.Instance.UpgradeUnit(BuildUnitId.CanteenCookIncome);
-        UIManager.Instance.HideUI(UIName.StarRewardPlane);
+        UIManager.Close<StarRewardPlane>();
         UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
         stage.Play(seconds: 1);
     }
@@ -25,7 +25,7 @@ public static partial class Gallery
     public static void Exchange(Stage stage)
     {
         House(stage);
-        UIManager.Instance.GetPanel<ResourcesTips>(UIName.ResourcesTips)!.ShowTips(() => { }, Texts.CoinsAreMissing,
+        UIManager.Get<ResourcesTips>().ShowTips(() => { }, Texts.CoinsAreMissing,
             [new ResourcesUsed(ResourcesType.Coin, new Currency(20))], "Coin");
         stage.Play(seconds: 1);
     }
@@ -45,7 +45,7 @@ public static partial class Gallery
     public static void Building(Stage stage)
     {
         House(stage);
-        UIManager.Instance.ShowPopUI(UIName.UnlockTip, BuildUnitId.Farm);
+        UIManager.Open<UnlockTip>(tip => tip.BuildingId = BuildUnitId.Farm);
         stage.Play(seconds: 1);
     }
 
@@ -64,7 +64,7 @@ public static partial class Gallery
         foreach (var unit in UpgradeManager.Instance.UnitDic.Values) unit.UpgradeToLevel(1);
         UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
         stage.Play(seconds: 1);
-        UIManager.Instance.GetPanel<UpgradePanel>(UIName.UpgradePanel)!.Node.Find<RevenueItem>()!.ShowIncomeTips();
+        UIManager.Get<UpgradePanel>().Node.Find<RevenueItem>()!.ShowIncomeTips();
         stage.Play(seconds: 1);
     }
 
@@ -80,7 +80,7 @@ public static partial class Gallery
     public static void Return(Stage stage)
     {
         House(stage);
-        UIManager.Instance.ShowPopUI(UIName.OfflinePanel, 5400);
+        UIManager.Open<OfflinePanel>(panel => panel.SecondsAway = 5400);
         stage.Play(seconds: 2);
     }
 

@@ -20,7 +20,7 @@ public static partial class Gallery
         World(stage);
         while (StarLevelManager.Instance.curStarLevel < 4) GameManager.Instance.AddResource(ResourcesType.StarEXP, new Currency(10), "Gallery");
         StarLevelManager.Instance.Claim(1);
-        UIManager.Instance.HideUI(UIName.StarRewardPlane);
+        UIManager.Close<StarRewardPlane>();
         GameManager.Instance.AddResource(ResourcesType.Money, new Currency(6000), "Gallery");
         CameraManager.Instance.MoveToLookatPointByTime(BuildManager.Instance.GetBuild(BuildUnitId.Farm)!.Position, 0.5f);
         stage.Play(seconds: 2);

@@ -8,11 +8,10 @@ public static partial class Gallery
         G.dc.AddItem(G.MONEY, new Currency(12350));
         G.dc.AddItem(G.DIAMOND, new Currency(240));
         G.dc.AddItem(G.COIN, new Currency(86));
-        var hud = UIManager.Instance.GetPanel<MainUI>(name)!;
+        var hud = (MainUI)UIManager.Instance.GetPanel(name)!;
         GameManager.Instance.mainUI = hud;
-        UIManager.Instance.ShowButtomUI(hud, hud.ShowPanel, hud.HidePanel);
+        UIManager.Instance.ShowHome(hud);
         hud.Init();
         foreach (var tag in hud.Node.FindAll<MainUITag>().ToArray()) tag.Unlock();
-        foreach (var button in hud.Node.FindAll<HudButton>().ToArray()) button.SetButton(() => { });
     }
 }

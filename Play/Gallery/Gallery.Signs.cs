@@ -6,7 +6,7 @@ public static partial class Gallery
     /// <summary>Bars, amounts and badges over the world, a message, and gains on their way.</summary>
     public static void Signs(Stage stage)
     {
-        Panel(stage, UIName.MainPanel);
+        Panel(stage, nameof(MainPanel));
         var signs = SceneCanvas.Instance;
         signs.GetPatientBar().SetBar(0.4f, 1, 10);
         var paused = signs.GetPatientBar();

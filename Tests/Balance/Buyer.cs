@@ -73,10 +73,10 @@ internal sealed class Buyer
 
     private void Collect()
     {
-        if (UIManager.Instance.IsShowPanel(UIName.StarRewardPlane))
+        if (UIManager.IsOpen<StarRewardPlane>())
         {
             StarLevelManager.Instance.Claim(1);
-            UIManager.Instance.HideUI(UIName.StarRewardPlane);
+            UIManager.Close<StarRewardPlane>();
         }
         if (GameManager.Instance.mainUI!.GetTag(CivilianButton.Name) is CivilianButton { isTime: true } bell) bell.BtnClick(cameramove: true);
         if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is not Canteen { MoneyModel.Active: true } canteen) return;
@@ -137,6 +137,9 @@ internal sealed class Buyer
 
     private sealed class Purse(Action<Currency> count) : Component
     {
-        protected override void OnEnable() => Listen(GameManager.Instance.dicAddRes[ResourcesType.Money], count);
+        protected override void OnEnable() => Hear<ResourceGained>(gain =>
+        {
+            if (gain.Type == ResourcesType.Money) count(gain.Amount);
+        });
     }
 }

@@ -95,7 +95,7 @@ public sealed class BuyingTests
         house.Stage.Play(seconds: 1.5f);
 
         Assert.Equal((left, level), (G.dc.GetItemInt(G.DIAMOND), House.Upgrades.GetBuildLevel(BuildUnitId.Reception)));
-        Assert.Equal((level == 1 ? 5 : 0, false), (G.dc.GetItemInt(G.COIN), UIManager.Instance.IsShowPanel(UIName.ResourcesTips)));
+        Assert.Equal((level == 1 ? 5 : 0, false), (G.dc.GetItemInt(G.COIN), UIManager.IsOpen<ResourcesTips>()));
         Assert.Empty(house.Stage.Faults);
 
         void Press<TPanel, TButton>() where TPanel : Widget where TButton : Button =>
@@ -179,7 +179,7 @@ public sealed class BuyingTests
         Assert.True(House.Upgrades.HasAdOffer(writing));
 
         House.Upgrades.AdUpgradeOrEvolve(writing.UnitId); // explained at first
-        Assert.Equal((2, true), (writing.curlevel, UIManager.Instance.IsShowPanel(UIName.UpgradeEffectBg)));
+        Assert.Equal((2, true), (writing.curlevel, UIManager.IsOpen<UpgradeEffectBg>()));
         House.Upgrades.WatchForLevels(writing.UnitId);
         Assert.Equal((4, UIButtonStatusType.Limit, 0), (writing.curlevel, writing.uIButtonStatusType, House.Money));
         Assert.False(House.Upgrades.m_bIsAdsStatus);
@@ -196,8 +196,8 @@ public sealed class BuyingTests
         house.Open(); // nothing was taken yet
         var rewards = StarLevelManager.Instance.GetRewards().Select(reward => (reward.eType, reward.GetCurrency().GetValueInt()));
         Assert.Equal([(ResourcesType.Coin, 180), (ResourcesType.Diamond, 10)], rewards);
-        UIManager.Instance.ShowPopUI(UIName.StarRewardPlane);
-        UIManager.Instance.HideUI(UIName.StarRewardPlane); // as the back key does
+        UIManager.Open<StarRewardPlane>();
+        UIManager.Close<StarRewardPlane>(); // as the back key does
         StarLevelManager.Instance.Claim(1);
         Assert.Equal((180, 10), (G.dc.GetItemInt(G.COIN), G.dc.GetItemInt(G.DIAMOND)));
         Assert.Empty(house.Stage.Faults);

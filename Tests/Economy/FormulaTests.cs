@@ -86,8 +86,8 @@ public sealed class FormulaTests
     public void The_time_away_is_paid_up_to_its_limit_and_once_however_the_panel_is_closed(bool isBackKey)
     {
         var income = GameManager.Instance.GetIncome();
-        UIManager.Instance.ShowPopUI(UIName.OfflinePanel, 10_000);
-        var panel = UIManager.Instance.GetPanel<OfflinePanel>(UIName.OfflinePanel)!;
+        UIManager.Open<OfflinePanel>(panel => panel.SecondsAway = 10_000);
+        var panel = UIManager.Get<OfflinePanel>();
         house.Stage.Play(seconds: 1);
 
         for (int i = 0; i < 2; i++)
@@ -96,7 +96,7 @@ public sealed class FormulaTests
 
         Assert.True(income > new Currency());
         Assert.Equal(income * 120 * 0.8f, G.dc.GetItems(G.MONEY));
-        Assert.False(UIManager.Instance.IsShowPanel(UIName.OfflinePanel));
+        Assert.False(UIManager.IsOpen<OfflinePanel>());
         Assert.Empty(house.Stage.Faults);
     }
 }

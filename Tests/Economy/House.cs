@@ -42,7 +42,7 @@ internal sealed class House
     {
         while (StarLevelManager.Instance.curStarLevel < level) Give(ResourcesType.StarEXP, 10);
         StarLevelManager.Instance.Claim(1);
-        UIManager.Instance.HideUI(UIName.StarRewardPlane);
+        UIManager.Close<StarRewardPlane>();
         Stage.Play(seconds: 0.5f);
     }
 }

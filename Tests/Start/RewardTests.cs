@@ -54,8 +54,8 @@ public sealed class RewardTests
 
         protected override void OnCreate()
         {
-            Listen(GameManager.Instance.dicAddRes[ResourcesType.Coin], amount => Heard.Add($"+{amount}"));
-            Listen(GameManager.Instance.dicUseRes[ResourcesType.Coin], amount => Heard.Add($"-{amount}"));
+            Hear<ResourceGained>(gain => Heard.Add($"+{gain.Amount}"));
+            Hear<ResourceSpent>(cost => Heard.Add($"-{cost.Amount}"));
             Listen(GameManager.perSecondUpdataAction, () => Heard.Add("second"));
             Listen(GameManager.halfSecondUpdataAction, () => Heard.Add("half"));
             Listen(GameManager.halfhalfSecondUpdataAction, () => Heard.Add("fifth"));

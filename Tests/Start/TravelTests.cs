@@ -71,7 +71,7 @@ public sealed class TravelTests
         }
         later.Play(seconds: 12);
         int held = G.dc.GetItemInt(G.MONEY);
-        Assert.True(UIManager.Instance.IsShowPanel(UIName.OfflinePanel));
+        Assert.True(UIManager.IsOpen<OfflinePanel>());
 
         if (then == "collects") later.Stage.Screen.Tap(later.Stage.Root.Find<OfflinePanel>()!.Node.FindAll<GreenButton>().First().ScreenPoint);
         else later.Stage.Input.Press(Key.Escape);
@@ -79,7 +79,7 @@ public sealed class TravelTests
         Assert.InRange(G.dc.GetItemInt(G.MONEY), held + 500, held + 50_000);
 
         later.Play(seconds: 8);
-        Assert.False(UIManager.Instance.IsShowPanel(UIName.OfflinePanel));
+        Assert.False(UIManager.IsOpen<OfflinePanel>());
         Assert.Empty(later.Stage.Faults);
     }
 }

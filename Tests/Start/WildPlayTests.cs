@@ -33,7 +33,7 @@ public sealed class WildPlayTests
         var random = new Random(seed);
         for (int i = 0; i < Deeds; i++)
         {
-            if (UIManager.Instance.IsShowPanel(UIName.QuitPanel)) GoBack(); // nobody leaves
+            if (UIManager.IsOpen<QuitPanel>()) GoBack(); // nobody leaves
             else Do(random);
             run.Play(random.Next(12) / 60f);
         }

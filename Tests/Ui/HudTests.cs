@@ -10,9 +10,9 @@ public sealed class HudTests
 
     public HudTests()
     {
-        hud = UIManager.Instance.GetPanel<MainUI>(UIName.MainPanel)!;
+        hud = UIManager.Get<MainPanel>();
         GameManager.Instance.mainUI = hud;
-        UIManager.Instance.ShowButtomUI(hud, hud.ShowPanel, hud.HidePanel);
+        UIManager.Instance.ShowHome(hud);
     }
 
     [Fact]

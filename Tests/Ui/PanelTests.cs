@@ -43,7 +43,7 @@ public sealed class PanelTests
         Assert.True(GameManager.Instance.isCanControl);
 
         Window.HideCurUI();
-        Assert.True(UIManager.Instance.IsShowPanel(UIName.QuitPanel));
+        Assert.True(UIManager.IsOpen<QuitPanel>());
         Window.HideCurUI();
         Assert.False(Window.HaveUI());
         Assert.Empty(stage.Faults);
@@ -68,7 +68,7 @@ public sealed class PanelTests
     [Fact]
     public void A_click_on_its_row_or_its_switch_turns_the_music_and_saves_it()
     {
-        UIManager.Instance.ShowUI(UIName.SettingsUI);
+        UIManager.Open<SettingsUI>();
         stage.Play(seconds: 0.5f);
         var music = stage.Root.FindAll<Switch>().Last();
         stage.Screen.Tap(music.Node.Parent!.Find<ListRow>()!.ScreenPoint);

@@ -25,11 +25,9 @@ public sealed partial class Canteen
         NowNumber = 0;
         foreach (var stage in Box.Children) stage.Active = false;
         GetMaxLimit();
-        MissionManager.Instance.UpdateMissionProgress(MissionConditionType.CanteenTips, 1);
-        NoviceGuidance.Instance.OnGuildeClick();
         ButtonTips.Hide(ButtonTips.TipsType.VaultIncomeTips);
         collected.Value++;
-        CollectionManager.Instance.CheckSingleTipClickStatus();
+        Tell(new TipBoxEmptied());
     }
 
     /// <summary>What has come together while the player was away.</summary>

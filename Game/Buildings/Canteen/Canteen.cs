@@ -83,7 +83,7 @@ public sealed partial class Canteen : BuildSceneBase
             member.isLead = false;
             Queue(member);
         }
-        if (!NoviceGuidance.Instance.isFinishGuide) NoviceGuidance.Instance.isArriveDoor = true;
+        Tell(new FamilyCameToEat());
         Run(SendHome(nun));
     }
 

@@ -61,7 +61,7 @@ public sealed class CanteenCookSeat : Component
             await bar.SetBar(1, ServeSeconds);
         }
         pot.Active = false;
-        if (!NoviceGuidance.Instance.isFinishGuide) NoviceGuidance.Instance.cookcook = true;
+        Tell(new MealCooked());
         GameSceneManager.Instance.dropCtrl?.IsShowItem([TakePos], BuildUnitId.Canteen, false);
         cook.IsTakeSoup = true;
         cook.ShowCarried(bowls);

@@ -71,7 +71,7 @@ public sealed class CanteenSeatUseData : Component
         guest.PlayAnimation("Strong Gesture");
         guest.Cleanse(4);
         _ = guest.MoveTo(Position, SitSeconds);
-        FinishLesson(guest);
+        Stage.Current.News.Tell(new MealEaten(guest));
     }
 
     private void Pose(Character guest)
@@ -79,13 +79,5 @@ public sealed class CanteenSeatUseData : Component
         guest.Node.Face(Node.Forward);
         guest.PlayAnimation("Sit");
         guest.SetAnimationInt("EatWait", 1);
-    }
-
-    private static void FinishLesson(Character guest)
-    {
-        var guide = NoviceGuidance.Instance;
-        if (guide.isFinishGuide || guide.civilian != guest) return;
-        guide.eatFinished = true;
-        guide.guideSpeedMul = 1;
     }
 }

@@ -13,6 +13,7 @@ public sealed partial class ChurchesSeat
     private async Routine DoWork(List<Character> members)
     {
         var lights = members.ConvertAll(Pray);
+        Tell(new PrayerBegun());
         try
         {
             await Seconds(StillSeconds);
@@ -42,9 +43,7 @@ public sealed partial class ChurchesSeat
     private float GetPrayTime()
     {
         var guide = NoviceGuidance.Instance;
-        if (guide.isFinishGuide) return churches.WorkTime;
-        guide.prayStart = true;
-        return guide.isArriveDoor ? churches.WorkTime : G.dc.gd.baseData.NoviceGuidancePrayTime;
+        return guide.isFinishGuide || guide.isArriveDoor ? churches.WorkTime : G.dc.gd.baseData.NoviceGuidancePrayTime;
     }
 
     private static void SitGetMoney(Character member)

@@ -18,23 +18,22 @@ public sealed class CivilianButton : MainUITag
     public CivilianButton() : base(Name)
     {
         IsUnlock = Active = false;
-        OwnSize = new(124, 150);
+        OwnSize = new(150, 174);
         Children =
         [
-            civilianButton = new Button(Skins.CallRests)
+            civilianButton = new Button(Skins.BigCallRests)
             {
-                Place = Top(0, 112, 112),
+                Place = Top(0, 136, 136),
                 Clicked = Press,
                 Children =
                 [
-                    civilianImage = new Image(Skins.Call) { Place = Fill(), Filling = Filling.FromBottom, Filled = 0, IsGhost = true },
-                    new Image(Icons.Bell) { Place = Centre(0, 4, 74, 74), IsGhost = true },
+                    civilianImage = new Image(Skins.BigCall) { Place = Fill(), Filling = Filling.FromBottom, Filled = 0, IsGhost = true },
+                    new Image(Icons.Bell) { Place = Centre(0, 6, 96, 96), IsGhost = true },
                 ],
             },
-            civi_Text = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(8, 124), Active = false, Clicked = Press },
-            civi_time = new Text(() => $"{(int)rest / 3600:d2}:{(int)rest / 60 % 60:d2}:{(int)rest % 60:d2}", Styles.Badge) { Place = Bottom(12, 124) },
-            Auto_Text = new Text(Texts.Automatic, Styles.Badge) { Place = Bottom(12, 124), Active = false },
-            new RedDot(RedDotTag.CivilButton) { Place = TopRight(-2, -2) },
+            civi_Text = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(12, 138), Active = false, Clicked = Press },
+            civi_time = new Text(() => $"{(int)rest / 60:d2}:{(int)rest % 60:d2}", Styles.Badge) { Place = Bottom(16, 138) },
+            Auto_Text = new Text(Texts.Automatic, Styles.Badge) { Place = Bottom(16, 138), Active = false },
         ];
     }
 
@@ -54,7 +53,7 @@ public sealed class CivilianButton : MainUITag
         if (cameramove) Follow(leader);
         Rest();
         calls.Value++;
-        CollectionManager.Instance.CheckSingleNewCivilianClickStatus();
+        Tell(new FamilyCalled());
         AdsManager.ShowInsertAdPanel("inter_new_civilian", AdsManager.Instance.InterLevel > 1);
     }
 
@@ -120,6 +119,6 @@ public sealed class CivilianButton : MainUITag
     {
         if (Auto_Text.Active || DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionAutoNewCivilian) <= 0) return;
         Auto_Text.Active = true;
-        civi_time.Place = Bottom(AutomaticHeight, 124);
+        civi_time.Place = Bottom(AutomaticHeight, 138);
     }
 }

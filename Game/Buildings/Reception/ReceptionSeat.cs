@@ -64,8 +64,7 @@ public sealed class ReceptionSeat : Component
         await bar!.SetBar(0, 1, guide.isFinishGuide || guide.prayStart ? reception.WorkTime : G.dc.gd.baseData.NoviceGuidanceReceptionTime);
         nun.cProp.ResetProp(PropName.Pen);
         nun.SetAnimationBool("Writing", false);
-        if (!guide.isFinishGuide) guide.isReception = true;
-
+        Tell(new FamilySignedIn());
         BuildSceneBase.Earn(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ReceptionIncome, CharacterType.Civilian), nun.Position, "ReceptionIncome");
     }
 }

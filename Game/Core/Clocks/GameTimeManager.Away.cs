@@ -5,7 +5,7 @@ public sealed partial class GameTimeManager
 {
     private const string AllStamp = "all_last_update_time_stamp", WorldStamp = "last_update_time_stamp";
     private const int ShortestAway = 60;
-    private const float PanelRetrySeconds = 0.5f, RepairTipSeconds = 2;
+    private const float RepairTipSeconds = 2;
 
     /// <summary>The player has been told of a time away and has not taken what he earned in it.</summary>
     public bool IsShowOffinePanel { get; private set; }
@@ -25,13 +25,7 @@ public sealed partial class GameTimeManager
     /// <summary>Opens the panel as soon as no other is open.</summary>
     public void ShowOfflinePanel(float time)
     {
-        if (UIWindown.Instance.HaveUI())
-        {
-            GameManager.Instance.DelayAction(PanelRetrySeconds, () => ShowOfflinePanel(time));
-            return;
-        }
-        var panel = GameManager.IsMainScene() ? UIName.OfflinePanel : UIName.EventOfflinePanel;
-        UIManager.Instance.ShowPopUI(panel, (int)time, G.dc.GetItems(G.OFFLINETIME).GetValueFloat());
+        if (GameManager.IsMainScene()) UIManager.Greet<OfflinePanel>(panel => panel.SecondsAway = (int)time);
     }
 
     private static void MoveOldStamp()
@@ -72,11 +66,9 @@ public sealed partial class GameTimeManager
             ChangeOfflineTime();
             return;
         }
-        UIManager.Instance.TryShowPopup(UIName.OfflinePanel, () =>
-        {
-            if (GameManager.IsMainScene()) ShopManager.Instance.ShowMonthlyCard();
-            ShowOfflinePanel(away);
-            if (GameManager.IsMainScene()) GameManager.Instance.DelayAction(RepairTipSeconds, RepairCtrl.Instance.CheckRepairButtonTip);
-        });
+        ShowOfflinePanel(away);
+        if (!GameManager.IsMainScene()) return;
+        ShopManager.Instance.ShowMonthlyCard();
+        GameManager.Instance.DelayAction(RepairTipSeconds, RepairCtrl.Instance.CheckRepairButtonTip);
     }
 }

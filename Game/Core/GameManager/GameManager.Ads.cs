@@ -13,10 +13,19 @@ public sealed partial class GameManager
     public bool IsAdsNumTime() => AdsCtrl.Instance.IsADSNunTime;
     public bool IsAdsHunger() => AdsCtrl.Instance.IsADSHunger;
 
-    public void PlayAd(string placement, Action rewarded)
+    /// <summary>
+    /// Shows a film. What is returned completes when the reward has been earned, and is gone when it has not:
+    /// <c>PlayAd("Offline_Double").Then(() => Pay(2))</c>.
+    /// </summary>
+    public Wait PlayAd(string placement)
     {
-        if (!ShopManager.Instance.IsNoAds()) return;
-        playAdMode = "Noads";
-        rewarded();
+        var rewarded = new Wait(this);
+        if (ShopManager.Instance.IsNoAds())
+        {
+            playAdMode = "Noads";
+            rewarded.Complete();
+        }
+        else rewarded.Stop();
+        return rewarded;
     }
 }

@@ -22,9 +22,8 @@ public sealed partial class GameManager
 
     private void EnterWorld()
     {
-        UIName.MainPanel = WorldId >= FirstEventWorld ? "EventMainPanel" : "MainPanel";
-        mainUI = UIManager.Instance.GetPanel<MainUI>(UIName.MainPanel);
-        if (mainUI is not null) UIManager.Instance.ShowButtomUI(mainUI, mainUI.ShowPanel, mainUI.HidePanel);
+        mainUI = WorldId >= FirstEventWorld ? UIManager.Get<EventMainPanel>() : UIManager.Get<MainPanel>();
+        UIManager.Instance.ShowHome(mainUI);
         Run(IsMainScene() ? InitGame() : InitEventGame());
         if (!IsMainScene()) Run(EventWaitPlaneOver());
         Node.Add(new UserInput());

@@ -17,7 +17,6 @@ public sealed partial class GameManager
             () => BuildManager.Instance.BuildAllInit(),
             () => MissionManager.Instance.InitMissions(WorldId),
             () => mainUI?.tasksPanel?.ShowPanel(),
-            () => UpgradeManager.Instance.InitValue(),
             () => AppMgr.Instance.Init(),
             () => MunicipalManager.Instance.Init(),
             () => CollectionManager.Instance.Init(),
@@ -56,7 +55,7 @@ public sealed partial class GameManager
             () => GameSceneManager.Instance.dropCtrl?.InitItemDrop(),
             FinishFirstVisit,
             NoteLoginAfterGuide,
-            GreetWithDailyLogin,
+            () => DailyLoginManager.Instance.Greet(),
             () => RepairCtrl.Instance.IninValue(),
             () => PurchaseOrderMgr.Instance.Init());
         if (AbTest.IsBTest(AbData.piggy_bank)) Begin(() => PiggyBankCtr.Instance.Init());
@@ -83,19 +82,12 @@ public sealed partial class GameManager
     }
 
     /// <summary>Builds a panel before it is first shown. One that the game does not have yet is left out.</summary>
-    private static PanelBase? Prepare(string panel) => UIManager.HasPanel(panel) ? UIManager.Instance.GetPanel<PanelBase>(panel) : null;
+    private static PanelBase? Prepare(string panel) => UIManager.HasPanel(panel) ? UIManager.Instance.GetPanel(panel) : null;
 
     private void FollowIncome()
     {
         Listen(IncomeCallback, SaveIncome);
         SaveIncome();
-    }
-
-    private static void GreetWithDailyLogin()
-    {
-        if (!DailyLoginManager.TodayShouldShow()) return;
-        var panel = DailyLoginManager.isUseBTest ? UIName.DailyLoginPanel : UIName.DailyLogin;
-        UIManager.Instance.TryShowPopup(panel, () => UIManager.Instance.ShowUI(panel));
     }
 
     private static void ShowAdAfterEvent()

@@ -3,17 +3,11 @@ namespace Game;
 // Everything the player earns and spends goes through here. The channel says where it comes from or what it is for.
 public sealed partial class GameManager
 {
-    /// <summary>Heard as <c>Listen(GameManager.Instance.dicAddRes[ResourcesType.Star], amount => ...)</c>.</summary>
-    public ResourceNews dicAddRes { get; } = new();
-
-    /// <summary>The same for what is spent.</summary>
-    public ResourceNews dicUseRes { get; } = new();
-
     /// <summary>Adds to the wallet of a world; 0 is this one. What buildings earn makes no sound.</summary>
     public void AddResource(ResourcesType item, Currency currency, string channel, bool isScene = false, int world = 0)
     {
         G.dc.AddItem(item.ToString(), currency, world);
-        Tell(item, currency, channel);
+        Tell(new ResourceGained(item, currency, channel));
         if (!isScene) PlayGain(item);
     }
 
@@ -32,23 +26,12 @@ public sealed partial class GameManager
     public bool UseResource(ResourcesType item, Currency currency, string channel)
     {
         if (!G.dc.UseItem(item.ToString(), currency)) return false;
-        MissionManager.Instance.UseResourceMission(item, currency);
-        if (item == ResourcesType.Diamond && !IsMainScene()) EventProgressReward.Instance.CostCoinAddProgress(currency.GetValueInt());
-        SDKLog.DeleteResourcesEvent(item, currency, channel);
-        if (item == ResourcesType.Diamond) AudioManager.Instance.DCost_UI();
-        dicUseRes.Send(item, currency);
+        Tell(new ResourceSpent(item, currency, channel));
         return true;
     }
 
     public bool UseResource(ResourcesData resources, string channel) => UseResource(resources.GetResourcesType(), resources.GetResourcesCurrency(), channel);
     public bool UseResource(string item, Currency currency, string channel) => UseResource(GetResource(item), currency, channel);
-
-    private void Tell(ResourcesType item, Currency currency, string channel)
-    {
-        MissionManager.Instance.GetResourceMission(item, currency);
-        SDKLog.AddResourcesEvent(item, currency, channel);
-        dicAddRes.Send(item, currency);
-    }
 
     private static void PlayGain(ResourcesType item)
     {

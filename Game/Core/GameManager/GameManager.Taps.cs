@@ -22,7 +22,7 @@ public sealed partial class GameManager
         if (!UpgradeManager.Instance.BuildingDic.TryGetValue(BuildUnitId.GetBuildId(unitId), out var building)) return;
         if (!building.IsUnlock)
         {
-            UIManager.Instance.ShowPopUI(UIName.UnlockTip, building.BuildingId);
+            UIManager.Open<UnlockTip>(tip => tip.BuildingId = building.BuildingId);
             ObjectsShowOrHide.Instance.Hide("ButtonTip_UnlockTip");
             return;
         }

@@ -21,7 +21,7 @@ public sealed partial class GameManager
             UpdateCamera(upgrades.SelectUnitId, CameraPosType.Normal);
             return;
         }
-        UIManager.Instance.ShowPopUI(UIName.UnlockTip, building.BuildingId);
+        UIManager.Open<UnlockTip>(tip => tip.BuildingId = building.BuildingId);
         UpdateCamera(building.BuildingId, CameraPosType.LevelUp);
         ObjectsShowOrHide.Instance.Hide("ButtonTip_UnlockTip");
     }
@@ -31,9 +31,9 @@ public sealed partial class GameManager
     /// <summary>Opens the event's warehouse at its last page.</summary>
     public void OpenEventWareHouseUIByTask(int Id)
     {
-        UIManager.Instance.ShowUI(UIName.EventStoreHousePanel, Id, 4);
+        UIManager.Instance.ShowUI(UIName.EventStoreHousePanel);
         UpdateCamera(Id == EventWarehouse || Id == -1 ? EventWarehouseUnit : Id, CameraPosType.Normal);
     }
 
-    public void OpenEventSkillUIByTask(int id) => UIManager.Instance.ShowPopUI(UIName.SkillPanel, id);
+    public void OpenEventSkillUIByTask(int id) => UIManager.Instance.ShowUI(UIName.SkillPanel);
 }

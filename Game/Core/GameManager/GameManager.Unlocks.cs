@@ -14,12 +14,16 @@ public sealed partial class GameManager
         StarRelationData = rows.TakeWhile(row => row.Level <= GetSceneLevel()).LastOrDefault() ?? rows.FirstOrDefault() ?? new();
     }
 
-    /// <summary>Shows what the star level has opened on the home screen. An entry reads "3:MapButton".</summary>
-    public void StarLvUPUpdateUI() => MainUI_StarLvList.RemoveAll(entry =>
+    /// <summary>Shows what the star level has opened. Buttons know their level themselves; the list of the world has the rest: "4:CanteenRat".</summary>
+    public void StarLvUPUpdateUI()
     {
-        var parts = entry.Split(':');
-        return Unlock(parts[1], GetSceneLevel() >= float.Parse(parts[0]));
-    });
+        mainUI?.OpenByStars(GetSceneLevel());
+        MainUI_StarLvList.RemoveAll(entry =>
+        {
+            var parts = entry.Split(':');
+            return Unlock(parts[1], GetSceneLevel() >= float.Parse(parts[0]));
+        });
+    }
 
     /// <summary>Shows what finished tasks have opened. An entry reads "MissionId:12:MunicipalBtn" or "MissionNumber:5:collectionBtn".</summary>
     public void MissionCompleteUpdateUI() => MainUI_MissionList.RemoveAll(entry =>
@@ -39,7 +43,7 @@ public sealed partial class GameManager
         (MainUI_StarLvList, MainUI_MissionList) = ([.. G.dc.gsd.mainUIShowStarDatas], [.. G.dc.gsd.mainUIShowMissionDatas]);
         StarLvUPUpdateUI();
         if (IsMainScene()) MissionCompleteUpdateUI();
-        Listen(dicAddRes[ResourcesType.Star], _ =>
+        Hear<StarLevelReached>(_ =>
         {
             StarLvUPUpdateUI();
             GetStarRelationData();

@@ -1,18 +1,7 @@
 namespace Game;
 
-/// <summary>Tells of changes of the wallet, each kind of resource apart, with how much it was.</summary>
-public sealed class ResourceNews
-{
-    private readonly Dictionary<ResourcesType, Signal<Currency>> signals = [];
+/// <summary>The wallet has more of something. The channel says where it comes from.</summary>
+public readonly record struct ResourceGained(ResourcesType Type, Currency Amount, string Channel);
 
-    public Signal<Currency> this[ResourcesType type]
-    {
-        get
-        {
-            if (!signals.TryGetValue(type, out var signal)) signals[type] = signal = new();
-            return signal;
-        }
-    }
-
-    internal void Send(ResourcesType type, Currency amount) => signals.GetValueOrDefault(type)?.Send(amount);
-}
+/// <summary>The wallet has less of something. The channel says what it was for.</summary>
+public readonly record struct ResourceSpent(ResourcesType Type, Currency Amount, string Channel);

@@ -18,8 +18,6 @@ public sealed class MapPanel : PanelBase
         ];
     }
 
-    public override string GetName() => UIName.MapPanel;
-
     public override void ShowPanel()
     {
         Active = true;

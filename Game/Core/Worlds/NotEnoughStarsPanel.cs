@@ -19,5 +19,7 @@ public sealed class NotEnoughStarsPanel : PanelBase
         },
     ];
 
+    public override PanelLayer Layer => PanelLayer.Popup;
+
     private static void GoBack() => GameManager.Instance.SwitchScene(Math.Max(GameManager.Instance.WorldId - 1, 1));
 }

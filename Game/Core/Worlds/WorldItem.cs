@@ -18,7 +18,7 @@ public sealed class WorldItem : Image
             {
                 Place = BottomRight(16, 16),
                 ShownIf = () => IsOpen && !IsHere,
-                Children = [new RedDot(RedDotTag.MapPanelRedDotWorld1) { Place = TopRight(-8, -8), Active = config.id == 1 }],
+                Children = [new Badge(RedDotTag.MapPanelRedDotWorld1) { Place = TopRight(-8, -8), Active = config.id == 1 }],
             },
             new ColourButton(Skins.Grey, Styles.Button, Icons.Star, () => $"{config.star}", SayWhatIsMissing)
             {

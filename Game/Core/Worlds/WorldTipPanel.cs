@@ -23,8 +23,6 @@ public sealed class WorldTipPanel : PanelBase
         },
     ];
 
-    public override string GetName() => UIName.MapTipPanel;
-
     // The worlds are listed in order, so the row after this one has the next.
     private static WorldConfig NextWorld()
     {

@@ -88,9 +88,7 @@ public sealed partial class Director
         PlayerPrefsDictionary.SetInt(DIRECTOR_LEVEL + directorData.id, level);
         directorState = level >= LastLevel ? DirectorState.FullLevel : DirectorState.Unlock;
         if (NunStrength() > strength) CharacterManager.Instance.AllNunsAddPhysicalStrength((int)(NunStrength() - strength));
-        PiggyBankCtr.Instance.UpgradeDirector(1);
-        SDKLog.DirectorLevelEvent(directorData.id, level);
-        if (level == 1) MissionManager.Instance.UpdateMissionProgress(MissionConditionType.UpgradeManagerCount, 1);
+        Stage.Current.News.Tell(new DirectorRaised(directorData.id, level));
     }
 
     /// <summary>Comes into view when the house has come far enough for him. What was bought or won hires him at once.</summary>

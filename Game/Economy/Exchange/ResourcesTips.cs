@@ -36,6 +36,8 @@ public sealed class ResourcesTips : PanelBase
         },
     ];
 
+    public override PanelLayer Layer => PanelLayer.Popup;
+
     /// <summary>
     /// Opens it for what is missing. <paramref name="usedCallback"/> tries the purchase again; <paramref name="Log"/> says of what kind it is.
     /// </summary>
@@ -45,7 +47,7 @@ public sealed class ResourcesTips : PanelBase
         var coins = GameManager.Instance.GetStarLevelConfig().OneSumCoins;
         OnceCoin = coins[Stage.Random.Next(coins.Length)];
         AdNumber = (Missing(ResourcesType.Coin).GetValueInt() + OnceCoin - 1) / OnceCoin;
-        UIManager.Instance.ShowPopUI(UIName.ResourcesTips);
+        UIManager.Open<ResourcesTips>();
     }
 
     public override void HidePanel()
@@ -79,7 +81,7 @@ public sealed class ResourcesTips : PanelBase
             needed = [];
             SDKLog.UseDiamondWindow(reason, isUsed: true);
         }
-        UIManager.Instance.HideUI(UIName.ResourcesTips);
+        UIManager.Close<ResourcesTips>();
         if (isPaid) next?.Invoke();
     }
 
@@ -91,13 +93,13 @@ public sealed class ResourcesTips : PanelBase
     }
 
     /// <summary>What an ad has given is no longer missing, and neither asked for nor given again.</summary>
-    private void WatchAd() => GameManager.Instance.PlayAd("Resources_Tips_Coin", () =>
+    private void WatchAd() => GameManager.Instance.PlayAd("Resources_Tips_Coin").Then(() =>
     {
         int left = Math.Max(Missing(ResourcesType.Coin).GetValueInt() - OnceCoin, 0);
         GameManager.Instance.GetReward(ResourcesType.Coin, new Currency(OnceCoin), "Resources_Tips_Coin");
         AdNumber--;
         needed.RemoveAll(need => need.resourceType == ResourcesType.Coin);
         if (left > 0) needed.Add(new ResourcesUsed(ResourcesType.Coin, new Currency(left)));
-        if (needed.Count == 0) UIManager.Instance.HideUI(UIName.ResourcesTips);
+        if (needed.Count == 0) UIManager.Close<ResourcesTips>();
     });
 }

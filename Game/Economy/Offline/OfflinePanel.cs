@@ -31,7 +31,7 @@ public sealed class OfflinePanel : PanelBase
                     Children =
                     [
                         new GreenButton(Texts.Collect, () => GetReward(1)),
-                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement, () => GetReward(2)))
+                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement).Then(() => GetReward(2)))
                         {
                             ShownIf = () => SDKManager.Instance.haveRewardAd,
                         },
@@ -53,17 +53,22 @@ public sealed class OfflinePanel : PanelBase
     /// <summary>How many seconds without the player are paid; directors add to it.</summary>
     public static float GetMaxOfflineTime() => G.dc.gd.baseData.OfflineMaxSec + G.dc.GetItems(G.OFFLINETIME).GetValueFloat();
 
-    /// <summary>Opened with the seconds the player was away.</summary>
-    public override void ShowPanel(object[] paramArray)
+    /// <summary>How long the player was away.</summary>
+    public int SecondsAway { get; set; }
+
+    public override PanelLayer Layer => PanelLayer.Popup;
+    public override int Turn => 5;
+
+    public override void ShowPanel()
     {
         var world = G.dc.gsd.sceneBase;
         longest = (int)(DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.OfflineTime) * 60 + GetMaxOfflineTime());
-        curShowSec = Math.Min((int)paramArray[0], longest);
+        curShowSec = Math.Min(SecondsAway, longest);
         CanGetReward = GameManager.Instance.GetIncome() * (curShowSec / 60) * Coefficient(world.OfflineCoefficient);
         CanGetRewardMunicipalNumber = (int)(curShowSec / world.OfflineMunicipalSeconds);
         TipsValue = (int)(curShowSec / world.OfflineTipsValueSeconds);
         IsActive = true;
-        ShowPanel();
+        base.ShowPanel();
         this.Tween(1, t => shown = t * curShowSec / longest);
     }
 
@@ -72,7 +77,6 @@ public sealed class OfflinePanel : PanelBase
     {
         Pay(1);
         base.HidePanel();
-        UIManager.Instance.NotifyClose(UIName.OfflinePanel);
     }
 
     // Some players are paid less, to see whether they come back all the same.
@@ -87,7 +91,7 @@ public sealed class OfflinePanel : PanelBase
     {
         if (!IsActive) return;
         Pay(multiple);
-        UIManager.Instance.HideUI(UIName.OfflinePanel);
+        UIManager.Close<OfflinePanel>();
     }
 
     /// <summary>Pays once, whatever is pressed or watched, and forgets the time away in the same moment.</summary>
@@ -97,7 +101,7 @@ public sealed class OfflinePanel : PanelBase
         IsActive = false;
         if (multiple == 1 && ShopManager.Instance.IsNoAds()) multiple = 2;
         GameManager.Instance.AddResourceEffect(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
-        MunicipalManager.Instance.AddWeight(CanGetRewardMunicipalNumber * multiple, default);
+        Tell(new CandlesLit(CanGetRewardMunicipalNumber * multiple));
         (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen)?.OfflineAddCrossNumber(TipsValue * multiple);
         GameTimeManager.Instance.ChangeOfflineTime();
         SDKLog.OfflineReward(multiple);

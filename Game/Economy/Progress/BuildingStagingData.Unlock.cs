@@ -30,7 +30,7 @@ public sealed partial class BuildingStagingData
             return;
         }
         SavedLevels.SetElapsed(BuildingId, 1); // 0 would mean that nobody has paid, should the program end now
-        UIManager.Instance.HideUI(UIName.UnlockTip);
+        UIManager.Close<UnlockTip>();
         ButtonTips.Hide(ButtonTips.TipsType.UnlockBuildTips);
         GameManager.Instance.UpdateCamera(BuildingId, CameraPosType.LevelUp);
         CreateUnlockTips();
@@ -58,8 +58,7 @@ public sealed partial class BuildingStagingData
         if (curLevel > 0 || IsUnlock) return;
         IsUnlock = true;
         UpgradeBuilding();
-        MissionManager.Instance.UpdateMissionUnlockBuild(BuildingId);
-        SDKLog.UpgradeBuildingEvent(BuildingId, curLevel);
+        Stage.Current.News.Tell(new BuildingOpened(BuildingId));
     }
 
     /// <summary>Ends the building works at once, and those of the building that opens with it.</summary>
@@ -75,7 +74,6 @@ public sealed partial class BuildingStagingData
     private void Open()
     {
         UnlockBuilding();
-        AudioManager.Instance.Unlock();
         UnlockFxMgr.Instance.EndUnlockFx(BuildingId);
         UpgradeManager.Instance.ShowUnitsSoon(this);
     }

@@ -55,7 +55,6 @@ public sealed partial class BuildingStagingData
         if (curLevel == 1) BuildManager.Instance.UnlockBuild(BuildingId);
         BuildManager.Instance.BuildUpGrade(BuildingId, curLevel);
         DirectorManager.Instance.HasUpgradeDirector();
-        CollectionManager.Instance.CheckSingleBuideStatus($"{BuildingId}", curLevel);
     }
 
     /// <summary>The unit to show first when the player opens the building, or 0.</summary>

@@ -3,8 +3,6 @@ namespace Game;
 // What the levels bring that have been reached since the player last took his rewards.
 public sealed partial class StarLevelManager
 {
-    private const float TryAgainSeconds = 0.5f;
-
     // Up to which level rewards have been taken.
     private static readonly Saved<int> StarReward = new("StarReward", -1);
 
@@ -27,13 +25,7 @@ public sealed partial class StarLevelManager
 
     private static void ShowRewardPlane()
     {
-        if (UIManager.Instance.IsShowPanel(UIName.StarRewardPlane)) UIManager.Instance.GetPanel<StarRewardPlane>(UIName.StarRewardPlane)!.UpdatePlane();
-        else UIManager.Instance.ShowPopUI(UIName.StarRewardPlane);
-    }
-
-    private async Routine InitShowPlane()
-    {
-        while (UIWindown.Instance.HaveUI()) await Seconds(TryAgainSeconds);
-        ShowRewardPlane();
+        if (UIManager.IsOpen<StarRewardPlane>()) UIManager.Get<StarRewardPlane>().UpdatePlane();
+        else if (!UIManager.IsWaiting<StarRewardPlane>()) UIManager.Reveal<StarRewardPlane>();
     }
 }

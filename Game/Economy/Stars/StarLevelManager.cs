@@ -21,8 +21,11 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
         if (Star1.Value != Unknown) (Keys.Star.Value, Star1.Value) = (Star1.Value, Unknown);
         curStarLevel = GetStarLevel();
         if (StarReward.Value == Unknown) StarReward.Value = curStarLevel;
-        Listen(GameManager.Instance.dicAddRes[ResourcesType.StarEXP], _ => UpdateSceneLevel());
-        if (StarReward.Value != curStarLevel) Listen(GameManager.InitFinishAction, () => Run(InitShowPlane()));
+        Hear<ResourceGained>(gain =>
+        {
+            if (gain.Type == ResourcesType.StarEXP) UpdateSceneLevel();
+        });
+        if (StarReward.Value != curStarLevel) Listen(GameManager.InitFinishAction, () => UIManager.Greet<StarRewardPlane>());
     }
 
     public int GetMaxLevel() => Rows[^1].Level;
@@ -51,7 +54,6 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
         G.dc.UseItem(G.STAREXP, new Currency(spent));
         if (AdsManager.Instance.isUnlockInterstitial) MainUI.SetInterstitialTimes();
         ShowRewardPlane();
-        GameManager.Instance.dicAddRes.Send(ResourcesType.Star, new Currency(spent));
-        SDKLog.SceneLevel(curStarLevel);
+        Tell(new StarLevelReached(curStarLevel));
     }
 }

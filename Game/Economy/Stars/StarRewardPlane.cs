@@ -33,7 +33,7 @@ public sealed class StarRewardPlane : PanelBase
                     [
                         // Who is never shown ads always takes double.
                         new GreenButton(Texts.Collect, () => GetReward(1)) { ShownIf = () => !ShopManager.Instance.IsNoAds() },
-                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement, () => GetReward(2)))
+                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement).Then(() => GetReward(2)))
                         {
                             ShownIf = () => GameManager.CanPlayAd,
                         },
@@ -42,6 +42,8 @@ public sealed class StarRewardPlane : PanelBase
             ],
         },
     ];
+
+    public override PanelLayer Layer => PanelLayer.Popup;
 
     public override void ShowPanel()
     {
@@ -70,6 +72,6 @@ public sealed class StarRewardPlane : PanelBase
     private static void GetReward(int multiple)
     {
         StarLevelManager.Instance.Claim(multiple);
-        UIManager.Instance.HideUI(UIName.StarRewardPlane);
+        UIManager.Close<StarRewardPlane>();
     }
 }

@@ -48,10 +48,10 @@ public sealed partial class BuildUnlockTimeText : Sign
     public void SkipByAd()
     {
         if (nowAdNumber <= 0) return;
-        GameManager.Instance.PlayAd($"Unlock_Building_{building.BuildingId}", () =>
+        GameManager.Instance.PlayAd($"Unlock_Building_{building.BuildingId}").Then(() =>
         {
             nowAdNumber--;
-            PiggyBankCtr.Instance.BuildMakeAccelerate(1);
+            Tell(new WorksShortened(building.BuildingId));
             Pass(Terms.AdSkipTime);
         });
     }

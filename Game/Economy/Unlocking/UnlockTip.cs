@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>Offers a locked building: what it is good for, what it costs, or what is missing. While it is being built it shows the countdown.</summary>
 public sealed class UnlockTip : PanelBase
 {
-    private int curBuildId;
 
     public UnlockTip() => Children =
     [
@@ -39,17 +38,17 @@ public sealed class UnlockTip : PanelBase
         },
     ];
 
-    private BuildingStagingData Building => UpgradeManager.Instance.BuildingDic[curBuildId];
+    /// <summary>The building it offers.</summary>
+    public int BuildingId { get; set; }
+
+    public override PanelLayer Layer => PanelLayer.Popup;
+
+    private BuildingStagingData Building => UpgradeManager.Instance.BuildingDic[BuildingId];
     private BuildUnlockTimeText? Countdown => Building.buildUnlockTimeText;
 
-    /// <summary>Without a building there is nothing to see.</summary>
-    public override void ShowPanel() { }
-
-    /// <summary>Opened with the id of a building.</summary>
-    public override void ShowPanel(object[] paramArray)
+    public override void ShowPanel()
     {
-        curBuildId = (int)paramArray[0];
-        base.ShowPanel();
+        if (BuildingId > 0) base.ShowPanel(); // without a building there is nothing to see
     }
 
     protected override void OnUpdate()
@@ -59,7 +58,7 @@ public sealed class UnlockTip : PanelBase
 
     private static void MissStars()
     {
-        if (Scenes.Exists(GameManager.Instance.WorldId - 1)) UIManager.Instance.ShowPopUI(UIName.NotEnoughStarsPanel);
+        if (Scenes.Exists(GameManager.Instance.WorldId - 1)) UIManager.Open<NotEnoughStarsPanel>();
         else Wallet.Miss(ResourcesType.Star);
     }
 

@@ -18,7 +18,6 @@ public sealed partial class UpgradeManager
         var unit = UnitDic[id];
         if (unit.uIButtonStatusType != UIButtonStatusType.Evolve || !Pay(unit.EvolveCost, "UpgradeEvolve")) return;
         boughtUnits.Add(id);
-        PiggyBankCtr.Instance.EvolveUnit(1);
         DoEvolveUnit(unit);
     }
 
@@ -29,8 +28,7 @@ public sealed partial class UpgradeManager
         if (unit.IsUnlock || (!IsFree && !Pay(unit.UnlockCost, unit.IsGold ? "UnlockDecorationUnit" : "UnlockUnit"))) return;
         unit.Unlock();
         InitUnitEvolve(unit);
-        MissionManager.Instance.UpdateMision(id);
-        AudioManager.Instance.Unlock();
+        Tell(new UnitUnlocked(id));
     }
 
     /// <summary>Buys the building's next level while the camera looks at it.</summary>
@@ -48,11 +46,8 @@ public sealed partial class UpgradeManager
         try
         {
             if (!CanBuyLevel(building) || !Pay(price, "UpgradeBuilding")) return;
-            PiggyBankCtr.Instance.UpgradeBuild(price.GetResourcesCurrency());
             building.UpgradeBuilding();
-            MissionManager.Instance.UpdateMissionBuild(building.BuildingId);
-            AudioManager.Instance.Unlock();
-            SDKLog.UpgradeBuildingEvent(building.BuildingId, building.curLevel);
+            Tell(new BuildingEnlarged(building.BuildingId, building.curLevel, price.GetResourcesCurrency()));
         }
         finally
         {
@@ -66,15 +61,13 @@ public sealed partial class UpgradeManager
     private void DoUpgradeUnit(UnitStagingData unit)
     {
         unit.Upgrade();
-        UIManager.Instance.GetPanel<UpgradePanel>(UIName.UpgradePanel)?.Celebrate();
-        MissionManager.Instance.UpdateMision(unit.UnitId);
-        AudioManager.Instance.Star();
+        Tell(new UnitRaised(unit.UnitId, unit.curlevel));
     }
 
     private void DoEvolveUnit(UnitStagingData unit)
     {
         unit.Evolve();
-        AudioManager.Instance.Star();
+        Tell(new UnitEvolved(unit.UnitId));
         if (!unit.IsChangeMode) return;
         InitUnitEvolve(unit);
         if (unit.UnitId == SelectUnitId) Run(ShowFromAbove(unit.UnitId, CameraPosType.Evovle));

@@ -35,7 +35,7 @@ public sealed partial class UpgradeManager
     {
         if (!isShowUpgradeNoMoneyPlayAd) return;
         if (UpgradeRewardOnce.Value) WatchForLevels(id);
-        else UIManager.Instance.ShowPopUI(UIName.UpgradeEffectBg, id);
+        else UIManager.Open<UpgradeEffectBg>(panel => panel.UnitId = id);
         UpgradeRewardOnce.Value = true;
     }
 
@@ -43,7 +43,7 @@ public sealed partial class UpgradeManager
     {
         var unit = UnitDic[id];
         var (levels, isEvolution) = (GetAdCanUpgradeMax(unit), unit.uIButtonStatusType == UIButtonStatusType.Evolve);
-        GameManager.Instance.PlayAd(G.ADS_UPGRADE, () =>
+        GameManager.Instance.PlayAd(G.ADS_UPGRADE).Then(() =>
         {
             LookAdsOver(id, levels);
             ToastManager.Show((isEvolution ? Texts.HasEvolved(unit.Name_LanguageId) : Texts.HasGained(unit.Name_LanguageId, levels)).ToString());

@@ -18,7 +18,7 @@ public sealed partial class UpgradeManager
     public void ShowUIFormUnitId(int UnitId, UnitOrBuildType type = UnitOrBuildType.Unit, int buildId = -99, bool isTaskGuide = false)
     {
         var building = BuildingDic.GetValueOrDefault(buildId > 0 ? buildId : BuildUnitId.GetBuildId(UnitId));
-        if (SelectBuildingId != -1) UIManager.Instance.HideUI(UIName.UpgradePanel); // what is open is not opened anew
+        if (SelectBuildingId != -1) UIManager.Close<UpgradePanel>(); // what is open is not opened anew
         (SelectBuildingId, SelectUnitId) = (-1, -1);
         if (building is not { curLevel: > 0 }) return;
         int shown = UnitDic.GetValueOrDefault(UnitId) is { uIButtonStatusType: not UIButtonStatusType.NoShow } ? UnitId : building.FindOneCanShow();
@@ -26,7 +26,7 @@ public sealed partial class UpgradeManager
         (SelectBuildingId, SelectUnitId) = (building.BuildingId, shown);
         boughtUnits.Clear();
         ResourceUpdate();
-        UIManager.Instance.ShowUI(UIName.UpgradePanel, SelectBuildingId, SelectUnitId, type, isTaskGuide);
+        UIManager.Open<UpgradePanel>(panel => panel.About(SelectBuildingId, SelectUnitId, isTaskGuide ? type : null));
         BuildManager.Instance.GetBuild(SelectBuildingId)?.CreateGreenMode(SelectUnitId);
     }
 
@@ -43,7 +43,7 @@ public sealed partial class UpgradeManager
     private async Routine ShowFromAbove(int id, CameraPosType Type, Action? change = null)
     {
         var game = GameManager.Instance;
-        var panel = UIManager.Instance.GetPanel<UpgradePanel>(UIName.UpgradePanel)!;
+        var panel = UIManager.Get<UpgradePanel>();
         MissionTipsPanel.HideTipsGroupAnimation(2);
         game.mainUI?.AllPanelShow(false);
         UpgradeTipsMgr.Instance.HideAll();
@@ -58,7 +58,7 @@ public sealed partial class UpgradeManager
         }
         _ = game.ChangeUpdateCamera(SelectUnitId);
         panel.UpgardeOpenUI();
-        game.mainUI?.ShowPanelAndUpdateUI(UIName.UpgradePanel);
+        game.mainUI?.ShowPanelAndUpdateUI(panel);
         UpgradeTipsMgr.Instance.ShowTipAfterUpgard(SelectUnitId);
     }
 }

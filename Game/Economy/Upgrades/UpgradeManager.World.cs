@@ -8,19 +8,6 @@ public sealed partial class UpgradeManager
     /// <summary>The buildings show all levels.</summary>
     public bool IsInitUnit { get; private set; }
 
-    /// <summary>Tells the missions how far everything is.</summary>
-    public void InitValue()
-    {
-        var missions = MissionManager.Instance;
-        foreach (var building in BuildingDic.Values)
-        {
-            missions.UpgradeBuildingMission(MissionConditionType.UpgradeBuildingTotal, building.BuildingId, new Currency(building.GetAllUnitLevel()));
-            missions.UpgradeBuildingMission(MissionConditionType.UpgradeUnit, building.BuildingId, new Currency(building.curLevel));
-            missions.UpgradeBuildingMission(MissionConditionType.UnlockBuild, building.BuildingId, new Currency(building.curLevel));
-            foreach (var unit in building.UnitList) missions.UpgradeBuildingMission(MissionConditionType.UpgradeUnit, unit.UnitId, new Currency(unit.curlevel));
-        }
-    }
-
     /// <summary>Applies all levels to the world, a little in every frame.</summary>
     public void InitUnit() => Run(ApplyLevels());
 

@@ -75,8 +75,14 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
 
     private void FollowWallet()
     {
-        foreach (var news in (ResourceNews[])[GameManager.Instance.dicAddRes, GameManager.Instance.dicUseRes])
-        foreach (var type in (ResourcesType[])[ResourcesType.Money, ResourcesType.Coin, ResourcesType.Star]) Listen(news[type], _ => ResourceUpdate());
+        Hear<ResourceGained>(gain => Follow(gain.Type));
+        Hear<ResourceSpent>(cost => Follow(cost.Type));
+        Hear<StarLevelReached>(_ => ResourceUpdate());
+
+        void Follow(ResourcesType type)
+        {
+            if (type is ResourcesType.Money or ResourcesType.Coin) ResourceUpdate();
+        }
     }
 
     private void Add(BuildingStagingData building)

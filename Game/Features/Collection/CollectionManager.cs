@@ -6,8 +6,4 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     /// <summary>The table it is read from.</summary>
     public string dataPath { get; set; } = "GameData/collection_data";
 
-    public void JudgeShowDriveAwayMice() { }
-    public void CheckSingleBuideStatus(string unlockType, int unlockLevel) { }
-    public void CheckSingleTipClickStatus() { }
-    public void CheckSingleNewCivilianClickStatus() { }
 }

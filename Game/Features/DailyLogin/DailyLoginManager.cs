@@ -6,5 +6,6 @@ public sealed class DailyLoginManager : SingleInstance<DailyLoginManager>
     /// <summary>Days have three rewards each instead of one.</summary>
     public static bool isUseBTest => AbTest.IsBTest(AbData.daily_Login);
 
-    public static bool TodayShouldShow() => false;
+    /// <summary>Shows the gift of a day that has not been taken yet.</summary>
+    public void Greet() { }
 }

@@ -5,9 +5,4 @@ public sealed class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCtr>
 {
     public int CurRewardValue() => 0;
     public void PiggyBankActivityValueUpdate() { }
-
-    public void UpgradeBuild(Currency currency) { }
-    public void BuildMakeAccelerate(int count) { }
-    public void EvolveUnit(int count) { }
-    public void UpgradeDirector(int count) { }
 }

@@ -15,6 +15,5 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     /// <summary>Times everybody's walking speed.</summary>
     public float guideSpeedMul { get; set; } = 1;
 
-    public void OnGuildeClick() { }
     public void NoviceShowUpgradeFinger() { }
 }

@@ -13,8 +13,8 @@ public sealed class Desk : Widget
         Children =
         [
             new Image(Skins.DeskShade) { Place = Foot(0, 340, -2000), IsGhost = true },
-            new Image(Skins.DeskFront) { Place = Fill(-12, 112, -12, -14) },
-            new Image(Skins.DeskTop) { Place = Fill(-18, 90, -18, 64) },
+            new Image(Skins.DeskFront) { Place = Fill(-2000, 112, -2000, -14) },
+            new Image(Skins.DeskTop) { Place = Fill(-2000, 90, -2000, 64) },
             .. things.Select((thing, i) =>
             {
                 thing.Place = BottomLeft(6 + 147 * (i < things.Length / 2 ? i : i + 1), 0, 150, 176);
@@ -26,14 +26,20 @@ public sealed class Desk : Widget
 }
 
 /// <summary>A thing that stands on the desk, with its name on the front below it.</summary>
-public sealed class DeskThing : Button
+public sealed class DeskThing : HudButton
 {
-    public DeskThing(Picture icon, Func<Phrase> name, Action clicked) : base(null)
-    {
-        Clicked = clicked;
-        Children = [new Image(icon) { Place = Bottom(74, 92, 92), IsGhost = true }, new Text(name, Styles.Badge) { Place = Bottom(25, 138) }];
-    }
-
-    /// <summary>How many things wait there.</summary>
-    public Func<int> Waiting { init => Children = [new Badge(value) { Place = TopRight(20, 8, 32, 32) }]; }
+    public DeskThing(string name, Picture icon, Func<Phrase> label, string? opens = null) : base(name, icon, label, opens) => Children =
+    [
+        new Button(null)
+        {
+            Place = Fill(),
+            Clicked = Press,
+            Children =
+            [
+                new Image(icon) { Place = Bottom(74, 92, 92), IsGhost = true },
+                new Text(label, Styles.Badge) { Place = Bottom(25, 138) },
+                new Badge(Waiting) { Place = TopRight(20, 8, 32, 32) },
+            ],
+        },
+    ];
 }

@@ -1,23 +1,38 @@
 namespace Game;
 
-/// <summary>The way into a feature. It appears when it has been unlocked and the feature exists.</summary>
-public class HudButton : MainUITag
+/// <summary>
+/// The way into a feature. It says itself what opens it, and appears when that has happened and the feature exists.
+/// Where it stands is its kind: on the desk, on the key rack or among the offers.
+/// </summary>
+public abstract class HudButton : MainUITag
 {
-    private readonly SideButton button;
-    private bool hasFeature;
+    private readonly Saved<bool> isKnown;
+    private readonly bool hasFeature;
 
-    public HudButton(string name, Picture icon, Func<Phrase> label, string opens = UIName.Null) : base(name)
+    /// <param name="opens">The panel it leads to. Without one it does only what it says itself.</param>
+    protected HudButton(string name, Picture icon, Func<Phrase> label, string? opens) : base(name)
     {
-        hasFeature = UIManager.HasPanel(opens);
+        (Icon, Label) = (icon, label);
+        hasFeature = opens is null || UIManager.HasPanel(opens);
+        isKnown = new($"hud_known_{name}", false);
         IsUnlock = Active = false;
-        OwnSize = new(112, 118);
-        Children = [button = new SideButton(icon, label, () => UIManager.Instance.ShowUI(opens)) { Place = Top(6) }];
+        Clicks = () => UIManager.Instance.ShowUI(opens ?? "");
     }
 
-    /// <summary>What a click does where it is more than to open the panel.</summary>
-    public Action Clicks { init => button.Clicked = value; }
+    public Picture Icon { get; }
+    public Func<Phrase> Label { get; }
 
-    public RedDotTag Dot { init => button.Node.Add(new RedDot(value) { Place = TopRight(-8, -8) }); }
+    /// <summary>The star level that opens it. Without one somebody else does: a table, a task or its feature.</summary>
+    public int Star { get; init; }
+
+    /// <summary>Only players of the second group of this experiment have it.</summary>
+    public string? Experiment { get; init; }
+
+    /// <summary>What a press does where it is more than to open the panel.</summary>
+    public Action Clicks { get; init; }
+
+    /// <summary>What says that something waits there.</summary>
+    public RedDotTag Dot { get; init; }
 
     /// <summary>What flies here when it is gained.</summary>
     public ResourcesType[] Takes { get; init; } = [];
@@ -25,23 +40,38 @@ public class HudButton : MainUITag
     /// <summary>What begins when it is unlocked.</summary>
     public Action? Unlocked { get; init; }
 
-    public override void SetButton(Action call)
+    /// <summary>It has been unlocked, and its feature is there.</summary>
+    public bool IsThere => IsUnlock && hasFeature;
+
+    /// <summary>How many things wait there.</summary>
+    public int Waiting() => Dot == RedDotTag.None ? 0 : RedDotMgr.Instance.Waiting(Dot);
+
+    public void Press()
     {
-        base.SetButton(call);
-        hasFeature = true;
-        SetMainObjActive(true);
+        isKnown.Value = true;
+        Clicks();
     }
+
+    /// <summary>Comes to where it can be seen for a moment: something flies to it, or a finger is about to point at it.</summary>
+    public virtual void ComeForward(float seconds = 2) { }
 
     public override void SetMainObjActive(bool isActive) => base.SetMainObjActive(isActive && hasFeature);
 
     public override void Unlock()
     {
+        if (!IsDealt) return;
         base.Unlock();
         Unlocked?.Invoke();
     }
 
+    /// <summary>The player is among those who have it.</summary>
+    protected bool IsDealt => Experiment is null || AbTest.IsBTest(Experiment);
+
+    /// <summary>The player has pressed it before.</summary>
+    protected bool IsKnown => isKnown.Value;
+
     protected override void OnStart()
     {
-        foreach (var type in Takes) UIEffect.Instance.SignUIEndPosition(type.ToString(), button);
+        foreach (var type in Takes) UIEffect.Instance.SignUIEndPosition(type.ToString(), this);
     }
 }

@@ -10,15 +10,14 @@ public enum MainUIAnimationType
 }
 
 /// <summary>A large block of the HUD. It slides out of the way of panels that have no use for it.</summary>
-public sealed class HudGroup(string name, MainUIAnimationType animationType) : MainUITag(name)
+public sealed class HudGroup(string name, HomeParts part, MainUIAnimationType animationType) : MainUITag(name)
 {
-    private const float SlideSeconds = 0.5f, CatchUpPerSecond = 12;
+    private const float SlideSeconds = 0.5f;
 
     private Wait? slide;
-    private float away, top = -1;
+    private float away;
 
-    /// <summary>How far below the upper edge it begins. It moves along when what stands above it grows or goes.</summary>
-    public Func<float>? Top { get; init; }
+    public HomeParts Part => part;
 
     public void SetMainObjActiveAnim_Panel(bool isActive)
     {
@@ -29,12 +28,12 @@ public sealed class HudGroup(string name, MainUIAnimationType animationType) : M
         slide = this.Tween(SlideSeconds, t => away = float.Lerp(from, to, t));
     }
 
-    protected override void OnUpdate()
-    {
-        float wanted = Top?.Invoke() ?? 0;
-        top = top < 0 ? wanted : float.Lerp(top, wanted, MathF.Min(1, CatchUpPerSecond * Delta));
-        Offset = new Vector2(0, -top) + 2 * away * Size * Way; // twice its size, so that what sticks out of it is gone too
-    }
+    protected override void OnUpdate() => Offset = Rest + 2 * away * Size * Way; // twice its size, so that what sticks out of it is gone too
+
+    /// <summary>How far from its place it rests.</summary>
+    private Vector2 Rest => rest ??= Offset;
+
+    private Vector2? rest;
 
     private Vector2 Way => animationType switch
     {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The board with the keys of the house: ways that are only sometimes of use. Those where something waits swing on their hooks.</summary>
+/// <summary>The board with the keys of the house. Those where something waits swing on their hooks.</summary>
 public sealed class KeyRack : Image
 {
     private const float Width = 150, Height = 142;

@@ -1,118 +1,102 @@
 namespace Game;
 
-// What the player has stands above, and the ways into the features on both sides.
+// Every question has its place: above, what do I have; on the desk, where do I always go; over it, what next; on the right, what ends soon.
+// Everything else is a key. What opens a way stands beside it; a way without a star level is opened by its feature.
 public sealed partial class MainPanel
 {
-    private readonly HudGroup resPlane, taskPanel, functionalPanel, offers;
-
     public MainPanel() => Children =
     [
-        resPlane = Counters(
+        Counters(
             new WalletCounter(ResourcesType.Money, "k", "MoneyAddButton", ProductType.TimeMachine),
             new WalletCounter(ResourcesType.Diamond, "0", "DiamondAddButton", ProductType.Diamond),
             new WalletCounter(ResourcesType.Coin, "0", "CoinAddButton", ProductType.Coin)),
-        taskPanel = new HudGroup("TaskPanel", MainUIAnimationType.Top) 
+        Keyring(
+            new HomeKey("DailyLoginButton", Icons.Calendar, Texts.DailyLogin, DailyLoginManager.isUseBTest ? UIName.DailyLoginPanel : UIName.DailyLogin)
+            {
+                Star = 4,
+                Dot = RedDotTag.DailyLoginShowButtonRedDot,
+            },
+            new HomeKey("MapButton", Icons.Map, Texts.Map, UIName.MapPanel) { Star = 5, Dot = RedDotTag.MapPanelRedDot },
+            new HomeKey("MunicipalBtn", Icons.Decree, Texts.Municipal, UIName.MunicipalPanel) { Star = 4, Dot = RedDotTag.MunicipalRewardTips },
+            new HomeKey("PiggyBankButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.CurRewardValue()}", UIName.PiggyBankPanel)
+            {
+                Star = 7,
+                Experiment = AbData.piggy_bank,
+                Dot = RedDotTag.PiggyBankMainUI,
+            },
+            new HomeKey("BattlePassButton", Icons.BattlePass, Texts.Pass, UIName.RoulettePassPanel)
+            {
+                Star = 6,
+                Experiment = AbData.battle_pass,
+                Dot = RedDotTag.BattlePassRewardTips,
+                Unlocked = () =>
+                {
+                    BPMgr.Instance.OpenBattlePass();
+                    RouletteManager.Instance.SetWeeklyTime();
+                },
+            },
+            new HomeKey("PuzzleBtn", Icons.Puzzle, Texts.Puzzle, UIName.PuzzlePanel) { Star = 8, Dot = RedDotTag.Puzzle },
+            new HomeKey("GrowthFundButton", Icons.Sprout, Texts.Savings, UIName.GrowthFundPanel)
+            {
+                Star = 9,
+                Experiment = AbData.growth_fund,
+                Dot = RedDotTag.GrowthFundReward,
+            },
+            new HomeKey("OrderButton", Icons.Crate, Texts.Orders, UIName.PurchaseOrderPanel) { Star = 6, Dot = RedDotTag.OrderButton },
+            new HomeKey("MonthlyCardButton", Icons.Card, Texts.MonthlyCard, UIName.MonthlyCardPanel)
+            {
+                Star = 10,
+                Experiment = AbData.monthly_card,
+                Dot = RedDotTag.MonthlyCardReward,
+            },
+            new HomeKey("EventSceneButton", Icons.EventScene, Texts.Event, UIName.EventSceneEnterPanel)
+            {
+                Star = 7,
+                Dot = RedDotTag.EventEnterButton,
+                Clicks = EventSceneEnterManager.Instance.HomeEventBtnOnClick,
+            },
+            new HomeKey("OktoberfestButton", Icons.OktoberfestBeer, Texts.Oktoberfest, UIName.OktoberfestPanel) { Dot = RedDotTag.Oktoberfest },
+            new HomeKey("ChristmasButton", Icons.Fir, Texts.Christmas, UIName.ChristmasPanel) { Dot = RedDotTag.Christmas },
+            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIName.FBJoinPanel) { Star = 8 },
+            SettingsKey()),
+        new HudGroup("RightAdsPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {
-            Place = TopLeft(0, 0, 750),
-            Top = () => resPlane!.Size.Y,
-            Children = [tasksPanel = new TaskPanel()],
-        },
-        functionalPanel = new HudGroup("FunctionalPanel", MainUIAnimationType.Right)
-        {
-            Place = TopRight(0, 0),
-            Top = UnderTasks,
-            Layout = Sides,
+            Place = TopRight(24, 176),
+            Layout = Column(gap: 48),
             Children =
             [
-                new HudButton("ShopBtn", Icons.Shop, Texts.Shop, UIName.ShopPanel)
-                {
-                    Dot = RedDotTag.ShopRedDot,
-                    Takes = [ResourcesType.FreeChest, ResourcesType.RareChest, ResourcesType.EpicChest],
-                    Clicks = () => OpenShop(ProductType.None),
-                },
-                new HudButton("ManageBtn", Icons.Director, Texts.Directors, UIName.DirectorPanel) { Dot = RedDotTag.DirectorUpgrade },
-                new HudButton("collectionBtn", Icons.Album, Texts.Collection, UIName.CollectionPanel)
-                {
-                    Dot = RedDotTag.CollectionRewardTips,
-                    Unlocked = () => GameSceneManager.Instance.dropCtrl?.Unlock(),
-                },
-                new HudButton("PuzzleBtn", Icons.Puzzle, Texts.Puzzle, UIName.PuzzlePanel) { Dot = RedDotTag.Puzzle },
-                new HudButton("MapButton", Icons.Map, Texts.Map, UIName.MapPanel) { Dot = RedDotTag.MapPanelRedDot },
-                SettingsButton(),
+                new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 2, Dot = RedDotTag.DoubleRewardTips },
+                new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, UIName.AdsEfficient, ADSTag.Ads_Candle) { Star = 7, Experiment = AbData.ads_candle },
+                new Offer("NoviceGiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel) { Star = 3, Clicks = () => OpenShop(ProductType.Discount) },
+                new Offer("Scene2GiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel) { Clicks = () => OpenShop(ProductType.Discount) },
+                new Offer("AllinOneButton", Icons.AllInOne, Texts.Offers, UIName.AllinOnePanel) { Star = 5, Dot = RedDotTag.AllInOneButton, Clicks = OpenAllInOne },
+                new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel) { Star = 5 },
             ],
         },
-        new HudGroup("RightAdsPanel", MainUIAnimationType.Right)
+        new HudGroup("TaskPanel", HomeParts.Tasks, MainUIAnimationType.Bottom) { Place = Bottom(204), Children = [tasksPanel = new TaskPanel()] },
+        new TipRow { Place = BottomLeft(14, 310) },
+        new HudGroup("bottom", HomeParts.Desk, MainUIAnimationType.Bottom)
         {
-            Place = TopRight(0, 0),
-            Top = () => IsUpgrading ? resPlane!.Size.Y : UnderTasks() + functionalPanel!.Size.Y,
-            Layout = Sides,
+            Place = Bottom(0, 750, 184),
             Children =
             [
-                new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Dot = RedDotTag.DoubleRewardTips },
-                new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, UIName.AdsEfficient, ADSTag.Ads_Candle),
-            ],
-        },
-        offers = new HudGroup("LeftFunctonPanel", MainUIAnimationType.Left)
-        {
-            Place = TopLeft(0, 0),
-            Top = UnderTasks,
-            Layout = Column(padding: new(10, 0, 0, 0)),
-            Children =
-            [
-                new OfferShelf(
-                    new HudButton("PiggyBankButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.CurRewardValue()}", UIName.PiggyBankPanel)
+                new Desk(new CivilianButton(),
+                    new DeskThing("ShopBtn", Icons.Shop, Texts.Shop, UIName.ShopPanel)
                     {
-                        Dot = RedDotTag.PiggyBankMainUI,
+                        Star = 2,
+                        Dot = RedDotTag.ShopRedDot,
+                        Takes = [ResourcesType.FreeChest, ResourcesType.RareChest, ResourcesType.EpicChest],
+                        Clicks = () => OpenShop(ProductType.None),
                     },
-                    new HudButton("GrowthFundButton", Icons.Sprout, Unnamed, UIName.GrowthFundPanel) { Dot = RedDotTag.GrowthFundReward },
-                    new HudButton("BattlePassButton", Icons.BattlePass, Unnamed, UIName.RoulettePassPanel)
+                    new DeskThing("ManageBtn", Icons.Director, Texts.Directors, UIName.DirectorPanel) { Star = 3, Dot = RedDotTag.DirectorUpgrade },
+                    new DeskThing("collectionBtn", Icons.Album, Texts.Collection, UIName.CollectionPanel)
                     {
-                        Dot = RedDotTag.BattlePassRewardTips,
-                        Unlocked = () =>
-                        {
-                            BPMgr.Instance.OpenBattlePass();
-                            RouletteManager.Instance.SetWeeklyTime();
-                        },
+                        Star = 3,
+                        Dot = RedDotTag.CollectionRewardTips,
+                        Unlocked = () => GameSceneManager.Instance.dropCtrl?.Unlock(),
                     },
-                    new HudButton("MonthlyCardButton", Icons.Card, Unnamed, UIName.MonthlyCardPanel) { Dot = RedDotTag.MonthlyCardReward }),
+                    KeysThing()),
             ],
         },
-        new HudGroup("LeftStatusBar", MainUIAnimationType.Left)
-        {
-            Place = TopLeft(0, 0),
-            Top = () => UnderTasks() + offers!.Size.Y,
-            Layout = Columns(rows: 7, padding: new(4, 0, 4, 0)), // more would reach down to the tips
-            Children =
-            [
-                new HudButton("DailyLoginButton", Icons.Calendar, Texts.DailyLogin, DailyLoginManager.isUseBTest ? UIName.DailyLoginPanel : UIName.DailyLogin)
-                {
-                    Dot = RedDotTag.DailyLoginShowButtonRedDot,
-                },
-                new HudButton("MunicipalBtn", Icons.Decree, Texts.Municipal, UIName.MunicipalPanel) { Dot = RedDotTag.MunicipalRewardTips },
-                new HudButton("OrderButton", Icons.Crate, Texts.Orders, UIName.PurchaseOrderPanel) { Dot = RedDotTag.OrderButton },
-                new HudButton("EventSceneButton", Icons.EventScene, Texts.Event, UIName.EventSceneEnterPanel)
-                {
-                    Dot = RedDotTag.EventEnterButton,
-                    Clicks = EventSceneEnterManager.Instance.HomeEventBtnOnClick,
-                },
-                new HudButton("AllinOneButton", Icons.AllInOne, Texts.Offers, UIName.AllinOnePanel) { Dot = RedDotTag.AllInOneButton, Clicks = OpenAllInOne },
-                new HudButton("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel),
-                new HudButton("NoviceGiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel) { Clicks = () => OpenShop(ProductType.Discount) },
-                new HudButton("Scene2GiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel) { Clicks = () => OpenShop(ProductType.Discount) },
-                new HudButton("OktoberfestButton", Icons.OktoberfestBeer, Texts.Oktoberfest, UIName.OktoberfestPanel) { Dot = RedDotTag.Oktoberfest },
-                new HudButton("ChristmasButton", Icons.Fir, Texts.Christmas, UIName.ChristmasPanel) { Dot = RedDotTag.Christmas },
-                new HudButton("FBJoinButton", Icons.Friends, Texts.Friends, UIName.FBJoinPanel),
-            ],
-        },
-        new HudGroup("bottom", MainUIAnimationType.Bottom)
-        {
-            Place = BottomRight(0, 0, 140, 170),
-            Children = [new CivilianButton { Place = BottomRight(8, 8) }],
-        },
-        new TipRow { Place = BottomLeft(10, 20) },
     ];
-
-    private float UnderTasks() => resPlane.Size.Y + taskPanel.Size.Y;
-
-    private static Phrase Unnamed() => "";
 }

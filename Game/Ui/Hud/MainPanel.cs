@@ -12,7 +12,7 @@ public sealed partial class MainPanel : MainUI
         dots.AddRedDotCallBack(RedDotTag.AllInOneButton, () => hasAllInOneAd.Value);
         dots.AddRedDotCallBack(RedDotTag.SettingBtn, SettingsUI.IsShowReddot);
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, CanVisitNewWorld);
-        Listen(GameManager.Instance.dicAddRes[ResourcesType.Star], _ => dots.UpdateRedDot(RedDotTag.MapPanelRedDot));
+        Hear<StarLevelReached>(_ => dots.UpdateRedDot(RedDotTag.MapPanelRedDot));
     }
 
     private static bool CanVisitNewWorld() => G.dc.gd.worldConfigs.Any(world =>
@@ -20,7 +20,7 @@ public sealed partial class MainPanel : MainUI
 
     private static void OpenAllInOne()
     {
-        UIManager.Instance.ShowPopUI(UIName.AllinOnePanel);
+        UIManager.Instance.ShowUI(UIName.AllinOnePanel);
         hasAllInOneAd.Value = false;
         RedDotMgr.Instance.UpdateRedDot(RedDotTag.AllInOneButton);
     }

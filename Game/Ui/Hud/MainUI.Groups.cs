@@ -3,41 +3,19 @@ namespace Game;
 // Groups slide out of the way of panels and come back when those are closed.
 public abstract partial class MainUI
 {
-    private const string Above = "ResPlane", Offers = "RightAdsPanel";
-
-    // The groups that stay beside a panel; the others leave. A panel that is not listed changes nothing.
-    private static readonly Dictionary<string, string[]> Stays = new()
-    {
-        [UIName.UpgradePanel] = [Above, Offers],
-        [UIName.EventUpgradePanel] = [Above],
-        [UIName.SettingsUI] = [], [UIName.ShopPanel] = [], [UIName.DirectorPanel] = [], [UIName.CollectionPanel] = [], [UIName.PurchaseOrderPanel] = [],
-        [UIName.MapPanel] = [], [UIName.MapTipPanel] = [], [UIName.MunicipalPanel] = [Above], [UIName.PuzzlePanel] = [Above],
-        [UIName.RoulettePassPanel] = [Above],
-        [UIName.DailyLogin] = [Above], [UIName.DailyLoginPanel] = [Above], [UIName.PiggyBankPanel] = [Above],
-        [UIName.GrowthFundPanel] = [Above], [UIName.MonthlyCardPanel] = [Above], [UIName.StarRewardPlane] = [Above],
-    };
-
     private IEnumerable<HudGroup> Groups => Node.FindAll<HudGroup>();
 
-    /// <summary>The offers stand right below the counters while something is being upgraded.</summary>
-    protected bool IsUpgrading { get; private set; }
-
-    /// <summary>Makes room for a panel.</summary>
-    public void ShowPanelAndUpdateUI(string name)
+    /// <summary>Makes room for a panel that has become the current one. It says itself what it keeps.</summary>
+    public void ShowPanelAndUpdateUI(PanelBase panel)
     {
-        IsUpgrading = name == UIName.UpgradePanel;
-        if (!Stays.TryGetValue(name, out var stay)) return;
-        foreach (var group in Groups) group.SetMainObjActiveAnim_Panel(stay.Contains(group.Node.Name));
+        foreach (var group in Groups) group.SetMainObjActiveAnim_Panel(panel.Keeps.HasFlag(group.Part));
     }
 
     /// <summary>Slides everything in or out.</summary>
     public void AllPanelShow(bool isShow)
     {
-        IsUpgrading = false;
         foreach (var group in Groups) group.SetMainObjActiveAnim_Panel(isShow);
     }
-
-    public void MissionFinishUpdate() => AllPanelShow(true);
 
     /// <summary>Shows or hides everything at once.</summary>
     public void AllPanelActive(bool isShow)

@@ -1,18 +1,17 @@
 namespace Game;
 
-// What the HUDs of all worlds are laid out with.
+// What the home screens of all worlds are laid out with.
 public abstract partial class MainUI
 {
-    private const float MoneyWidth = 176;
+    private const float MoneyWidth = 176, WideFrom = 1150, BesideRack = 350;
 
-    /// <summary>The ways into the features stand below each other along the edges.</summary>
-    protected static readonly Layout Sides = Column(padding: new(4, 0, 4, 0));
+    private static bool IsWide => Stage.Current.Screen.Size.X >= WideFrom;
 
     /// <summary>Stars, money and what else the player has, along the upper edge.</summary>
     protected static HudGroup Counters(WalletCounter money, params WalletCounter[] others)
     {
         money.OwnSize = money.OwnSize with { X = MoneyWidth };
-        return new("ResPlane", MainUIAnimationType.Top)
+        return new("ResPlane", HomeParts.Counters, MainUIAnimationType.Top)
         {
             Place = TopLeft(0, 0, 750, 150),
             Children =
@@ -24,6 +23,22 @@ public abstract partial class MainUI
         };
     }
 
-    protected static HudButton SettingsButton() =>
-        new("SettingBtn", Icons.Gear, Texts.Settings, UIName.SettingsUI) { IsUnlock = true, Active = true, Dot = RedDotTag.SettingBtn };
+    /// <summary>The keys that have come forward. A wide window has room for the whole rack.</summary>
+    protected static HudGroup Keyring(params HomeKey[] keys) => new("LeftFunctonPanel", HomeParts.Keys, MainUIAnimationType.Left)
+    {
+        Place = TopLeft(0, 150, 180),
+        Children =
+        [
+            new KeyRack(columns: 2, [.. keys.Select(key => new HungKey(key.Icon, key.Label, key.Waiting, key.Press) { ShownIf = () => key.IsThere })])
+            {
+                Place = TopLeft(16, 0),
+                ShownIf = () => IsWide,
+            },
+            new ForwardKeys(keys) { Place = TopLeft(24, 26), Aside = () => IsWide ? BesideRack : 0 },
+        ],
+    };
+
+    protected static DeskThing KeysThing() => new("KeysBtn", Icons.Key, Texts.Keys, nameof(KeysPanel)) { IsUnlock = true, Active = true };
+
+    protected static HomeKey SettingsKey() => new("SettingBtn", Icons.Gear, Texts.Settings, nameof(SettingsUI)) { Star = 1, Dot = RedDotTag.SettingBtn };
 }

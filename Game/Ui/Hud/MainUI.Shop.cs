@@ -3,9 +3,5 @@ namespace Game;
 // The shop opens below what the player has.
 public abstract partial class MainUI
 {
-    public static void OpenShop(ProductType page)
-    {
-        UIManager.Instance.ShowTopUI(UIName.ResPanel, new List<ResourcesType> { ResourcesType.Money, ResourcesType.Coin, ResourcesType.Diamond });
-        UIManager.Instance.ShowUI(UIName.ShopPanel, page);
-    }
+    public static void OpenShop(ProductType page) => UIManager.Instance.ShowUI(UIName.ShopPanel);
 }

@@ -5,16 +5,14 @@ public abstract partial class MainUI
 {
     private static readonly Saved<bool> hasSeenMap = new("SDKLog_MapButton_Frist", false);
 
-    // What is tried out on a part of the players.
-    private static readonly Dictionary<string, string> Experiments = new()
-    {
-        ["BattlePassButton"] = AbData.battle_pass, ["PiggyBankButton"] = AbData.piggy_bank, ["MonthlyCardButton"] = AbData.monthly_card,
-        ["GrowthFundButton"] = AbData.growth_fund, ["AdsCandle"] = AbData.ads_candle,
-    };
-
     private readonly List<string> lstInitWaittingUnlock = [];
 
-    public static bool IsABTestCanUnlockButton(string name) => !Experiments.TryGetValue(name, out var key) || AbTest.IsBTest(key);
+    /// <summary>Shows every way that the player's stars have opened.</summary>
+    public void OpenByStars(int level)
+    {
+        foreach (var button in Node.FindAll<HudButton>().Where(button => button is { Star: > 0, IsUnlock: false } && button.Star <= level))
+            UnlockMainUI(button.Node.Name);
+    }
 
     /// <summary>Shows an element, or switches on the feature of that name.</summary>
     public void UnlockMainUI(string name)
@@ -24,7 +22,6 @@ public abstract partial class MainUI
             if (!lstInitWaittingUnlock.Contains(name)) lstInitWaittingUnlock.Add(name);
             return;
         }
-        if (!IsABTestCanUnlockButton(name)) return;
         if (GetTag(name) is { } tag) tag.Unlock();
         else SwitchOn(name);
         if (name == "MapButton" && !hasSeenMap.Value)
@@ -45,7 +42,6 @@ public abstract partial class MainUI
         {
             case "CanteenRat" when AbTest.IsBTest(AbData.canteen_rat):
                 GetTag("RatTips")?.Unlock();
-                CollectionManager.Instance.JudgeShowDriveAwayMice();
                 break;
             case "InterstitialAd":
                 AdsManager.Instance.isUnlockInterstitial = true;

@@ -10,6 +10,9 @@ public abstract partial class MainUI : PanelBase
     /// <summary>Only home worlds have one.</summary>
     public TaskPanel? tasksPanel { get; protected init; }
 
+    /// <summary>The keys of the house, in their order on the rack.</summary>
+    public IReadOnlyList<HomeKey> Keys => field ??= [.. Node.FindAll<HomeKey>()];
+
     /// <summary>The element of that name, or null when this HUD has none.</summary>
     public MainUITag? GetTag(string name)
     {
@@ -17,10 +20,6 @@ public abstract partial class MainUI : PanelBase
             foreach (var tag in Node.FindAll<MainUITag>()) uITags.TryAdd(tag.Node.Name, tag);
         return uITags.GetValueOrDefault(name);
     }
-
-    public void SetText(string name, string text) => GetTag(name)?.ChangeText(text);
-    public void SetImage(string name, Picture picture) => GetTag(name)?.ChangeImage(picture);
-    public void SetButton(string name, Action call) => GetTag(name)?.SetButton(call);
 
     /// <summary>What the world earns has changed.</summary>
     public void RefreshAddMoneyText() => Node.Find<IncomeLabel>()?.Refresh();

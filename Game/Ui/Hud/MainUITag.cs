@@ -10,22 +10,6 @@ public class MainUITag : Widget
     /// <summary>Runs after it was shown or hidden.</summary>
     public Action? OnDisableCallback { get; set; }
 
-    public void ChangeText(string text)
-    {
-        if (Node.Find<Text>() is { } words) words.Words = text;
-    }
-
-    public void ChangeImage(Picture picture)
-    {
-        if (Node.Find<Image>() is { } image) image.Picture = picture;
-    }
-
-    /// <summary>Says what a click on it does.</summary>
-    public virtual void SetButton(Action call)
-    {
-        if (Node.Find<Button>() is { } button) button.Clicked = call;
-    }
-
     public virtual void SetMainObjActive(bool isActive)
     {
         Active = isActive && IsUnlock;

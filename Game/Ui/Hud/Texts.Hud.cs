@@ -20,6 +20,11 @@ public static partial class Texts
     public static Phrase DoubleIncome() => Say("Hud_DoubleIncome");
     public static Phrase Candles() => Say("Hud_Candles");
 
+    public static Phrase Pass() => Say("Hud_Pass");
+    public static Phrase Savings() => Say("Hud_Savings");
+    public static Phrase MonthlyCard() => Say("Hud_MonthCard");
+    public static Phrase Keys() => Say("Hud_Keys");
+
     // Events.
     public static Phrase Skills() => Say("Hud_Skills");
     public static Phrase Lottery() => Say("Hud_Lottery");

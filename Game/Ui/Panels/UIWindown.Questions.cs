@@ -17,12 +17,4 @@ public sealed partial class UIWindown
     public int UICount() => PopUpCount() + PopUpListCount();
 
     public string GetCurPanelName() => curPanel?.Panel.Name ?? "";
-
-    /// <summary>The popup that was opened before the one of that name; the resource bar does not count.</summary>
-    public string GetLastPopName(string name)
-    {
-        var names = popUpList.Select(open => open.Panel.Name).Where(open => open != UIName.ResPanel).ToList();
-        int found = names.LastIndexOf(name);
-        return found > 0 ? names[found - 1] : "";
-    }
 }

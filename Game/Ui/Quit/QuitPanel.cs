@@ -28,7 +28,7 @@ public sealed class QuitPanel : PanelBase
     // Its own shade lies over the HUD too.
     public override bool DimsWorld => false;
 
-    private static void No() => UIManager.Instance.HideUI(UIName.QuitPanel);
+    private static void No() => UIManager.Close<QuitPanel>();
 
     private void Yes()
     {

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Explains, once, that an ad can pay for levels when the money is short.</summary>
 public sealed class UpgradeEffectBg : PanelBase
 {
-    private int unitId;
-
     public UpgradeEffectBg() => Children =
     [
         new Card(() => Texts.NotEnough(ResourcesType.Money), Close)
@@ -34,30 +32,25 @@ public sealed class UpgradeEffectBg : PanelBase
                 },
                 new AdButton(() => Texts.ForAnAd(Unit), () =>
                 {
-                    UpgradeManager.Instance.WatchForLevels(unitId);
+                    UpgradeManager.Instance.WatchForLevels(UnitId);
                     Close();
                 }) { Place = Centre(0, 0, 300, 88) },
             ],
         },
     ];
 
-    private UnitStagingData Unit => UpgradeManager.Instance.UnitDic[unitId];
+    /// <summary>What was too dear.</summary>
+    public int UnitId { get; set; }
+
+    public override PanelLayer Layer => PanelLayer.Popup;
+
+    private UnitStagingData Unit => UpgradeManager.Instance.UnitDic[UnitId];
     private bool IsEvolution => Unit.uIButtonStatusType == UIButtonStatusType.Evolve;
-
-    /// <summary>Without a unit there is nothing to see.</summary>
-    public override void ShowPanel() { }
-
-    /// <summary>Opened with the id of a unit.</summary>
-    public override void ShowPanel(object[] paramArray)
-    {
-        unitId = (int)paramArray[0];
-        base.ShowPanel();
-    }
 
     private Phrase Effect(int level) => Unit.chargeType switch
     {
-        UpgradeChargeType.Income => $"{UpgradeManager.Instance.GetIncomeTarget(unitId, level, Unit.IsEvolve, CharacterType.None):K}",
-        UpgradeChargeType.Time => Texts.Seconds(UpgradeManager.Instance.GetUnitTimeTarget(unitId, level, isUpgradeUI: false)),
+        UpgradeChargeType.Income => $"{UpgradeManager.Instance.GetIncomeTarget(UnitId, level, Unit.IsEvolve, CharacterType.None):K}",
+        UpgradeChargeType.Time => Texts.Seconds(UpgradeManager.Instance.GetUnitTimeTarget(UnitId, level, isUpgradeUI: false)),
         _ => $"{Unit.GetEffect(level):K}",
     };
 }

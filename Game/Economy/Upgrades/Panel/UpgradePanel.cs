@@ -40,15 +40,18 @@ public sealed class UpgradePanel : PanelBase
     public UnitStagingData Unit => UpgradeManager.Instance.UnitDic[UnitId];
 
     /// <summary>Nothing is sold while the camera shows something else or rewards lie over the sheet.</summary>
-    public bool IsClose => isAway || UIManager.Instance.IsShowPanel(UIName.StarRewardPlane);
+    public bool IsClose => isAway || UIManager.IsOpen<StarRewardPlane>();
 
     /// <summary>What a task has sent the player here to raise, until he presses something.</summary>
     public UnitOrBuildType? TaskGuide { get; private set; }
 
     public override bool DimsWorld => false;
+    public override HomeParts Keeps => HomeParts.Counters | HomeParts.Offers;
+
+    protected override void OnCreate() => Hear<UnitRaised>(_ => Celebrate());
 
     /// <summary>A level has been bought. It gives experience, which flies from the unit to the star that counts it.</summary>
-    public void Celebrate()
+    private void Celebrate()
     {
         if (!Active) return;
         selected.Grow();
@@ -56,14 +59,12 @@ public sealed class UpgradePanel : PanelBase
             UIEffect.FlyResources(ResourcesType.StarEXP, selected.StartOfFlight, star.ScreenPoint, 2, hud.StarImageSize);
     }
 
-    /// <summary>Without a building there is nothing to see.</summary>
-    public override void ShowPanel() { }
+    /// <summary>Says which unit is to be seen, and what a task is about that has sent the player here.</summary>
+    public void About(int building, int unit, UnitOrBuildType? task) => (BuildingId, UnitId, TaskGuide) = (building, unit, task);
 
-    /// <summary>Opened with the ids of a building and of one of its units, and by a task also with what it is about.</summary>
-    public override void ShowPanel(object[] paramArray)
+    public override void ShowPanel()
     {
-        (BuildingId, UnitId) = ((int)paramArray[0], (int)paramArray[1]);
-        TaskGuide = paramArray is [_, _, UnitOrBuildType type, true] ? type : null;
+        if (BuildingId == 0) return; // without a building there is nothing to see
         SavedLevels.SetNew(UnitId, false);
         CameraManager.Instance.InUpgardeUI = true;
         Active = true;
@@ -116,6 +117,6 @@ public sealed class UpgradePanel : PanelBase
         if (Stage.Input.WasPressed) TaskGuide = null;
     }
 
-    private void ClosePlane() => UIManager.Instance.HideUI(UIName.UpgradePanel);
+    private void ClosePlane() => UIManager.Close<UpgradePanel>();
     private Tween Slide(Vector2 to) => sheet.SlideTo(to, SlideSeconds, Ease.OutCircle);
 }

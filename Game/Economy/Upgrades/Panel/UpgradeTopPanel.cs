@@ -66,7 +66,7 @@ public sealed class UpgradeTopPanel : Widget
         int id = building().BuildingId;
         var missing = Currency.GetDistanceValue(building().UpgradeCost.GetResourcesCurrency(), G.dc.GetItems(G.COIN));
         Wallet.Miss(ResourcesType.Coin);
-        UIManager.Instance.GetPanel<ResourcesTips>(UIName.ResourcesTips)!
+        UIManager.Get<ResourcesTips>()
             .ShowTips(() => UpgradeManager.Instance.UpgradeBuilding(id), Texts.CoinsAreMissing, [new ResourcesUsed(ResourcesType.Coin, missing)], "Coin");
     }
 }

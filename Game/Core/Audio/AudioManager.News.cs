@@ -1,0 +1,19 @@
+namespace Game;
+
+// What the great and small moments of the house sound like.
+public sealed partial class AudioManager
+{
+    protected override void OnCreate()
+    {
+        Hear<UnitRaised>(_ => Star());
+        Hear<UnitEvolved>(_ => Star());
+        Hear<UnitUnlocked>(_ => Unlock());
+        Hear<BuildingOpened>(_ => Unlock());
+        Hear<BuildingEnlarged>(_ => Enlarged());
+        Hear<StarLevelReached>(_ => StarLevel());
+        Hear<ResourceSpent>(cost =>
+        {
+            if (cost.Type == ResourcesType.Diamond) DCost_UI();
+        });
+    }
+}

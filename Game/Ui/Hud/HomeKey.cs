@@ -1,0 +1,53 @@
+namespace Game;
+
+/// <summary>
+/// A key of the house: the way into what is only sometimes of use. It hangs on the <see cref="KeyRack"/>, and comes forward beside the world
+/// while something waits there, while it is new, and when somebody calls it.
+/// </summary>
+public sealed class HomeKey : HudButton
+{
+    private double calledUntil;
+
+    public HomeKey(string name, Picture icon, Func<Phrase> label, string? opens = null) : base(name, icon, label, opens)
+    {
+        OwnSize = new(84, 84);
+        ShownIf = () => IsForward;
+        Children = [new SideButton(icon, label, Press) { Children = [new Badge(Waiting)] }];
+    }
+
+    /// <summary>There is room for it beside the world.</summary>
+    internal bool IsForward { get; set; }
+
+    /// <summary>From 0, which can stay on the rack, to 2, which has been called.</summary>
+    internal int Urgency => !IsThere ? 0 : calledUntil > Stage.Clock.Real.Now ? 2 : Waiting() > 0 || (Star > 1 && !IsKnown) ? 1 : 0;
+
+    public override void ComeForward(float seconds = 2) => calledUntil = Stage.Clock.Real.Now + seconds;
+}
+
+/// <summary>The keys that have come forward: the most urgent ones, and no more than one can take in at a glance.</summary>
+public sealed class ForwardKeys : Widget
+{
+    private const int Most = 3;
+    private const float Left = 24;
+
+    private readonly HomeKey[] keys;
+
+    public ForwardKeys(params HomeKey[] keys)
+    {
+        this.keys = keys;
+        Layout = Column(gap: 48);
+        Children = [.. keys];
+    }
+
+    /// <summary>How far from its place, where something else needs that.</summary>
+    public Func<float>? Aside { get; init; }
+
+    protected override void OnUpdate()
+    {
+        Offset = Offset with { X = Left + (Aside?.Invoke() ?? 0) };
+        int room = Most;
+        for (int urgency = 2; urgency >= 0; urgency--)
+            foreach (var key in keys)
+                if (key.Urgency == urgency) key.IsForward = urgency > 0 && room-- > 0;
+    }
+}

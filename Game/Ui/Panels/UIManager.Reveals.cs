@@ -1,0 +1,46 @@
+namespace Game;
+
+// What is to be admired comes one after another, never over each other. What it brings has been granted before: only the show waits.
+public sealed partial class UIManager
+{
+    private readonly List<(PanelBase Panel, Action Show, bool NeedsCalm)> waiting = [];
+    private bool isRevealing;
+
+    /// <summary>Shows a reward when its turn comes, over whatever is open.</summary>
+    public static void Reveal<T>(Action<T>? give = null) where T : PanelBase => Instance.Wait(give, needsCalm: false);
+
+    /// <summary>Greets the player with a panel when the world has started and nothing else is open.</summary>
+    public static void Greet<T>(Action<T>? give = null) where T : PanelBase => Instance.Wait(give, needsCalm: true);
+
+    /// <summary>Whether it waits for its turn.</summary>
+    public static bool IsWaiting<T>() where T : PanelBase => Instance.waiting.Exists(reveal => reveal.Panel is T);
+
+    private void Wait<T>(Action<T>? give, bool needsCalm) where T : PanelBase
+    {
+        waiting.Add((Get<T>(), () => Open(give), needsCalm));
+        if (!isRevealing) Run(RevealAll());
+    }
+
+    private async Routine RevealAll()
+    {
+        isRevealing = true;
+        try
+        {
+            await Until(() => LoadingManager.isLoadingFinish && !GameManager.Instance.isFreshEnter);
+            while (waiting.Count > 0)
+            {
+                await Until(() => waiting.Exists(IsDue));
+                var next = waiting.Where(IsDue).MinBy(reveal => reveal.Panel.Turn);
+                waiting.Remove(next);
+                next.Show();
+                await Until(() => !UIWindown.Instance.IsShowPanel(next.Panel));
+            }
+        }
+        finally
+        {
+            isRevealing = false;
+        }
+    }
+
+    private static bool IsDue((PanelBase, Action, bool NeedsCalm) reveal) => !reveal.NeedsCalm || !UIWindown.Instance.HaveUI();
+}
