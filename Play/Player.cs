@@ -41,7 +41,7 @@ public static class Player
         window.Foresee(Icons.All.Values);
         if (DataManager.FindDamaged() is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));
         else Scenes.Launch();
-        Notice.TellTrouble(stage.Saves);
+        stage.Root.Add(new SavesWatch());
         return window;
     }
 

@@ -5,7 +5,7 @@ public enum SavesTrouble
 {
     None,
 
-    /// <summary>The file was damaged and lies beside the new one; the game goes on from the last good copy.</summary>
+    /// <summary>The file was damaged when the program started, and lies beside the new one; the game goes on from the last good copy.</summary>
     Damaged,
 
     /// <summary>Nothing can be written: what happens now is lost when the program ends.</summary>
@@ -23,7 +23,6 @@ public sealed class Saves : IDisposable
     private readonly Dictionary<string, object> values = [];
     private readonly HashSet<string> changed = [];
     private readonly SavesFile? file;
-    private Dictionary<string, object?> batch = [];
     private Task<bool> writing = Task.FromResult(true);
     private float sinceWritten;
 
@@ -34,6 +33,7 @@ public sealed class Saves : IDisposable
         if (path is null) return;
         file = new SavesFile(path);
         values = file.Read();
+        writing = Task.FromResult(file.Trouble != SavesTrouble.Unwritable);
     }
 
     public SavesTrouble Trouble => file?.Trouble ?? SavesTrouble.None;
@@ -61,6 +61,7 @@ public sealed class Saves : IDisposable
 
     public void Set<T>(string name, T value) where T : notnull
     {
+        if (value is float.NaN or double.NaN) throw new ArgumentException($"{name} cannot be saved: it is no number.");
         if (value is bool isOn) Set(name, isOn ? 1 : 0);
         else if (!values.TryGetValue(name, out var old) || old is not T known || !EqualityComparer<T>.Default.Equals(known, value))
         {
@@ -109,14 +110,9 @@ public sealed class Saves : IDisposable
     {
         if (file is null) return;
         sinceWritten = 0;
-        if (!writing.Result) // who knows what the file has now: it gets everything again
-        {
-            changed.UnionWith(batch.Keys);
-            changed.UnionWith(values.Keys);
-        }
-        if (changed.Count == 0) return;
-        batch = changed.ToDictionary(name => name, name => values.GetValueOrDefault(name));
+        if (changed.Count == 0 && writing.Result) return;
+        var changes = changed.ToDictionary(name => name, name => values.GetValueOrDefault(name));
         changed.Clear();
-        writing = Task.Run(() => file.Store(batch));
+        writing = Task.Run(() => file.Store(changes));
     }
 }

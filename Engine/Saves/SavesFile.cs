@@ -8,178 +8,129 @@ public sealed class SavesInUseException(string path) : IOException($"Another cop
 /// <summary>The file behind the saved keys, and a good copy of it beside it. One program at a time has them.</summary>
 internal sealed class SavesFile : IDisposable
 {
-    private const int Busy = 5, Corrupt = 11, NotADatabase = 26;
     private static readonly TimeSpan CopyEvery = TimeSpan.FromMinutes(1);
 
     private readonly string path, copy;
-    private SqliteConnection? database;
+    private readonly Dictionary<string, object> values;
+    private SavesDatabase? database;
     private DateTime copied;
+    private bool isCopyOld, wasDamaged, keepsDamaged, isUnwritable;
 
     public SavesFile(string path)
     {
         (this.path, copy) = (path, path + ".copy");
-        try
+        if (Open() is { } found)
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            if (!TryOpen())
-            {
-                Trouble = SavesTrouble.Damaged;
-                SetAside(path);
-                if (File.Exists(copy)) File.Copy(copy, path);
-                if (!TryOpen())
-                {
-                    SetAside(path);
-                    TryOpen();
-                }
-            }
+            values = found;
+            return;
         }
-        catch (Exception fault) when (fault is IOException and not SavesInUseException or UnauthorizedAccessException or SqliteException)
-        {
-            Trouble = SavesTrouble.Unwritable;
-        }
+        values = Recover();
+        TryRenew();
     }
 
-    public SavesTrouble Trouble { get; private set; }
+    public SavesTrouble Trouble => isUnwritable ? SavesTrouble.Unwritable : wasDamaged ? SavesTrouble.Damaged : SavesTrouble.None;
 
-    public Dictionary<string, object> Read()
-    {
-        var values = new Dictionary<string, object>();
-        using var source = database is null ? OpenToRead() : null;
-        if ((database ?? source) is not { } known) return values;
-        using var command = known.CreateCommand();
-        command.CommandText = "SELECT name, value FROM saved";
-        using var rows = command.ExecuteReader();
-        while (rows.Read()) values[rows.GetString(0)] = Narrow(rows.GetValue(1));
-        return values;
-    }
+    /// <summary>Everything that is saved.</summary>
+    public Dictionary<string, object> Read() => new(values);
 
-    /// <summary>All of it or nothing; false when it was nothing.</summary>
-    public bool Store(Dictionary<string, object?> batch)
+    /// <summary>All of it or nothing. When it was nothing it has to be called again, with or without further changes.</summary>
+    public bool Store(Dictionary<string, object?> changes)
     {
-        try
+        foreach (var (name, value) in changes)
         {
-            if (database is null && !TryOpen()) throw new SqliteException("The file is damaged.", Corrupt);
-            using (var transaction = database!.BeginTransaction())
-            {
-                foreach (var (name, value) in batch) Store(name, value);
-                transaction.Commit();
-            }
-            if (Trouble == SavesTrouble.Unwritable) Trouble = SavesTrouble.None;
-            if (DateTime.UtcNow - copied > CopyEvery) Copy();
-            return true;
+            if (value is null) values.Remove(name);
+            else values[name] = value;
         }
-        catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
-        {
-            if (IsDamage(fault)) BeginAnew();
-            else Trouble = SavesTrouble.Unwritable;
-            return false;
-        }
+        if (!TryStore(changes) && !TryRenew()) return false;
+        isCopyOld = true;
+        if (DateTime.UtcNow - copied > CopyEvery) Copy();
+        return true;
     }
 
     public void Dispose()
     {
-        database?.Dispose();
-        database = null;
+        if (isCopyOld) Copy();
+        Close();
     }
 
-    private void Store(string name, object? value)
-    {
-        using var command = database!.CreateCommand();
-        command.CommandText = value is null ? "DELETE FROM saved WHERE name = $name" : "INSERT OR REPLACE INTO saved VALUES ($name, $value)";
-        command.Parameters.AddWithValue("$name", name);
-        if (value is not null) command.Parameters.AddWithValue("$value", value);
-        command.ExecuteNonQuery();
-    }
+    private static bool IsTrouble(Exception fault) => fault is SqliteException or IOException or UnauthorizedAccessException;
 
-    /// <summary>False when what is there is no sound file.</summary>
-    private bool TryOpen()
+    /// <summary>Nothing when there is no sound file that can be written.</summary>
+    private Dictionary<string, object>? Open()
     {
-        // Without pooling, since a connection put away would keep the file from others.
-        var opened = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
         try
         {
-            opened.Open();
-            Run(opened, "PRAGMA locking_mode = EXCLUSIVE; BEGIN EXCLUSIVE; CREATE TABLE IF NOT EXISTS saved (name TEXT PRIMARY KEY, value) WITHOUT ROWID; COMMIT");
-            if (!Equals(Run(opened, "PRAGMA quick_check"), "ok")) throw new SqliteException("The file is damaged.", Corrupt);
-            database = opened;
-            return true;
+            database = new SavesDatabase(path);
         }
-        catch (SqliteException fault)
+        catch (SqliteException)
         {
-            opened.Dispose();
-            if (fault.SqliteErrorCode == Busy) throw new SavesInUseException(path);
-            if (IsDamage(fault)) return false;
-            throw;
+            return null;
         }
-    }
-
-    private SqliteConnection? OpenToRead()
-    {
-        foreach (var file in (string[])[path, copy])
-        {
-            var opened = new SqliteConnection(new SqliteConnectionStringBuilder
-            {
-                DataSource = file,
-                Pooling = false,
-                Mode = SqliteOpenMode.ReadOnly,
-            }.ToString());
-            try
-            {
-                opened.Open();
-                Run(opened, "SELECT count(*) FROM saved");
-                return opened;
-            }
-            catch (SqliteException)
-            {
-                opened.Dispose();
-            }
-        }
+        if (database.Read() is { IsSound: true } found) return found.Values;
+        Close();
         return null;
     }
 
-    // It is whole at every moment, also when the program is killed while this is at work.
+    /// <summary>The best that is left. A file that is empty or gone, with a copy beside it, has lost what was in it.</summary>
+    private Dictionary<string, object> Recover()
+    {
+        SavedValues file = SavesDatabase.Salvage(path), spare = SavesDatabase.Salvage(copy);
+        if (file.IsSound) return file.Values; // it only cannot be written
+        wasDamaged = keepsDamaged = File.Exists(copy) || new FileInfo(path) is { Exists: true, Length: > 0 };
+        return (spare.IsSound || spare.Values.Count > file.Values.Count ? spare : file).Values;
+    }
+
+    private bool TryStore(Dictionary<string, object?> changes)
+    {
+        try
+        {
+            database?.Store(changes, values);
+            return database is not null;
+        }
+        catch (SqliteException)
+        {
+            Close();
+            return false;
+        }
+    }
+
+    /// <summary>Writes everything into a new file. Until that is whole, whatever is there stays as it is.</summary>
+    private bool TryRenew()
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            Open(); // another program may have it by now
+            Close();
+            SavesDatabase.Replace(path, values, keepsDamaged ? $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}" : null);
+            keepsDamaged = false;
+            database = new SavesDatabase(path);
+            isUnwritable = false;
+            return true;
+        }
+        catch (Exception fault) when (IsTrouble(fault))
+        {
+            isUnwritable = true;
+            return false;
+        }
+    }
+
+    // Without it the game is saved all the same, so it is tried again later.
     private void Copy()
     {
-        var fresh = copy + ".new";
-        File.Delete(fresh);
-        using (var command = database!.CreateCommand())
+        try
         {
-            command.CommandText = "VACUUM INTO $file";
-            command.Parameters.AddWithValue("$file", fresh);
-            command.ExecuteNonQuery();
+            SavesDatabase.Replace(copy, values);
+            (copied, isCopyOld) = (DateTime.UtcNow, false);
         }
-        File.Move(fresh, copy, overwrite: true);
-        copied = DateTime.UtcNow;
+        catch (Exception fault) when (IsTrouble(fault))
+        {
+        }
     }
 
-    // The game has everything in memory and writes it again.
-    private void BeginAnew()
+    private void Close()
     {
-        Trouble = SavesTrouble.Damaged;
-        Dispose();
-        SetAside(path);
+        database?.Dispose();
+        database = null;
     }
-
-    private static void SetAside(string damaged)
-    {
-        if (File.Exists(damaged)) File.Move(damaged, $"{damaged}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}");
-        File.Delete(damaged + "-journal"); // it belongs to the damaged one
-    }
-
-    private static bool IsDamage(Exception fault) => fault is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
-
-    private static object? Run(SqliteConnection database, string command)
-    {
-        using var run = database.CreateCommand();
-        run.CommandText = command;
-        return run.ExecuteScalar();
-    }
-
-    // The file knows only the widest of each kind.
-    private static object Narrow(object value) => value switch
-    {
-        long number when number == (int)number => (int)number,
-        double number when number == (float)number => (float)number,
-        _ => value,
-    };
 }

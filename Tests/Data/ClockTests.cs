@@ -48,6 +48,81 @@ public sealed class ClockTests
         Assert.Equal(isOffered, GameTimeManager.Instance.IsShowOffinePanel);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 1200)]
+    [InlineData(1200, 0)] // the very first start
+    [InlineData(0, 3)]
+    public void A_clock_that_was_wrong_for_one_start_ends_neither_days_nor_weeks_nor_pay(int first, int second)
+    {
+        Play(Monday.AddDays(first));
+        Play(Monday.AddDays(second));
+        Play(Monday.AddHours(1));
+        news.Clear();
+
+        Play(Monday.AddDays(1), listensToTimeAway: true);
+        Play(Monday.AddDays(7));
+        Assert.Equal(["away", "away from all", "day", "day", "week"], news.Select(told => told.TrimEnd([' ', .. "0123456789"])).Order());
+        Assert.Equal(8, GameTimeManager.GetTodayIndex());
+    }
+
+    [Theory]
+    [InlineData(1, 2, 3)] // summer time
+    [InlineData(2, 1, 3)]
+    [InlineData(11, -8, 2)] // a flight westwards, from Tuesday back into Monday: Tuesday does not begin twice
+    [InlineData(-11, 11, 3)]
+    public void Neither_summer_time_nor_a_journey_pays_or_costs_anything(int from, int to, int days)
+    {
+        var departure = new DateTime(2026, 3, 2, 13, 30, 0, DateTimeKind.Utc);
+        Play(departure.AddDays(-3), zone: from);
+        Play(departure, listensToTimeAway: true, zone: from);
+        GameTimeManager.Instance.ChangeOfflineTime(); // he takes what he earned
+        news.Clear();
+        Play(departure.AddSeconds(2001), listensToTimeAway: true, zone: to);
+        Assert.Equal(["away 2000", "away from all 2000"], news.Where(told => told.StartsWith("away")).Order());
+
+        news.Clear();
+        for (int hour = 1; hour <= 72; hour++) Play(departure.AddHours(hour), zone: to);
+        Assert.Equal(days, news.Count(told => told == "day"));
+    }
+
+    [Fact]
+    public void What_is_no_time_is_put_right_and_told_once()
+    {
+        Play(Monday);
+        string[] keys =
+            [G.FIRST_LOGIN_TIME, G.MAX_LOGIN_TIME, "next_week_update_time_stamp", "all_last_update_time_stamp", $"last_update_time_stamp{GameManager.Instance.WorldId}"];
+        foreach (var (i, key) in keys.Index()) saves.Set(key, i % 2 == 0 ? "soon" : "99999999999999999999");
+        news.Clear();
+
+        int told = 0;
+        for (int day = 1; day <= 3; day++)
+        {
+            Play(Monday.AddDays(day));
+            told += Stage.Current.Log.Lines.Count(line => line.Contains("is put right"));
+        }
+        Assert.Equal((keys.Length, 2), (told, news.Count(what => what == "day")));
+    }
+
+    [Fact]
+    public void A_wrong_device_clock_is_the_servers_only_until_it_is_right_again()
+    {
+        foreach (bool hasAnswered in (bool[])[false, true])
+        {
+            Open(Monday);
+            if (hasAnswered) ServerTime.Instance.SyncServerTime(Monday.AddMinutes(1));
+            ServerTime.Instance.Save();
+
+            Open(Monday.AddYears(3));
+            ServerTime.Instance.Init();
+            ServerTime.Instance.Save();
+
+            Open(Monday.AddHours(1));
+            ServerTime.Instance.Init();
+            Assert.Equal(Monday.AddHours(1), BrixTime.Server.ToUniversalTime(), TimeSpan.FromMinutes(1.1));
+        }
+    }
+
     [Fact]
     public void The_server_clock_goes_on_while_the_program_is_closed_and_never_back()
     {
@@ -75,6 +150,9 @@ public sealed class ClockTests
 
         Open(Monday.AddSeconds(90));
         Assert.Equal(90, new Chronography("boost").TimeSinceStart());
+
+        Open(Monday.AddYears(-1)); // it was started by a wrong clock
+        Assert.Equal(0, new Chronography("boost").TimeSinceStart());
     }
 
     [Fact]
@@ -87,9 +165,10 @@ public sealed class ClockTests
 
     private Stage Open(DateTime utc) => new(new Clock(utc), saves);
 
-    private void Play(DateTime utc, bool listensToTimeAway = false)
+    private void Play(DateTime utc, bool listensToTimeAway = false, int? zone = null)
     {
         var stage = Open(utc);
+        if (zone is { } hours) stage.Clock.Zone = TimeZoneInfo.CreateCustomTimeZone($"{hours}", TimeSpan.FromHours(hours), null, null);
         stage.Root.Add(new Listener(news, listensToTimeAway));
         GameTimeManager.Instance.Init();
         GameTimeManager.GetActualDay();

@@ -142,16 +142,35 @@ public sealed class BuyingTests
         House.Upgrades.BuildingDic[BuildUnitId.Farm].BuyUnlock();
         Assert.Equal(0, House.Money);
         house.Open(later: 20); // killed at once
-        Assert.InRange(House.Upgrades.GetUnlockTimeMin(), 55, 60);
-
-        GameTimeManager.OfflineRefreshAction.Send(20);
-        GameTimeManager.OfflineRefreshAction.Send(20);
-        Assert.InRange(House.Upgrades.GetUnlockTimeMin(), 35, 40);
-        house.Stage.Play(seconds: 41);
+        house.Stage.Play(seconds: 2);
+        Assert.InRange(House.Upgrades.GetUnlockTimeMin(), 33, 40);
+        house.Stage.Play(seconds: 40);
 
         Assert.Equal((1, 1, -1), (House.Upgrades.GetBuildLevel(BuildUnitId.Farm), House.Upgrades.GetUnitLevel(BuildUnitId.FarmFarmlandIncome),
             House.Upgrades.GetUnlockTimeMin()));
         Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void Levels_that_do_not_exist_are_put_right_at_the_start_and_told_once()
+    {
+        var wrong = new Dictionary<string, (int Saved, int Right)>
+        {
+            [$"{GameManager.Instance.WorldId}_{Fee}"] = (-3, 1),
+            [$"{GameManager.Instance.WorldId}_{Nuns}"] = (9999, House.Upgrades.UnitDic[Nuns].upgradeChargeData.GetMaxLevel()),
+            [$"{GameManager.Instance.WorldId}_{BuildUnitId.Reception}"] = (-1, 1),
+            [$"{GameManager.Instance.WorldId}_{BuildUnitId.Churches}"] = (99, House.Upgrades.BuildingDic[BuildUnitId.Churches].buildModleData.buildUpgradeDatas.Length),
+            [G.STAR] = (int.MaxValue, StarLevelManager.Instance.GetMaxLevel()),
+        };
+        foreach (var (key, (saved, _)) in wrong) house.Stage.Saves.Set(key, saved);
+
+        foreach (int told in (int[])[wrong.Count, 0])
+        {
+            house.Open();
+            Assert.Equal(wrong.Values.Select(level => level.Right), wrong.Keys.Select(key => house.Stage.Saves.Get(key, 0)));
+            Assert.Equal(told, house.Stage.Log.Lines.Count(line => line.Contains("is put right")));
+            Assert.Empty(house.Stage.Faults);
+        }
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using Microsoft.Data.Sqlite;
 
 namespace Tests;
 
@@ -9,7 +10,8 @@ public sealed class SavesTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("saves").FullName;
 
-    private string File => Path.Combine(folder, "home", "saves.db");
+    private string Home => Path.Combine(folder, "home");
+    private string File => Path.Combine(Home, "saves.db");
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -48,38 +50,105 @@ public sealed class SavesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 100)]
-    [InlineData(9000, 3000)]
-    public void A_damaged_file_is_set_aside_and_the_last_good_copy_used(int from, int length)
+    [InlineData("its beginning")]
+    [InlineData("its middle")]
+    [InlineData("all of it")]
+    [InlineData("the file itself")]
+    public void Whatever_a_file_has_lost_is_there_again_from_the_copy_and_the_damaged_one_is_kept(string lost)
+    {
+        Buy();
+        var damaged = System.IO.File.ReadAllBytes(File);
+        if (lost == "its beginning") damaged.AsSpan(0, 100).Fill(0x5A);
+        else if (lost == "its middle") damaged.AsSpan(9000, 3000).Fill(0x5A);
+        else damaged = [];
+        if (lost == "the file itself") System.IO.File.Delete(File);
+        else System.IO.File.WriteAllBytes(File, damaged);
+
+        using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.Damaged, 7, "bought"), Seen(saves));
+        using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 7, "bought"), Seen(saves));
+        if (damaged.Length > 0) Assert.Equal(damaged, System.IO.File.ReadAllBytes(Directory.GetFiles(Home, "*.damaged-*").Single()));
+    }
+
+    [Fact]
+    public void No_single_wrong_bit_loses_or_changes_anything()
+    {
+        Buy(things: 60);
+        var (sound, copy) = (System.IO.File.ReadAllBytes(File), System.IO.File.ReadAllBytes(File + ".copy"));
+        var random = new Random(3);
+        for (int i = 0; i < 150; i++)
+        {
+            var damaged = sound.ToArray();
+            int at = random.Next(damaged.Length);
+            damaged[at] ^= (byte)(1 << random.Next(8));
+            System.IO.File.WriteAllBytes(File, damaged);
+            System.IO.File.WriteAllBytes(File + ".copy", copy);
+            using var saves = new Saves(File);
+            Assert.Equal((at, 7, 60), (at, saves.Get("Level", 0), Enumerable.Range(0, 60).Count(thing => saves.Get($"Unit_{thing}", "") == "bought")));
+        }
+    }
+
+    [Fact]
+    public void A_repair_that_fails_leaves_everything_as_it_was_and_comes_later()
+    {
+        Buy();
+        System.IO.File.WriteAllText(File, "damaged");
+        Directory.CreateDirectory(File + ".new"); // where the repaired file would be written
+
+        using (var saves = new Saves(File))
+        {
+            Assert.Equal((SavesTrouble.Unwritable, 7, "bought"), Seen(saves));
+            saves.Write();
+            Assert.Equal("damaged", System.IO.File.ReadAllText(File));
+
+            Directory.Delete(File + ".new");
+            saves.Write();
+            Assert.Equal((SavesTrouble.Damaged, 7, "bought"), Seen(saves));
+        }
+        using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 7, "bought"), Seen(saves));
+    }
+
+    [Theory]
+    [InlineData("a column more")]
+    [InlineData("a refusal")]
+    [InlineData("gone")]
+    public void Saving_goes_on_whatever_has_happened_to_the_file(string change)
+    {
+        Buy();
+        if (change == "a column more") Do("ALTER TABLE saved ADD COLUMN more");
+        if (change == "a refusal") Do("CREATE TRIGGER refuse BEFORE INSERT ON saved BEGIN SELECT RAISE(ABORT, 'no'); END");
+        using (var saves = new Saves(File))
+        {
+            if (change == "gone") System.IO.File.Delete(File);
+            saves.Set("Level", 8);
+            saves.Write();
+            Assert.Equal((SavesTrouble.None, 8, "bought"), Seen(saves));
+        }
+        using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 8, "bought"), Seen(saves));
+    }
+
+    [Fact]
+    public void What_is_no_number_is_refused_and_everything_else_is_saved()
     {
         using (var saves = new Saves(File))
         {
-            saves.Set("Level", 7);
-            for (int i = 0; i < 500; i++) saves.Set($"Unit_{i}", "bought");
+            saves.Set("Speed", 2f);
+            Assert.Throws<ArgumentException>(() => saves.Set("Speed", float.NaN));
+            saves.Set("Name", "Ada \ud83d\0"); // half a sign, as it can come from a keyboard
         }
-        var damaged = System.IO.File.ReadAllBytes(File);
-        damaged.AsSpan(from, length).Fill(0x5A);
-        System.IO.File.WriteAllBytes(File, damaged);
-
-        using var again = new Saves(File);
-
-        Assert.Equal((SavesTrouble.Damaged, 7, "bought"), (again.Trouble, again.Get("Level", 0), again.Get("Unit_499", "")));
-        Assert.Equal(damaged, System.IO.File.ReadAllBytes(Directory.GetFiles(Path.GetDirectoryName(File)!, "*.damaged-*").Single()));
+        using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 2f), (saves.Trouble, saves.Get("Speed", 0f)));
     }
 
     [Fact]
     public void Where_nothing_can_be_written_the_game_runs_on_and_saves_as_soon_as_it_can()
     {
-        var obstacle = Path.GetDirectoryName(File)!;
-        System.IO.File.WriteAllText(obstacle, "a file where the folder should be");
+        System.IO.File.WriteAllText(Home, "a file where the folder should be");
         using (var saves = new Saves(File))
         {
             saves.Set("Level", 7);
             saves.Write();
             Assert.Equal((SavesTrouble.Unwritable, 7), (saves.Trouble, saves.Get("Level", 0)));
 
-            System.IO.File.Delete(obstacle);
-            Directory.CreateDirectory(obstacle);
+            System.IO.File.Delete(Home);
             saves.Write();
             Assert.Equal(SavesTrouble.None, saves.Trouble);
         }
@@ -125,5 +194,23 @@ public sealed class SavesTests : IDisposable
             Assert.InRange(level, last + 1, int.MaxValue);
             last = level;
         }
+    }
+
+    private static (SavesTrouble, int, string) Seen(Saves saves) => (saves.Trouble, saves.Get("Level", 0), saves.Get("Unit_49", ""));
+
+    private void Buy(int things = 500)
+    {
+        using var saves = new Saves(File);
+        saves.Set("Level", 7);
+        for (int i = 0; i < things; i++) saves.Set($"Unit_{i}", "bought");
+    }
+
+    private void Do(string command)
+    {
+        using var database = new SqliteConnection($"Data Source={File};Pooling=False");
+        database.Open();
+        using var run = database.CreateCommand();
+        run.CommandText = command;
+        run.ExecuteNonQuery();
     }
 }

@@ -31,6 +31,16 @@ public sealed class GroupTests
         Assert.Equal((answer, canteen, order), (answer, AbData.GetABValue(AbData.canteen_rat), AbData.GetABValue(AbData.order)));
     }
 
+    [Fact]
+    public void No_answer_writes_anything_but_groups()
+    {
+        var saves = new Saves();
+        new Run(saves, new RemoteConfiguration { Values = { [Names] = $"{G.DATA_CENTER},{Order},ab_to_come,Now_World", [Values] = "{};2;3;77" } }).Enter();
+
+        Assert.Equal(("2", "3", 2), (saves.Get(Order, ""), saves.Get("ab_to_come", ""), saves.Get("Now_World", 0)));
+        Assert.NotEqual("{}", saves.Get(G.DATA_CENTER, ""));
+    }
+
     [Theory]
     [InlineData(0, "default")]
     [InlineData(11, "A default")]

@@ -26,7 +26,7 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
     {
         while (true)
         {
-            NowTimeStamp = GameTimeManager.GetNowTimeStamp();
+            NowTimeStamp = GameTimeManager.GetTimeStamp(BrixTime.UtcNow);
             await RealSeconds(1);
         }
     }
@@ -40,8 +40,8 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
     /// <summary>Who comes back after a long time finds the house as it has become meanwhile, and no event lasts that long.</summary>
     private void ChangePause(bool pause)
     {
-        if (pause || GameManager.IsNull() || GameTimeManager.GetNowTimeStamp() - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;
-        NowTimeStamp = GameTimeManager.GetNowTimeStamp();
+        if (pause || GameManager.IsNull() || GameTimeManager.GetTimeStamp(BrixTime.UtcNow) - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;
+        NowTimeStamp = GameTimeManager.GetTimeStamp(BrixTime.UtcNow);
         GameManager.Instance.SwitchScene(GameManager.IsMainScene() ? Keys.NowWorld.Value : EventSceneEnterManager.Instance.GetEnterSceneId());
     }
 }

@@ -13,7 +13,8 @@ public sealed class Chronography
         this.name = name;
         if (!IsHas()) return;
         var saved = PlayerPrefsDictionary.GetString(name, "");
-        if (!DateTime.TryParseExact(saved, "o", CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out startDateTime)) startDateTime = BrixTime.Now;
+        if (!DateTime.TryParseExact(saved, "o", CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out startDateTime) || TimeSinceStart() < 0)
+            SetStartTime(); // the clock was wrong, and nobody is to wait until it gets there again
     }
 
     public bool IsHas() => name.Length > 0 && PlayerPrefsDictionary.HasKey(name);
@@ -27,7 +28,7 @@ public sealed class Chronography
     }
 
     /// <summary>Whole seconds, and the largest number there is for one that was never started.</summary>
-    public int TimeSinceStart() => (int)Math.Min((BrixTime.Now - startDateTime).TotalSeconds, int.MaxValue);
+    public int TimeSinceStart() => (int)Math.Min((BrixTime.UtcNow - startDateTime.ToUniversalTime()).TotalSeconds, int.MaxValue);
 
     public void Clean() => PlayerPrefsDictionary.RemoveInt(name);
 }

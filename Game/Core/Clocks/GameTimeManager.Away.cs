@@ -10,15 +10,15 @@ public sealed partial class GameTimeManager
     /// <summary>The player has been told of a time away and has not taken what he earned in it.</summary>
     public bool IsShowOffinePanel { get; private set; }
 
-    private static long WorldNow => GameManager.IsMainScene() ? GetNowTimeStamp() : GetServerNowTimeStamp();
+    private static DateTime WorldNow => GameManager.IsMainScene() ? BrixTime.UtcNow : ServerTime.Instance.NowUtc;
     private static string WorldKey => WorldStamp + GameManager.Instance.WorldId;
 
-    public static int GetWorldOfflineTime(int world) => (int)Math.Min(WorldNow - ReadStamp(WorldStamp + world, WorldNow), int.MaxValue);
+    public static int GetWorldOfflineTime(int world) => (int)Math.Min(Moment.Since(WorldStamp + world, WorldNow), int.MaxValue);
 
     /// <summary>The time away has been settled: it counts from now.</summary>
     public void ChangeOfflineTime()
     {
-        PlayerPrefsDictionary.SetString(WorldKey, $"{WorldNow}");
+        Moment.Save(WorldKey, WorldNow);
         IsShowOffinePanel = false;
     }
 
@@ -37,12 +37,12 @@ public sealed partial class GameTimeManager
 
     private void RefreshTimeAway()
     {
-        if (!NoviceGuidance.Instance.isFinishGuide) PlayerPrefsDictionary.SetString(WorldKey, $"{WorldNow}");
+        if (!NoviceGuidance.Instance.isFinishGuide) Moment.Save(WorldKey, WorldNow);
 
-        if (Measure(AllStamp, GetNowTimeStamp()) is { } allAway && allOffline.IsHeard)
+        if (Measure(AllStamp, BrixTime.UtcNow) is { } allAway && allOffline.IsHeard)
         {
             allOffline.Send(allAway);
-            PlayerPrefsDictionary.SetString(AllStamp, $"{GetNowTimeStamp()}");
+            Moment.Save(AllStamp, BrixTime.UtcNow);
         }
         if (IsShowOffinePanel || Measure(WorldKey, WorldNow) is not { } away) return;
         IsShowOffinePanel = true;
@@ -50,12 +50,12 @@ public sealed partial class GameTimeManager
         Offer(away);
     }
 
-    /// <summary>The seconds since the stamp if they are many; few only move it on. A clock that was set back waits until it gets there again.</summary>
-    private static float? Measure(string key, long now)
+    /// <summary>The seconds since the saved moment if they are many; few only move it on.</summary>
+    private static float? Measure(string key, DateTime now)
     {
-        long away = now - ReadStamp(key, now);
+        long away = Moment.Since(key, now);
         if (away >= ShortestAway) return away;
-        if (away >= 0) PlayerPrefsDictionary.SetString(key, $"{now}");
+        Moment.Save(key, now);
         return null;
     }
 

@@ -13,7 +13,8 @@ public sealed partial class GameTimeManager
     /// <summary>The number of the day, 1 for the first. Asking for it begins the count.</summary>
     public static int GetTodayIndex()
     {
-        if (PlayerPrefsDictionary.HasKey(G.FIRST_LOGIN_TIME)) return (int)(BrixTime.Now - ReadDate(G.FIRST_LOGIN_TIME)).TotalDays + GM.GmDay + 1;
+        if (PlayerPrefsDictionary.HasKey(G.FIRST_LOGIN_TIME))
+            return (int)(BrixTime.Now - ReadDate(G.FIRST_LOGIN_TIME, GetNowDayTimeStamp())).TotalDays + GM.GmDay + 1;
         PlayerPrefsDictionary.SetString(G.FIRST_LOGIN_TIME, $"{GetNowDayTimeStamp()}");
         Instance.JudgeWeek();
         return 1;
@@ -25,7 +26,7 @@ public sealed partial class GameTimeManager
         int days = daysPlayed.Value;
         if (PlayerPrefsDictionary.HasKey(G.MAX_LOGIN_TIME))
         {
-            int since = (int)(BrixTime.Now - ReadDate(G.MAX_LOGIN_TIME).Date).TotalDays;
+            int since = (int)(BrixTime.Now - ReadDate(G.MAX_LOGIN_TIME, GetNowTimeStamp()).Date).TotalDays;
             if (since <= 0) return days;
             daysInARow.Value = since == 1 ? daysInARow.Value + 1 : 1;
             days++;
@@ -45,13 +46,15 @@ public sealed partial class GameTimeManager
         return left.Days > 0 ? $"{left.Days:00}:{left.Hours:00}:{left.Minutes:00}" : $"{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}";
     }
 
-    private static DateTime WeekStart() => PlayerPrefsDictionary.HasKey(RefreshedWeek + Ending) ? ReadDate(RefreshedWeek + Ending) : GetWeekenTime();
+    private static DateTime WeekStart() =>
+        PlayerPrefsDictionary.HasKey(RefreshedWeek + Ending) ? ReadDate(RefreshedWeek + Ending, GetWeekenTimeStamp()) : GetWeekenTime();
 
     private void RefreshDay()
     {
-        int today = GetTodayIndex();
-        if (PlayerPrefsDictionary.GetInt(RefreshedDay + Ending, 0) >= today) return;
+        int today = GetTodayIndex(), refreshed = PlayerPrefsDictionary.GetInt(RefreshedDay + Ending, 0);
+        if (refreshed == today || refreshed == today + 1) return; // a journey west brings the day before once more
         PlayerPrefsDictionary.SetInt(RefreshedDay + Ending, today);
+        if (refreshed > today) return; // the clock was wrong when it was refreshed
         onlineIntradayTime = 0;
         SaveTimePlayed();
         daily.Send();

@@ -15,7 +15,7 @@ public sealed partial class GameTimeManager
     public static DateTime GetWeekenTime() => BrixTime.Today.AddDays(-(((int)BrixTime.Today.DayOfWeek + 6) % 7));
 
     /// <summary>Whole seconds since a saved stamp.</summary>
-    public static int TimeDistance(string time) => (int)(BrixTime.Now - GetDateTime(long.Parse(time, CultureInfo.InvariantCulture))).TotalSeconds;
+    public static int TimeDistance(string time) => (int)(GetNowTimeStamp() - long.Parse(time, CultureInfo.InvariantCulture));
 
     /// <summary>01:02:05; there may be more hours than a day has.</summary>
     public static Phrase GetTimeWithHours(float seconds) => $"{(int)seconds / 3600:00}:{(int)seconds % 3600 / 60:00}:{(int)seconds % 60:00}";
@@ -23,11 +23,11 @@ public sealed partial class GameTimeManager
     /// <summary>62:05</summary>
     public static Phrase GetTimeWithMinute(float seconds) => $"{(int)seconds / 60:00}:{(int)seconds % 60:00}";
 
-    private static DateTime ReadDate(string key) => GetDateTime(ReadStamp(key, 0));
-
-    private static long ReadStamp(string key, long missing)
+    /// <summary>A saved date. What a wrong clock has left behind becomes what it would be <paramref name="today"/>.</summary>
+    private static DateTime ReadDate(string key, long today)
     {
-        var saved = PlayerPrefsDictionary.GetString(key, "");
-        return saved.Length > 0 ? long.Parse(saved, CultureInfo.InvariantCulture) : missing;
+        if (Moment.Read(key, GetNowTimeStamp()) is { } saved) return GetDateTime(saved);
+        PlayerPrefsDictionary.SetString(key, $"{today}");
+        return GetDateTime(today);
     }
 }

@@ -10,27 +10,33 @@ public sealed class ServerTime : SingleInstance<ServerTime>
 {
     private const string KeyServerUtc = "ST_ServerUtc", KeyLastUtc = "ST_LastUtc";
 
+    // Where a clock was set back by more than this, it had been wrong before.
+    private static readonly TimeSpan LongestSetBack = TimeSpan.FromDays(1);
+
+    private static readonly Saved<bool> hasAnswered = new("ST_HasAnswered", false);
+
     private DateTime? serverTimeUtc;
     private double savedRealtime;
 
     public ServerTime() => Node.Survives = true;
 
     public DateTime NowUtc => serverTimeUtc?.AddSeconds(Clock.Elapsed - savedRealtime) ?? Clock.Utc;
-    public DateTime NowLocal => NowUtc.ToLocalTime();
+    public DateTime NowLocal => Clock.ToLocal(NowUtc);
 
     private static Clock Clock => Stage.Current.Clock;
 
     /// <summary>Goes on from the last known time. A device clock that was set back in the meantime counts as no time at all.</summary>
     public override void Init()
     {
-        if (!PlayerPrefsDictionary.HasKey(KeyServerUtc)) return;
+        if (!hasAnswered.Value) return; // what is saved is what the device said, right or wrong
         var away = Clock.Utc - Read(KeyLastUtc);
-        Anchor(Read(KeyServerUtc) + (away > TimeSpan.Zero ? away : TimeSpan.Zero));
+        Anchor(Read(KeyServerUtc) + (away < TimeSpan.Zero && away > -LongestSetBack ? TimeSpan.Zero : away));
     }
 
     /// <summary>Takes over the time of an answer.</summary>
     public void SyncServerTime(DateTime serverUtc)
     {
+        hasAnswered.Value = true;
         Anchor(serverUtc);
         PlayerPrefsDictionary.Save();
     }
@@ -63,6 +69,6 @@ public sealed class ServerTime : SingleInstance<ServerTime>
     private static DateTime Read(string key)
     {
         var saved = PlayerPrefsDictionary.GetString(key, "");
-        return saved.Length > 0 ? new DateTime(long.Parse(saved, CultureInfo.InvariantCulture), DateTimeKind.Utc) : Clock.Utc;
+        return long.TryParse(saved, out long ticks) && ticks >= 0 && ticks < DateTime.MaxValue.Ticks ? new DateTime(ticks, DateTimeKind.Utc) : Clock.Utc;
     }
 }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Game;
 
@@ -14,7 +15,7 @@ public sealed partial class DataCenter
     private void LoadItems()
     {
         var saved = wallet.Value;
-        if (saved.Length == 0) return;
+        if (saved.Length + lastGood.Value.Length == 0) return; // a new player
         if (Read(saved) is { } known)
         {
             items = known;
@@ -45,8 +46,8 @@ public sealed partial class DataCenter
 /// <summary>The wallet as it is saved: names, and at the same places what there is of each.</summary>
 public sealed class TransformDictionary
 {
-    public string[] keys = [];
-    public Currency[] values = [];
+    [JsonRequired] public string[] keys = [];
+    [JsonRequired] public Currency[] values = [];
 
     public TransformDictionary() { }
 
@@ -54,8 +55,10 @@ public sealed class TransformDictionary
 
     public Dictionary<string, Currency> ToDictionary()
     {
-        if (keys is null || values is null || keys.Length != values.Length || keys.Distinct().Count() < keys.Length)
+        if (keys is null || values is null || keys.Length != values.Length || keys.Contains(null) || keys.Distinct().Count() < keys.Length)
             throw new InvalidDataException("The saved wallet does not say which amount is whose.");
+        if (Array.Exists(values, amount => amount.value is null || Array.Exists(amount.value, group => group < 0)))
+            throw new InvalidDataException("The saved wallet has something that is no amount.");
         return keys.Zip(values).ToDictionary(item => item.First, item => new Currency(item.Second));
     }
 }

@@ -19,5 +19,5 @@ public static class PlayerPrefsDictionary
     public static void RemoveInt(string key) => Saves.Delete(key);
 
     /// <summary>Writes to the disk what has changed, without waiting for it.</summary>
-    public static void Save() => Saves.Write();
+    public static void Save() => Saves.Flush();
 }

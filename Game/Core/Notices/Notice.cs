@@ -20,13 +20,6 @@ public sealed class Notice : Image
         ];
     }
 
-    /// <summary>Tells the player what keeps the game from being saved safely, if anything does.</summary>
-    public static void TellTrouble(Saves saves)
-    {
-        if (saves.Trouble == SavesTrouble.Damaged) Stage.Current.Screen.Node.Add(new Notice(Texts.SavesDamaged));
-        if (saves.Trouble == SavesTrouble.Unwritable) Stage.Current.Screen.Node.Add(new Notice(Texts.SavesUnwritable));
-    }
-
     // The first loading screen puts itself in front, and so does this.
     protected override void OnLateUpdate() => Node.ToFront();
 }

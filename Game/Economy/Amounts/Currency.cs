@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Game;
 
 /// <summary>
@@ -11,7 +13,7 @@ public partial struct Currency : IComparable<Currency>, IEquatable<Currency>
     /// <summary>What each group is called. Saved amounts know their groups by position alone: further names may only be added at the end.</summary>
     public static readonly string[] unit = ReadUnits();
 
-    public int[] value;
+    [JsonRequired] public int[] value;
 
     public Currency() => value = new int[unit.Length];
     public Currency(int amount) : this() => Add(amount);

@@ -9,7 +9,7 @@ public sealed partial class Director
     public Director(DirectorData data)
     {
         directorData = data;
-        level = Math.Min(PlayerPrefsDictionary.GetInt(DIRECTOR_LEVEL + data.id, GM.IsUnlockDirector ? 1 : 0), LastLevel);
+        level = SavedLevels.Settle(DIRECTOR_LEVEL + data.id, GM.IsUnlockDirector ? 1 : 0, LastLevel);
         exp = Math.Max(PlayerPrefsDictionary.GetInt(DIRECTOR_EXP + data.id, 0), 0);
         directorState = level >= LastLevel ? DirectorState.FullLevel
             : level > 0 ? DirectorState.Unlock

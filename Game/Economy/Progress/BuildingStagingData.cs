@@ -6,9 +6,7 @@ public sealed partial class BuildingStagingData
     public BuildingStagingData(BuildModleData data)
     {
         buildModleData = data;
-        int missing = data.IsInitUnlock ? 1 : 0;
-        curLevel = Math.Min(SavedLevels.Get(BuildingId, missing), LastLevel);
-        if (!SavedLevels.Has(BuildingId)) SavedLevels.Set(BuildingId, curLevel);
+        curLevel = SavedLevels.Start(BuildingId, missing: data.IsInitUnlock ? 1 : 0, LastLevel);
         UnlockCost = new ResourcesData(data.UnlockCostType, data.UnlockCostValue);
         IsUnlock = curLevel > 0 || !(UnlockCost.GetResourcesCurrency() > new Currency(0));
         var units = UpgradeManager.Instance.sceneUpgradeData.UnitDataDic;

@@ -3,12 +3,38 @@ namespace Game;
 /// <summary>What is saved of buildings and units. Every world has levels of its own.</summary>
 public static class SavedLevels
 {
+    private const string Counted = "_UnlockCounted";
+
+    /// <summary>The level with which a building or a unit starts, and which is saved from then on.</summary>
+    public static int Start(int id, int missing, int last)
+    {
+        int level = Settle(Key(id), missing, last);
+        Set(id, level);
+        return level;
+    }
+
+    public static int StartEvolutions(int id, int last)
+    {
+        int count = Settle(Key(id) + "_ELv", 0, last);
+        SetEvolutions(id, count);
+        return count;
+    }
+
+    /// <summary>A saved level of anything. One that does not exist is put right for good.</summary>
+    public static int Settle(string key, int missing, int last)
+    {
+        int saved = PlayerPrefsDictionary.GetInt(key, missing);
+        if (saved >= 0 && saved <= last) return saved;
+        int level = saved < 0 ? missing : last;
+        Stage.Current.Log.Warn($"The level saved as {key} was {saved} and is put right: it is {level}.");
+        PlayerPrefsDictionary.SetInt(key, level);
+        return level;
+    }
+
     public static int Get(int id, int missing = 0) => PlayerPrefsDictionary.GetInt(Key(id), missing);
-    public static bool Has(int id) => PlayerPrefsDictionary.HasKey(Key(id));
     public static void Set(int id, int level) => PlayerPrefsDictionary.SetInt(Key(id), level);
 
     public static int GetEvolutions(int id, int missing = 0) => PlayerPrefsDictionary.GetInt(Key(id) + "_ELv", missing);
-    public static bool HasEvolutions(int id) => PlayerPrefsDictionary.HasKey(Key(id) + "_ELv");
     public static void SetEvolutions(int id, int count) => PlayerPrefsDictionary.SetInt(Key(id) + "_ELv", count);
 
     /// <summary>A unit that has come into view and has not been looked at since.</summary>
@@ -19,12 +45,14 @@ public static class SavedLevels
     /// <summary>How much of a building's countdown is over, in seconds. The key says otherwise, but saves rely on it.</summary>
     public static int GetElapsed(int id) => PlayerPrefsDictionary.GetInt(Key(id) + "_UnlockRemainder", 0);
 
-    public static void SetElapsed(int id, int seconds) => PlayerPrefsDictionary.SetInt(Key(id) + "_UnlockRemainder", seconds);
+    public static void SetElapsed(int id, int seconds)
+    {
+        PlayerPrefsDictionary.SetInt(Key(id) + "_UnlockRemainder", seconds);
+        Moment.Save(Key(id) + Counted, BrixTime.UtcNow);
+    }
 
-    /// <summary>The moment up to which that countdown has been credited with time, in seconds since 1970.</summary>
-    public static long GetCounted(int id) => long.Parse(PlayerPrefsDictionary.GetString(Key(id) + "_UnlockCounted", "0"));
-
-    public static void SetCounted(int id, long moment) => PlayerPrefsDictionary.SetString(Key(id) + "_UnlockCounted", $"{moment}");
+    /// <summary>Seconds that have gone by since it was last saved how much of that countdown is over.</summary>
+    public static long SinceElapsed(int id) => Moment.Since(Key(id) + Counted, BrixTime.UtcNow);
 
     public static void Remove(int id, int world)
     {

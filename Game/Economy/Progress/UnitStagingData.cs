@@ -17,10 +17,8 @@ public sealed partial class UnitStagingData
         unitELimit = data.UnitEvolveLimitId == 0 ? null : table.unitEvolveLimitDic[data.UnitEvolveLimitId];
         unitULimit = data.UnitUpgradeLimitId <= 0 ? null : table.unitUpgradeLimitDic[data.UnitUpgradeLimitId];
         chargeType = upgradeChargeData.GetChargeType();
-        curlevel = Math.Clamp(SavedLevels.Get(UnitId), 0, LastLevel);
-        curEvolveLevel = SavedLevels.GetEvolutions(UnitId);
-        if (!SavedLevels.Has(UnitId)) SavedLevels.Set(UnitId, curlevel);
-        if (!SavedLevels.HasEvolutions(UnitId)) SavedLevels.SetEvolutions(UnitId, curEvolveLevel);
+        curlevel = SavedLevels.Start(UnitId, missing: 0, LastLevel);
+        curEvolveLevel = SavedLevels.StartEvolutions(UnitId, Evolutions.Length);
         GetUpgradeMaxLevel();
         GetEvolveModeIndex();
         GetCurEffectAndNextEffect();

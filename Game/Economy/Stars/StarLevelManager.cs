@@ -19,6 +19,7 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
     public override void Init()
     {
         if (Star1.Value != Unknown) (Keys.Star.Value, Star1.Value) = (Star1.Value, Unknown);
+        SavedLevels.Settle(Keys.Star.Name, missing: 1, GetMaxLevel());
         curStarLevel = GetStarLevel();
         if (StarReward.Value == Unknown) StarReward.Value = curStarLevel;
         Hear<ResourceGained>(gain =>

@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 public sealed partial class BuildUnlockTimeText : Sign
 {
+    private const int LongestSecond = 5; // on a slow machine a second of the game takes longer than a real one
+
     private readonly BuildingStagingData building;
 
     /// <summary>The whole time in seconds.</summary>
@@ -56,18 +58,20 @@ public sealed partial class BuildUnlockTimeText : Sign
         });
     }
 
-    /// <summary>Time that has gone by without the game. What the countdown has seen of it is not counted twice.</summary>
-    public void AddOfflineTime(float seconds) =>
-        Pass((int)Math.Clamp(GameTimeManager.GetNowTimeStamp() - SavedLevels.GetCounted(building.BuildingId), 0, (long)seconds));
+    protected override void OnStart() => Every(1, Work);
 
-    protected override void OnStart() => Every(1, () => Pass(1));
+    // The works go on while the game does not: closed, asleep or in another world.
+    private void Work()
+    {
+        long since = SavedLevels.SinceElapsed(building.BuildingId);
+        Pass(since < LongestSecond ? 1 : (int)Math.Min(since, SecondsLeft));
+    }
 
     private void Pass(int seconds)
     {
         if (Finished.IsOver) return;
         FillAmoutNowTime += seconds;
         SavedLevels.SetElapsed(building.BuildingId, FillAmoutNowTime);
-        SavedLevels.SetCounted(building.BuildingId, GameTimeManager.GetNowTimeStamp());
         if (SecondsLeft > 0) return;
         Finished.Complete();
         Destroy();

@@ -30,7 +30,6 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
         JudgeAll(); // conditions ask for the levels of others, so only now that all are there
         foreach (int id in sceneUpgradeData.buildingUnlockTimes) BuildingDic.GetValueOrDefault(id)?.UnlockBuildInit();
         FollowWallet();
-        Listen(GameTimeManager.OfflineRefreshAction, seconds => UnlockTimeList.ToList().ForEach(countdown => countdown.AddOfflineTime(seconds)));
         MarkHiddenUnits();
         ResourceUpdate();
     }

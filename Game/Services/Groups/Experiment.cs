@@ -37,6 +37,9 @@ public sealed record Experiment(string Remote, string Local, int Default)
         new("ab_VIPBonus", AbData.VIPBonusClick, 0),
     ];
 
+    /// <summary>Whether a name from outside can be that of an experiment, be it one to come. All others are names of what the player has.</summary>
+    public static bool IsRemote(string name) => name.StartsWith("ab_", StringComparison.Ordinal);
+
     /// <summary>What holds for every name that is asked inside the game. Some are known to no one else.</summary>
     public static Dictionary<string, int> Defaults() => All.Select(experiment => (experiment.Local, experiment.Default))
         .Concat(Enumerable.Range(28, 9).Select(number => ($"Manager{number}", 1))).Append((AbData.drop_reward, 1))

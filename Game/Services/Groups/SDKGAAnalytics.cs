@@ -52,7 +52,10 @@ public sealed class SDKGAAnalytics : SingleInstance<SDKGAAnalytics>
         var (names, dealt) = (Remote.Get("all_ab_test_v"), values.Split(';'));
         if (names.Length == 0) return;
         foreach (var (i, name) in names.Split(',').Index())
-            PlayerPrefsDictionary.SetString(name, i < dealt.Length && dealt[i].Length > 0 ? dealt[i] : "0");
+        {
+            if (Experiment.IsRemote(name)) PlayerPrefsDictionary.SetString(name, i < dealt.Length && dealt[i].Length > 0 ? dealt[i] : "0");
+            else Stage.Log.Warn($"The remote configuration deals {name}, which is no group.");
+        }
     }
 
     private void AbtestConfig()

@@ -1,0 +1,169 @@
+using System.Runtime.InteropServices;
+using Microsoft.Data.Sqlite;
+
+namespace Engine;
+
+/// <summary>
+/// One database of saved keys. Beside them lies a checksum, which tells when a single bit of them is not as it was written.
+/// While it is open nobody else has it.
+/// </summary>
+internal sealed class SavesDatabase : IDisposable
+{
+    private const int Busy = 5;
+    private const uint Seed = 2166136261, Prime = 16777619;
+
+    private readonly SqliteConnection connection;
+
+    /// <exception cref="SavesInUseException">Another program has it.</exception>
+    public SavesDatabase(string path) : this(path, SqliteOpenMode.ReadWrite)
+    {
+        try
+        {
+            Run("PRAGMA locking_mode = EXCLUSIVE");
+            Run("BEGIN EXCLUSIVE; COMMIT");
+        }
+        catch (SqliteException fault)
+        {
+            connection.Dispose();
+            if (fault.SqliteErrorCode == Busy) throw new SavesInUseException(path);
+            throw;
+        }
+    }
+
+    private SavesDatabase(string path, SqliteOpenMode mode)
+    {
+        // Without pooling, since a connection put away would keep the file from others.
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false, DefaultTimeout = 1 }.ToString());
+        try
+        {
+            connection.Open();
+        }
+        catch (SqliteException)
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>What can still be read of a file, whether or not it may be written.</summary>
+    public static SavedValues Salvage(string path)
+    {
+        try
+        {
+            using var database = new SavesDatabase(path, SqliteOpenMode.ReadOnly);
+            return database.Read();
+        }
+        catch (SqliteException)
+        {
+            return new([], IsSound: false);
+        }
+    }
+
+    /// <summary>
+    /// Puts a new file in the place of whatever is there, as soon as it is whole on the disk. The old one is kept under another name if it is given one.
+    /// </summary>
+    public static void Replace(string path, Dictionary<string, object> values, string? oldName = null)
+    {
+        var fresh = path + ".new";
+        File.Delete(fresh);
+        try
+        {
+            using (var database = new SavesDatabase(fresh, SqliteOpenMode.ReadWriteCreate))
+            {
+                database.Run("CREATE TABLE saved (name TEXT PRIMARY KEY, value) WITHOUT ROWID");
+                database.Store(values!, values);
+            }
+            if (oldName is not null && File.Exists(path)) File.Move(path, oldName);
+            File.Delete(path + "-journal"); // it belongs to the old one
+            File.Move(fresh, path, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(fresh);
+        }
+    }
+
+    /// <summary>Everything in it. What cannot be read is missing, and then it is not sound.</summary>
+    public SavedValues Read()
+    {
+        var values = new Dictionary<string, object>();
+        try
+        {
+            using (var command = connection.CreateCommand())
+            {
+                command.CommandText = "SELECT name, value FROM saved";
+                using var rows = command.ExecuteReader();
+                while (rows.Read())
+                    if (rows.GetValue(1) is string or long or double) values[rows.GetString(0)] = Narrow(rows.GetValue(1));
+            }
+            long checksum = (long)Run("PRAGMA user_version")!;
+            bool isOld = checksum == 0 && values.Count > 0; // from when there was none
+            return new(values, (isOld || checksum == Checksum(values)) && Equals(Run("PRAGMA quick_check"), "ok"));
+        }
+        catch (SqliteException)
+        {
+            return new(values, IsSound: false);
+        }
+    }
+
+    /// <summary>Writes what has changed, so that it holds <paramref name="all"/>: everything or nothing.</summary>
+    public void Store(Dictionary<string, object?> changes, Dictionary<string, object> all)
+    {
+        using var transaction = connection.BeginTransaction();
+        using (SqliteCommand set = connection.CreateCommand(), delete = connection.CreateCommand())
+        {
+            set.CommandText = "INSERT INTO saved (name, value) VALUES ($name, $value) ON CONFLICT (name) DO UPDATE SET value = excluded.value";
+            delete.CommandText = "DELETE FROM saved WHERE name = $name";
+            foreach (var (name, value) in changes)
+            {
+                var command = value is null ? delete : set;
+                command.Parameters.Clear();
+                command.Parameters.AddWithValue("$name", name);
+                if (value is not null) command.Parameters.AddWithValue("$value", value);
+                command.ExecuteNonQuery();
+            }
+        }
+        Run($"PRAGMA user_version = {Checksum(all)}");
+        transaction.Commit();
+    }
+
+    public void Dispose() => connection.Dispose();
+
+    // The order in which the keys come makes no difference. That of nothing at all is not 0, which an empty file has.
+    private static int Checksum(Dictionary<string, object> values)
+    {
+        uint sum = Seed;
+        foreach (var (name, value) in values) sum += Mix(value, Mix(name, Seed));
+        return (int)sum;
+    }
+
+    private static uint Mix(object value, uint hash)
+    {
+        if (value is string text)
+        {
+            foreach (var letter in text.EnumerateRunes()) hash = (hash ^ (uint)letter.Value) * Prime;
+            return hash;
+        }
+        double number = Convert.ToDouble(value);
+        foreach (uint half in MemoryMarshal.Cast<double, uint>(new ReadOnlySpan<double>(in number))) hash = (hash ^ half) * Prime;
+        return hash;
+    }
+
+    // The file knows only the widest of each kind.
+    private static object Narrow(object value) => value switch
+    {
+        long number when number == (int)number => (int)number,
+        double number when number == (float)number => (float)number,
+        _ => value,
+    };
+
+    private object? Run(string command)
+    {
+        using var run = connection.CreateCommand();
+        run.CommandText = command;
+        return run.ExecuteScalar();
+    }
+}
+
+/// <summary>What a file holds, and whether it is all of it and as it was written.</summary>
+internal sealed record SavedValues(Dictionary<string, object> Values, bool IsSound);

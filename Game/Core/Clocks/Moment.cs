@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>
+/// Saved moments: seconds on the wall clock since 1970, and beside them how far that clock was ahead of universal time.
+/// So neither summer time nor a journey changes how long ago they were.
+/// </summary>
+public static class Moment
+{
+    private const string Zone = "_zone";
+    private const long LongestJourney = 24 * 60 * 60; // so far back can a new time zone set the calendar
+
+    public static void Save(string key, DateTime utc)
+    {
+        int ahead = Ahead(utc);
+        PlayerPrefsDictionary.SetString(key, $"{GameTimeManager.GetTimeStamp(utc) + ahead}");
+        PlayerPrefsDictionary.SetInt(key + Zone, ahead);
+    }
+
+    /// <summary>Whole seconds from a saved moment to this one. Without any, or when a wrong clock has left one that is still to come, it is none.</summary>
+    public static long Since(string key, DateTime utc)
+    {
+        if (!PlayerPrefsDictionary.HasKey(key)) return 0;
+        int ahead = Ahead(utc);
+        long now = GameTimeManager.GetTimeStamp(utc);
+        if (Read(key, now + ahead) is { } saved) return Math.Max(now - (saved - PlayerPrefsDictionary.GetInt(key + Zone, ahead)), 0);
+        Save(key, utc);
+        return 0;
+    }
+
+    /// <summary>A stamp as it was saved. Nothing when that is no time, or one that only a wrong clock can have shown: whoever asks puts it right.</summary>
+    internal static long? Read(string key, long now)
+    {
+        var saved = PlayerPrefsDictionary.GetString(key, "");
+        if (long.TryParse(saved, NumberStyles.None, CultureInfo.InvariantCulture, out long stamp) && stamp <= now + LongestJourney) return stamp;
+        Stage.Current.Log.Warn($"The time saved as {key} was \"{saved}\" and is put right.");
+        return null;
+    }
+
+    private static int Ahead(DateTime utc) => (int)(Stage.Current.Clock.ToLocal(utc) - utc).TotalSeconds;
+}

@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>Tells the player what keeps his game from being saved safely, whenever that begins.</summary>
+public sealed class SavesWatch : Component
+{
+    private const float Pause = 60; // a disk that is full now and then is not told of all the time
+
+    public SavesWatch() => Node.Survives = true;
+
+    protected override void OnCreate() => Run(Watch());
+
+    private async Routine Watch()
+    {
+        for (var told = SavesTrouble.None;;)
+        {
+            await Until(() => Stage.Saves.Trouble != told);
+            told = Stage.Saves.Trouble;
+            if (told == SavesTrouble.None) continue;
+            Stage.Screen.Node.Add(new Notice(told == SavesTrouble.Damaged ? Texts.SavesDamaged : Texts.SavesUnwritable));
+            await RealSeconds(Pause);
+        }
+    }
+}
