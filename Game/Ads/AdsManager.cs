@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Decides when an ad may come between. There are none to show, so every opportunity passes.</summary>
-public sealed class AdsManager : SingleInstance<AdsManager>
+public sealed partial class AdsManager : SingleInstance<AdsManager>
 {
     public AdsManager() => Node.Survives = true;
 

@@ -3,10 +3,20 @@ namespace Game;
 /// <summary>What the game wants of the world outside: pages, mail, the store. There is no store yet.</summary>
 public sealed class SDKManager : SingleInstance<SDKManager>
 {
-    public SDKManager() => Node.Survives = true;
+    public SDKManager() : this(new PlaceholderNetwork()) { }
 
-    /// <summary>A rewarded ad is ready.</summary>
-    public bool haveRewardAd => false;
+    /// <param name="network">Brings the advertisements.</param>
+    public SDKManager(IAdNetwork network)
+    {
+        Node.Survives = true;
+        Children = [max = new SDKAdMediation(network)];
+    }
+
+    /// <summary>Where advertisements come from.</summary>
+    public SDKAdMediation max { get; }
+
+    /// <summary>There has been a film to watch in this run, and there will be another.</summary>
+    public bool haveRewardAd { get; private set; }
 
     public static int GetAppVersionCode() => Stage.Current.Device.Build;
 
@@ -14,6 +24,8 @@ public sealed class SDKManager : SingleInstance<SDKManager>
     public static void JumpTermsServiceStatic() => Open(G.dc.gd.url.UserTerms);
     public static void JumpSocialPage() => Open(G.dc.gd.url.Social);
     public static void JumpContactUs() => Open(G.dc.gd.url.ContactUs);
+
+    protected override void OnCreate() => Hear<AdReport>(report => haveRewardAd |= report is { Event: AdEvent.Loaded, Unit.Format: AdFormat.REWARDED });
 
     /// <summary>Starts everything that reports and that is asked from afar.</summary>
     public override void Init()

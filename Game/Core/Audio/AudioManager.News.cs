@@ -15,5 +15,14 @@ public sealed partial class AudioManager
         {
             if (cost.Type == ResourcesType.Diamond) DCost_UI();
         });
+        Hear<AdReport>(HushForFilms);
+    }
+
+    // Whatever becomes of a film, the game is heard again.
+    private void HushForFilms(AdReport report)
+    {
+        if (report.Unit.Format == AdFormat.BANNER) return;
+        if (report.Event == AdEvent.Displayed) CloseAudio();
+        if (report.Event is AdEvent.Hidden or AdEvent.DisplayFailed) OpenAudio();
     }
 }

@@ -1,0 +1,79 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class FilmTests
+{
+    public static TheoryData<string, PlaceholderRules, int> Films => new()
+    {
+        { "watched to the end", new(), 1 },
+        { "left early", new(), 0 },
+        { "the network never starts", new() { startsAfter = -1 }, 0 },
+        { "never loads", new() { failedLoads = -1 }, 0 },
+        { "loads at the third attempt", new() { failedLoads = 2 }, 1 },
+        { "will not show", new() { failedShows = -1 }, 0 },
+        { "the reward is reported late", new() { rewardsAfter = 2 }, 1 },
+        { "the world ends meanwhile", new(), 0 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Films))]
+    public void Whatever_becomes_of_a_film_its_reward_is_given_once_or_never_and_the_game_goes_on(string fate, PlaceholderRules rules, int expected)
+    {
+        var stage = Open(rules);
+        int rewards = 0;
+        stage.Play(seconds: 12);
+
+        GameManager.Instance.PlayAd("Test").Then(() => rewards++);
+        stage.Play(seconds: 2);
+        if (fate == "left early") stage.Screen.Tap(stage.Screen.Node.FindAll<Button>().Last(button => button.IsSeen).ScreenPoint);
+        if (fate == "the world ends meanwhile") stage.Load(() => new Node());
+        stage.Play(seconds: 10);
+
+        Assert.Equal((fate, expected), (fate, rewards));
+        Assert.All(AudioManager.Instance.Node.FindAll<AudioSource>(), source => Assert.False(source.IsMuted));
+        Assert.Equal(1, stage.Clock.Speed);
+        stage.Screen.Arrange();
+        Assert.Null(stage.Screen.Hover(stage.Camera.Screen / 2)); // the world can be touched
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Under_a_film_the_world_stands_still_and_is_silent()
+    {
+        var stage = Open(new());
+        stage.Play(seconds: 3);
+        GameManager.Instance.PlayAd("Test");
+        stage.Play(seconds: 0.5f);
+
+        double before = stage.Clock.World.Now;
+        stage.Play(seconds: 3);
+        Assert.Equal(before, stage.Clock.World.Now);
+        Assert.All(AudioManager.Instance.Node.FindAll<AudioSource>(), source => Assert.True(source.IsMuted));
+    }
+
+    [Fact]
+    public void Who_has_bought_the_game_without_ads_or_has_a_ticket_is_rewarded_at_once()
+    {
+        var stage = Open(new());
+        stage.Play(seconds: 3);
+        G.dc.AddItem("Ticket", new Currency(1));
+        int rewards = 0;
+
+        GameManager.Instance.PlayAd("Test").Then(() => rewards++);
+        Assert.Equal((1, 0, "UseTicket"), (rewards, G.dc.GetItemInt("Ticket"), GameManager.Instance.playAdMode));
+
+        stage.Saves.Set("product_no_ads", 1);
+        GameManager.Instance.PlayAd("Test").Then(() => rewards++);
+        Assert.Equal((2, "Noads"), (rewards, GameManager.Instance.playAdMode));
+    }
+
+    private static Stage Open(PlaceholderRules rules)
+    {
+        var stage = new Stage();
+        stage.Root.Add([new SDKManager(new PlaceholderNetwork { Rules = rules }), new AudioManager()]);
+        _ = (SDKGAAnalytics.Instance, GameManager.Instance);
+        return stage;
+    }
+}
