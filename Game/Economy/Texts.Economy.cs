@@ -34,6 +34,7 @@ public static partial class Texts
             : Say("UnitAdsItem_levels", $"{UpgradeManager.Instance.GetAdCanUpgradeMax(unit)}");
 
     public static Phrase StarLevelReached(int level) => Say("StarRewardPlane_Title", $"{level}");
+    public static Phrase NowPossible() => Say("StarRewardPlane_NowPossible");
     public static Phrase Collect() => Say("OfflinePanel_Collect");
     public static Phrase CollectDouble() => Say("OfflinePanel_Double");
     public static Phrase CollectTriple() => Say("OfflinePanel_Triple");

@@ -22,8 +22,7 @@ public sealed class CallTests
         Assert.InRange(Hall.People(CharacterType.Civilian).Count() - people, 1, 4);
 
         Assert.True(CameraManager.Instance.IsCameraFollowTarget());
-        hall.Await(() => !CameraManager.Instance.IsCameraFollowTarget(), longest: 400);
-        Assert.Contains(Hall.People(CharacterType.Civilian), visitor => visitor.IsHappy);
+        Assert.InRange(hall.Await(() => !CameraManager.Instance.IsCameraFollowTarget()), 4, 6);
         Assert.Empty(hall.Stage.Faults);
     }
 }

@@ -56,6 +56,22 @@ public sealed class StartTests
         Assert.Empty(run.Stage.Faults);
     }
 
+    [Fact]
+    public void A_ready_bell_and_a_full_tip_box_are_still_there_after_a_restart()
+    {
+        var saves = new Saves();
+        var run = new Run(saves);
+        run.Enter();
+        run.Play(seconds: 60);
+        var canteen = run.Stage.Root.Find<Canteen>()!;
+        canteen.OfflineAddCrossNumber(canteen.MaxLimit);
+
+        run = new Run(saves);
+        run.Enter();
+        run.Play(seconds: 3);
+        Assert.Equal((true, true), (run.Stage.Root.Find<CivilianButton>()!.isTime, run.Stage.Root.Find<Canteen>()!.MoneyModel.Active));
+    }
+
     [Theory]
     [InlineData(1001, 2, 2)] // nobody starts in an event
     [InlineData(99, 1, 2)]

@@ -7,11 +7,14 @@ public sealed partial class Canteen
 
     private static readonly Saved<int> collected = new(G.TIPINCOME, 0);
 
+    private Saved<int> Crosses => field ??= new($"tip_crosses_{GameManager.Instance.WorldId}", 0);
+    private Saved<int> Limit => field ??= new($"tip_limit_{GameManager.Instance.WorldId}", 0);
+
     /// <summary>Crosses in the box, and how many fill it.</summary>
-    public int NowNumber { get; private set; }
+    public int NowNumber { get => Crosses.Value; private set => Crosses.Value = value; }
 
     /// <inheritdoc cref="NowNumber"/>
-    public int MaxLimit { get; private set; }
+    public int MaxLimit { get => Limit.Value; private set => Limit.Value = value; }
 
     /// <summary>The player collects what is in the box.</summary>
     public void RayClickMoney()

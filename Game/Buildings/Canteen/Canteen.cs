@@ -62,7 +62,8 @@ public sealed partial class Canteen : BuildSceneBase
         Listen(GameManager.InitFinishAction, UpdateBuildingTime);
         GetUnit(BuildUnitId.CanteenCookIncome)!.AddAction(UpdateTable);
         AddAction(UpdateCookSeatsModel);
-        GetMaxLimit();
+        if (MaxLimit == 0) GetMaxLimit();
+        Listen(GameManager.InitFinishAction, () => Fill(0)); // shows what was in the tip box
         InitBeer();
         Every(0.1f, () =>
         {

@@ -5,7 +5,7 @@ public sealed class CivilianButton : MainUITag
 {
     public const string Name = "CivilianButton";
 
-    private const float FollowSize = 15, FollowSeconds = 0.6f, AutomaticHeight = 40;
+    private const float FollowSize = 15, FollowSeconds = 0.6f, RideSeconds = 5, AutomaticHeight = 40;
 
     private static readonly Saved<int> calls = new(G.NEWCIVILIAN, 0);
 
@@ -13,6 +13,7 @@ public sealed class CivilianButton : MainUITag
     private readonly Image civilianImage;
     private readonly Text civi_Text, civi_time, Auto_Text;
     private Character? character;
+    private float ride;
     private float rest;
 
     public CivilianButton() : base(Name)
@@ -43,7 +44,7 @@ public sealed class CivilianButton : MainUITag
     /// <summary>That has been so for a while.</summary>
     public bool IsReady { get; private set; }
 
-    /// <summary>One family comes, and by the luck of a director another one. The camera goes with it until it has its gift.</summary>
+    /// <summary>One family comes, and by the luck of a director another one. The camera goes a little way with it.</summary>
     public void BtnClick(bool cameramove)
     {
         if (BuildManager.Instance.GetBuild(BuildUnitId.Reception) is not Reception reception) return;
@@ -81,7 +82,7 @@ public sealed class CivilianButton : MainUITag
 
     protected override void OnUpdate()
     {
-        if (character is null || (character.Exists() && !character.IsHappy)) return;
+        if (character is null || ((ride -= Delta) > 0 && character.Exists())) return;
         CameraManager.Instance.CameraFollowStop();
         character = null;
     }
@@ -94,7 +95,7 @@ public sealed class CivilianButton : MainUITag
 
     private void Follow(Character leader)
     {
-        character = leader;
+        (character, ride) = (leader, RideSeconds);
         var camera = CameraManager.Instance;
         camera.isLimit = false;
         camera.CameraFollow(leader);

@@ -6,7 +6,10 @@ public sealed partial class Reception
     private const float ReadySeconds = 5;
 
     private CivilianButton? civilianButton;
-    private float curtime, readytime;
+    private float readytime;
+
+    /// <summary>Seconds since the last call. They are saved, so that a bell that was ready stays so.</summary>
+    private Saved<int> Rested => field ??= new($"bell_rested_{GameManager.Instance.WorldId}", 0);
 
     /// <summary>Seconds that the button rests.</summary>
     public float cuttime { get; private set; } = 45;
@@ -18,10 +21,9 @@ public sealed partial class Reception
     {
         civilianButton ??= GameManager.Instance.mainUI?.GetTag(CivilianButton.Name) as CivilianButton;
         if (civilianButton is not { IsUnlock: true } button) return;
-        if (!button.isTime) button.ShowRest(cuttime - ++curtime, cuttime);
-        if (button.isTime ? IsAutomatic : curtime >= cuttime && (IsGuideOver || NoviceGuidance.Instance.hasNunCreated))
+        if (!button.isTime) button.ShowRest(cuttime - ++Rested.Value, cuttime);
+        if (button.isTime ? IsAutomatic : Rested.Value >= cuttime && (IsGuideOver || NoviceGuidance.Instance.hasNunCreated))
         {
-            curtime = 0;
             if (IsAutomatic) button.BtnClick(cameramove: false);
             else button.Open();
         }

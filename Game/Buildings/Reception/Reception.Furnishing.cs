@@ -5,15 +5,18 @@ public sealed partial class Reception
 {
     private const float Back = Depth / 2 - 0.1f, Front = -Depth / 2 - 0.1f, Side = Width / 2 - 0.42f;
 
-    /// <summary>A band in the floor, and a rug on either side where the lines form.</summary>
+    /// <summary>A fine frame in the floor on either side, where the lines form.</summary>
     private static readonly Shape Inlay = new(mesh =>
     {
+        const float Frame = 6.2f, Line = 0.09f;
         foreach (int side in (int[])[-1, 1])
         {
-            mesh.Box(new(side * 4.2f, -0.02f, -1.6f), new(6.5f, 0.03f, 6.5f), Palette.Gold, 0.01f);
-            mesh.Box(new(side * 4.2f, -0.01f, -1.6f), new(6.34f, 0.03f, 6.34f), 0xF6EBD3, 0.01f);
-            mesh.Box(new(side * 4.2f, 0, -1.6f), new(5.9f, 0.03f, 5.9f), 0xA8CDBF, 0.01f);
-            for (int i = 0; i < 9; i++) mesh.Lathe(new(side * 4.2f + (i % 3 - 1) * 1.9f, 0, (i / 3 - 1) * 1.9f - 1.6f), [(i == 4 ? 0.9f : 0.6f, 0.035f), (0, 0.035f)], 0xBEDDD1, 4);
+            var middle = new Vector3(side * 4.2f, -0.02f, -1.6f);
+            foreach (int edge in (int[])[-1, 1])
+            {
+                mesh.Box(middle + new Vector3(edge * Frame / 2, 0, 0), new(Line, 0.03f, Frame), Palette.Gold, 0.005f);
+                mesh.Box(middle + new Vector3(0, 0, edge * Frame / 2), new(Frame, 0.03f, Line), Palette.Gold, 0.005f);
+            }
         }
     });
 

@@ -27,6 +27,7 @@ public sealed partial class Reception : BuildSceneBase, INunHome, INunWork, ITir
     {
         if (IsInit) return;
         IsInit = true;
+        Hear<FamilyCalled>(_ => Rested.Value = 0);
         if (NoviceGuidance.Instance.isFinishGuide && !GameManager.Instance.IsFirstInitGame()) InitNunNUmber = MaxNunNumber;
         for (int i = 0; i < number; i++) Delay(i, CreateFamily);
         Run(ReceiveFamilies());

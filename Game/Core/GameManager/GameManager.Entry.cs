@@ -26,6 +26,7 @@ public sealed partial class GameManager
         UIManager.Instance.ShowHome(mainUI);
         Run(IsMainScene() ? InitGame() : InitEventGame());
         if (!IsMainScene()) Run(EventWaitPlaneOver());
+        Node.Add(new Celebrations());
         Node.Add(new UserInput());
         Node.Add(new BackKey());
         MainUIDataInit();

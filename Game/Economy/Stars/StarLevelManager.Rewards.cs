@@ -10,6 +10,9 @@ public sealed partial class StarLevelManager
     public List<ResData> GetRewards() => [.. Rows.Take(curStarLevel - 1).Skip(StarReward.Value - 1).SelectMany(row => row.resDatas)
         .GroupBy(reward => reward.eType, (type, same) => new ResData(type, same.Aggregate(new Currency(), (sum, reward) => sum + reward.GetCurrency())))];
 
+    /// <summary>What the same levels have opened.</summary>
+    public IEnumerable<StarNovelty> GetNovelties() => StarNovelty.Between(StarReward.Value + 1, curStarLevel);
+
     /// <summary>Pays out what has not been taken yet, and at once: a reward that is noted as taken must be in the wallet.</summary>
     public void Claim(int multiple)
     {

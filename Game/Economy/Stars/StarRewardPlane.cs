@@ -5,7 +5,9 @@ public sealed class StarRewardPlane : PanelBase
 {
     private const string Placement = "Ads_Star_Reward";
 
-    private readonly Widget rewards;
+    private const int MostNovelties = 4;
+
+    private readonly Widget rewards, novelties;
     private readonly Image star, glory;
 
     public StarRewardPlane() => Children =
@@ -25,6 +27,8 @@ public sealed class StarRewardPlane : PanelBase
                 },
                 new Text(() => Texts.StarLevelReached(StarLevelManager.Instance.curStarLevel), Styles.BigHeading) { Place = Centre(0, 0, 520) },
                 rewards = new Widget { Place = Centre(), Layout = Row(gap: 18) },
+                new Text(Texts.NowPossible, Styles.Small) { Place = Centre(0, 0, 520), Align = Align.Centre, ShownIf = () => novelties!.Node.Children.Count > 0 },
+                novelties = new Widget { Place = Centre(), Layout = Row(gap: 14) },
                 new Widget
                 {
                     Place = Centre(),
@@ -60,6 +64,8 @@ public sealed class StarRewardPlane : PanelBase
     {
         foreach (var old in rewards.Node.Children.ToArray()) old.Destroy();
         foreach (var reward in StarLevelManager.Instance.GetRewards()) rewards.Node.Add(new Tile(reward) { OwnSize = new(140, 140) });
+        foreach (var old in novelties.Node.Children.ToArray()) old.Destroy();
+        foreach (var (icon, name) in StarLevelManager.Instance.GetNovelties().Take(MostNovelties)) novelties.Node.Add(new Tile(icon, name) { OwnSize = new(118, 112) });
     }
 
     /// <summary>However it is closed, the rewards are taken.</summary>

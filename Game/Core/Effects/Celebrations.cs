@@ -1,0 +1,50 @@
+namespace Game;
+
+/// <summary>The great moments of the house: a building stands, or has grown. Dust flies up, paper rains down, and a banner says what has changed.</summary>
+public sealed class Celebrations : Component
+{
+    private const float LookSeconds = 0.6f, LookSize = 18, Width = 6.5f, Depth = 5;
+    private const int Puffs = 10, Cannons = 4;
+
+    private static readonly Spray[] Papers =
+        [.. new Colour[] { 0xFFC93C, 0xE2574C, 0x4CC3EE, 0x7CC45A, 0xB98AE0 }.Select(colour => new Spray(new(mesh => mesh.Box(Vector3.Zero, new(0.42f, 0.02f, 0.28f), colour, 0)), 16, 2.8f)
+        {
+            Speed = new(0, 10, 0),
+            Spread = 4,
+            Gravity = 9,
+            LastSize = 0.8f,
+        })];
+
+    protected override void OnCreate()
+    {
+        Hear<BuildingOpened>(news =>
+        {
+            if (!BuildManager.Instance.init) return;
+            Celebrate(news.Building, 1);
+            if (!UIWindown.Instance.HaveUI()) Look(news.Building);
+        });
+        Hear<BuildingEnlarged>(news => Celebrate(news.Building, news.Level));
+    }
+
+    private static void Look(int building)
+    {
+        if (BuildManager.Instance.GetBuild(building) is not { } house) return;
+        CameraManager.Instance.MoveToLookatPointByTime(house.Position, LookSeconds);
+        CameraManager.Instance.MoveSizeByTime(LookSize, LookSeconds);
+    }
+
+    private void Celebrate(int building, int level)
+    {
+        if (BuildManager.Instance.GetBuild(building) is not { } house) return;
+        for (int i = 0; i < Puffs; i++) EffectManager.Instance.GetSmoke(house.Position + Ring(i, Puffs), 3);
+        for (int i = 0; i < Cannons; i++)
+            foreach (var paper in Papers) Stage.Drawables.Particles.Emit(paper, house.Position + 0.8f * Ring(i + 0.5f, Cannons));
+        Fanfare.Instance.Play(building, level);
+    }
+
+    private static Vector3 Ring(float step, int steps)
+    {
+        var (sin, cos) = MathF.SinCos(step * MathF.Tau / steps);
+        return new(Width * sin, 0.5f, Depth * cos);
+    }
+}

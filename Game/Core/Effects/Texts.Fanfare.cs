@@ -1,0 +1,6 @@
+namespace Game;
+
+public static partial class Texts
+{
+    public static Phrase IsOpen() => Say("Fanfare_Open");
+}

@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>What a star level has opened: a way into a feature, a building that can be built, one that can grow.</summary>
+public sealed record StarNovelty(Picture Icon, Func<Phrase> Name)
+{
+    /// <summary>Everything from the first of these levels to the last, what is new before what is only larger.</summary>
+    public static IEnumerable<StarNovelty> Between(int first, int last)
+    {
+        var buildings = UpgradeManager.Instance.BuildingDic.Values.Where(building => BuildManager.Instance.GetBuild(building.BuildingId) is not null).ToArray();
+        return
+        [
+            .. buildings.Where(building => !building.IsUnlock && IsNew(building.UnlockNeedStartCount)).Select(building => Of(building)),
+            .. GameManager.Instance.mainUI?.Node.FindAll<HudButton>().Where(button => button.IsThere && IsNew(button.Star))
+                .Select(button => new StarNovelty(button.Icon, button.Label)) ?? [],
+            .. buildings.Where(building => building is { IsUnlock: true, m_IsBuildingMaxLevel: false } && IsNew(building.GetUpdateStar())).Select(building => Of(building)),
+        ];
+
+        bool IsNew(int star) => star >= first && star <= last;
+    }
+
+    private static StarNovelty Of(BuildingStagingData building) => new(Icons.Find(building.IconName)!, () => building.LanguageId);
+}
