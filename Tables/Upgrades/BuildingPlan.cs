@@ -1,39 +1,70 @@
 namespace Tables.Upgrades;
 
-/// <summary>A building and its units. It grows once the <see cref="Gates"/> among them have reached their caps.</summary>
-public sealed record BuildingPlan(int Id, int[] Gates, UnitPlan[] Units)
+/// <summary>A building and its units. It grows once its gates among them have reached their caps.</summary>
+public sealed record BuildingPlan(int Id, Growth Growth, UnitPlan[] Units)
 {
-    private static readonly (int Price, int Stars)[] Levels = [(20, 1), (50, 4), (100, 9), (200, 14), (0, 14)];
+    /// <summary>How many levels a building has.</summary>
+    public const int Levels = 5;
 
-    /// <summary>Who adds to what it earns: 1 the directors of civilians, 2 those of VIPs.</summary>
-    public int Directors { get; init; } = 1;
+    private const int AdSeconds = 180, Ads = 2, DiamondSeconds = 60;
+
+    private static readonly int[] Gates =
+    [
+        BuildUnitId.ReceptionNumsNumber, BuildUnitId.ReceptionIncome, BuildUnitId.ChurchesSeatingNumber, BuildUnitId.ChurchesIncome,
+        BuildUnitId.CanteenCookIncome, BuildUnitId.CanteenSeatingNumber, BuildUnitId.LiveHouseSeatingNumber1, BuildUnitId.LiveHouseShowTime,
+        BuildUnitId.DormitoryBedNumber, BuildUnitId.DormitoryRestoreTime, BuildUnitId.MedicalRoomBedNumber, BuildUnitId.MedicalRoomIncome,
+        BuildUnitId.VIPNunNumber, BuildUnitId.VIPNunIncome, BuildUnitId.LibraryRoom1, BuildUnitId.LibraryDecorationTime,
+        BuildUnitId.ParkCivilianSeatNumber, BuildUnitId.ParkCivilianIncome, BuildUnitId.FarmFarmlandNumber, BuildUnitId.FarmFarmlandIncome,
+        BuildUnitId.BrewingHouseWinemaker, BuildUnitId.BrewingHouseIncome1, BuildUnitId.ArsenalWeapon1Income1, BuildUnitId.ArsenalWeapon1ShopCapacity,
+    ];
+
+    private static readonly int[] ForVips = [BuildUnitId.VIPDormitory, BuildUnitId.Library];
 
     /// <summary>What opens it: money, a star level and time. Without a price it is open from the start.</summary>
-    public (int Price, int Stars, int Seconds) Unlock { get; init; } = (0, 1, 0);
+    public (double Price, int Stars, int Seconds) Opening { get; init; }
 
-    public BuildModleData Row => new()
+    public UnitPlan[] Units { get; } = [.. Units.Select(unit => unit with { Steps = Growth.Steps })];
+
+    /// <summary>How often something can be bought here before a minute.</summary>
+    public int CountPurchases(int minute)
+    {
+        int level = StillToCome.Buildings.Contains(Id) ? 0 : Growth.Minutes.Count(reached => reached < minute);
+        return level == 0 ? 0 : Units.Where(unit => !StillToCome.Buildings.Contains(unit.Needs)).Sum(unit => unit.CountPurchases(level));
+    }
+
+    public BuildModleData MakeRow(int[] coins, StarRoom stars) => new()
     {
         BuildingId = Id,
         LanguageId = $"Building_{Id}",
         UnlockDesId = $"Building_{Id}_Des",
         IconName = $"{(BuildingType)Id}",
-        UnlockStarNumber = Unlock.Stars,
-        UnlockCostValue = $"{Unlock.Price}",
-        UnlockNeedTime = Unlock.Seconds,
-        AdSkipTime = Unlock.Seconds > 0 ? 180 : 0,
-        MaxAdNumber = Unlock.Seconds > 0 ? 2 : 0,
-        MuchTimeOneDiamod = Unlock.Seconds > 0 ? 60 : 0,
-        IncomeDirector = Directors,
+        UnlockStarNumber = stars.Limit(Math.Max(Opening.Stars, 1), Growth.Minutes[0]),
+        UnlockCostValue = UnitPlan.Amount(Opening.Price),
+        UnlockNeedTime = Opening.Seconds,
+        AdSkipTime = Opening.Seconds > 0 ? AdSeconds : 0,
+        MaxAdNumber = Opening.Seconds > 0 ? Ads : 0,
+        MuchTimeOneDiamod = Opening.Seconds > 0 ? DiamondSeconds : 0,
+        IncomeDirector = ForVips.Contains(Id) ? 2 : 1,
         AllUnitIdList = [.. Units.Select(unit => unit.Id)],
-        buildUpgradeDatas = [.. Levels.Take(Units.Length > 0 ? Levels.Length : 1).Index()
-            .Select(level => Level(level.Index, level.Item.Price, level.Item.Stars))],
+        buildUpgradeDatas =
+        [
+            .. Growth.Stars.Index().Select(step => new BuildUpgradeData
+            {
+                level = step.Index + 1,
+                UpgradeCostValue = $"{coins[step.Index]}",
+                UnlockStarNumber = stars.Limit(step.Item, Growth.Minutes[step.Index + 1]),
+                UpgradeNeed = [.. Units.Where(unit => Gates.Contains(unit.Id)).Select(unit => $"{unit.Id},{unit.Caps[step.Index]}")],
+            }),
+            new BuildUpgradeData { level = Growth.Stars.Length + 1 },
+        ],
     };
+}
 
-    private BuildUpgradeData Level(int index, int price, int stars) => new()
-    {
-        level = index + 1,
-        UpgradeCostValue = $"{price}",
-        UnlockStarNumber = stars,
-        UpgradeNeed = index < Levels.Length - 1 ? [.. Units.Where(unit => Gates.Contains(unit.Id)).Select(unit => $"{unit.Id},{unit.Caps[index]}")] : [],
-    };
+/// <summary>
+/// How a building is meant to grow: the star levels that its levels 2 to 5 ask for, what a step costs at each level, and after how many minutes in
+/// its world a careful player reaches it.
+/// </summary>
+public sealed record Growth(int[] Stars, double[] Steps, int[] Minutes)
+{
+    public static readonly Growth None = new([], [], [0]);
 }

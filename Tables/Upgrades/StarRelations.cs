@@ -1,32 +1,53 @@
 namespace Tables.Upgrades;
 
 /// <summary>
-/// What each building brings at a star level for every step of its work, measured against what visitors really pay, and how much there is to find.
-/// Buildings that a world lacks count for nothing.
+/// What each building of a home world brings for every step of its work, measured against what visitors really pay, and how many crosses fill the
+/// tip box from a star level on. The first is the same at all star levels: a new star never lowers the income that is told.
 /// </summary>
-public sealed class StarRelations : Table
+public abstract class StarRelations(int world, params (int Level, int Crosses)[] steps) : Table
 {
-    // More nuns and quicker pens than the other buildings can keep up with bring fewer families each. Short prayers do not bring more people.
-    private static readonly (int Level, float Families, float Prayers, int Crosses)[] Steps =
-    [
-        (1, 0.075f, 0.54f, 14), (4, 0.07f, 0.54f, 18), (6, 0.062f, 0.5f, 24), (7, 0.052f, 0.45f, 28), (8, 0.05f, 0.41f, 32),
-        (9, 0.05f, 0.37f, 36), (10, 0.041f, 0.34f, 40), (11, 0.037f, 0.3f, 44), (12, 0.041f, 0.27f, 48),
-    ];
+    public override string Name => $"GameData/SceneData/game_scene_{world}/StarRelations";
 
-    public override string Name => "GameData/SceneData/home_scenes/StarRelations";
+    protected virtual float Families => 0.11f;
+    protected virtual float Canteen => 0.81f;
 
-    protected override object Make() => new { starLevelRelationConfigs = Steps.Select(Row).ToArray() };
+    protected override object Make() => new { starLevelRelationConfigs = steps.Select(step => Row(step.Level, step.Crosses)).ToArray() };
 
-    private static StarLevelRelationConfig Row((int Level, float Families, float Prayers, int Crosses) step) => new()
+    private StarLevelRelationConfig Row(int level, int crosses) => new()
     {
-        Level = step.Level,
-        CivilianNumberRatio = step.Families,
-        ChurchesRatio = step.Prayers,
-        VaultNumbers = [step.Crosses, step.Crosses * 5 / 4],
+        Level = level,
+        VaultNumbers = [crosses, crosses * 5 / 4],
         VaultMaxLimitRatios = [0.5f, 1],
-        VipNumberRatio = 0.3f, ReceptionRatio = 1, CanteenRatio = 0.81f, LiveHouseRatio = 0.8f, DormitoryRatio = 1, MedicalRoomRatio = 0.5f,
-        VIPDormitoryRatio = 0.5f, VIPDormitoryReceptionRatio = 1, LibraryRatio = 0.5f, FarmRatio = 1.3f, BreweryRatio = 1, ParkRatio = 1, ArsenalRatio = 1,
+        CivilianNumberRatio = Families,
+        VipNumberRatio = 0.7f,
+        ReceptionRatio = 1,
+        ChurchesRatio = 0.85f,
+        CanteenRatio = Canteen,
+        DormitoryRatio = 1,
+        FarmRatio = 2.4f,
+        LiveHouseRatio = 2,
+        MedicalRoomRatio = 0.75f,
+        VIPDormitoryReceptionRatio = 1,
+        VIPDormitoryRatio = 1.2f,
+        LibraryRatio = 1.2f,
+        BreweryRatio = 0.5f,
+        ParkRatio = 0.5f,
+        ArsenalRatio = 0.5f,
         OfflineTripeDiamonds = 10,
         RatRatio = [1, 2],
     };
+}
+
+// Everybody can come to a world by developer means, so the first row begins at star level 1 everywhere.
+public sealed class World1StarRelations() : StarRelations(1, (1, 14), (14, 20), (15, 27), (17, 34), (18, 41), (19, 47))
+{
+    protected override float Canteen => 0.68f;
+}
+
+public sealed class World2StarRelations() : StarRelations(2, (1, 14), (4, 20), (8, 27), (10, 34), (12, 41), (14, 47));
+
+public sealed class World3StarRelations() : StarRelations(3, (1, 20), (23, 30), (24, 41), (25, 47))
+{
+    protected override float Families => 0.14f;
+    protected override float Canteen => 0.9f;
 }

@@ -1,37 +1,52 @@
 namespace Tables.Upgrades;
 
 /// <summary>
-/// A unit as a curve: what it brings at a level, and a price that grows by the same factor from level to level.
-/// <see cref="Caps"/> are the levels at which it waits for its building to grow.
+/// A unit as a curve: what it brings and what it costs at each level. <see cref="Caps"/> are the levels it can reach at each level of its building;
+/// where the first of them are 0 it comes into view later.
 /// </summary>
-public sealed record UnitPlan(int Id, UpgradeChargeType Charge, int LastLevel, Func<int, double> Value, double Price, double Growth, int[] Caps)
+public abstract record UnitPlan(int Id, UpgradeChargeType Charge, int[] Caps)
 {
-    private const int Digits = 3, EvolutionPrice = 2;
-
-    private static readonly int[] Evolutions = [10, 25, 45, 70];
+    private const int Digits = 3;
 
     private int Type => Id / 100;
+    private int Number => Id % 100;
     private int Building => Id / 10_000;
-    private bool Evolves => Charge == UpgradeChargeType.Income;
+    private int ShownAt => Array.FindIndex(Caps, cap => cap > 0) + 1;
+
+    /// <summary>What a step costs at each level of its building.</summary>
+    public double[] Steps { get; init; } = [];
+
+    /// <summary>Another building without which it is of no use; it comes into view with that one.</summary>
+    public int Needs { get; init; }
+
+    /// <summary>There are several of its kind, which have numbers and are opened in their order.</summary>
+    public bool IsNumbered { get; init; }
 
     /// <summary>What it costs to have it at all; nothing makes it free.</summary>
-    public double Unlock { get; init; }
+    protected virtual double Unlock => 0;
 
-    /// <summary>The building level at which it comes into view.</summary>
-    public int ShownAt { get; init; }
+    private int LastLevel => Caps[^1];
 
-    public UnitData Row => new()
+    public UnitData Row
     {
-        UnitId = Id,
-        UnitTypeId = Type,
-        UnitUpgradeDataId = Id,
-        UnitUpgradeLimitId = Caps.Length > 0 ? Id : 0,
-        UnitEvolveLimitId = Evolves ? Id : 0,
-        UnitShowNeedPre = ShownAt > 0 ? UnitUIShowNeed.BuildLevel : UnitUIShowNeed.None,
-        UnitShowNeedId = ShownAt > 0 ? Building : 0,
-        UnitShowNeedValue = ShownAt,
-        UnlockCostValue = Amount(Unlock),
-    };
+        get
+        {
+            var (shownWith, shownAt) = Needs > 0 ? (Needs, 1) : ShownAt > 1 ? (Building, ShownAt) : (0, 0);
+            return new()
+            {
+                UnitId = Id,
+                UnitTypeId = Type,
+                UnitUpgradeDataId = Id,
+                UnitUpgradeLimitId = Limits is null ? 0 : Id,
+                UnitEvolveLimitId = Evolution is null ? 0 : Id,
+                UnitShowNeedPre = shownWith > 0 ? UnitUIShowNeed.BuildLevel : UnitUIShowNeed.None,
+                UnitShowNeedId = shownWith,
+                UnitShowNeedValue = shownAt,
+                UnlockCostValue = Amount(Unlock),
+                NeedNameNumber = IsNumbered,
+            };
+        }
+    }
 
     public UnitTypeData Texts => new() { UnitTypeId = Type, Icon = $"{(UnitType)Type}", Name_LanguageId = $"Unit_{Type}", Des_LanguageId = $"Unit_{Type}_Des" };
 
@@ -44,43 +59,18 @@ public sealed record UnitPlan(int Id, UpgradeChargeType Charge, int LastLevel, F
             .Select(level => new ChargeData { level = level, value = ValueAt(level), UpgradeCostValue = level < LastLevel ? Amount(PriceAt(level)) : "0" })],
     };
 
-    public UnitUpgradeLimit Limits => new()
-    {
-        Id = Id,
-        LimitDatas =
-        [
-            .. Caps.Index().Where(cap => cap.Item < LastLevel).Select(cap => new UnitUpgrdeLimitData
-                { level = cap.Item, UpgradeLimit = UpgradeLimitNeed.BuildLevel, UpgradeLimitId = Building, UpgradeLimitValue = cap.Index + 2 }),
-        ],
-    };
+    public UnitUpgradeLimit? Limits => FindLimits().ToArray() is { Length: > 0 } limits ? new() { Id = Id, LimitDatas = limits } : null;
 
-    /// <summary>Every evolution doubles what the unit earns and shows its next looks.</summary>
-    public UnitEvolveLimit? Evolution => !Evolves ? null : new()
-    {
-        UnitEvolveLimitId = Id,
-        unitEvolveDatas =
-        [
-            .. Evolutions.Index().Select(evolution => new UnitEvolveData
-            {
-                level = evolution.Item,
-                ChangemodelIndex = evolution.Index + 1,
-                EvolveCostValue = Amount(EvolutionPrice * PriceAt(evolution.Item)),
-                EvolveReward = [new ResourcesData { ResourcesType = ResourcesType.EvolveMultiple, ResourcesValue = 2 }],
-            }),
-        ],
-    };
+    public virtual UnitEvolveLimit? Evolution => null;
 
-    private double PriceAt(int level) => Price * Math.Pow(Growth, level);
+    /// <summary>How often something can be bought of it until its building has more than that level.</summary>
+    public int CountPurchases(int buildingLevel) => Math.Max(Caps[buildingLevel - 1] - (Unlock > 0 ? 0 : 1), 0);
 
-    // Before it is bought there is none of it; a time is known all the same.
-    private string ValueAt(int level)
-    {
-        if (Charge == UpgradeChargeType.Income) return Amount(level == 0 ? 0 : Value(level));
-        return level == 0 && Charge != UpgradeChargeType.Time ? "0" : $"{Value(Math.Max(level, 1)):0.##}";
-    }
+    protected abstract double PriceAt(int level);
+    protected abstract string ValueAt(int level);
 
     /// <summary>Three digits and then zeros, with a unit where the number would grow long: a text that is read exactly.</summary>
-    private static string Amount(double amount)
+    public static string Amount(double amount)
     {
         if (amount >= 1000)
         {
@@ -91,4 +81,15 @@ public sealed record UnitPlan(int Id, UpgradeChargeType Charge, int LastLevel, F
         for (; amount >= 1_000_000; unit++) amount /= 1000;
         return $"{Math.Round(amount)}{(unit > 1 ? "/" + Currency.unit[unit] : "")}";
     }
+
+    // The second of a kind waits for the first, and all of them for their building where its next level allows more.
+    private IEnumerable<UnitUpgrdeLimitData> FindLimits()
+    {
+        if (IsNumbered && Number > 1) yield return Limit(0, UpgradeLimitNeed.UnitLevel, Id - 1, 1);
+        for (int i = 0; i < Caps.Length - 1; i++)
+            if (Caps[i] > 0 && Caps[i] < Caps[i + 1]) yield return Limit(Caps[i], UpgradeLimitNeed.BuildLevel, Building, i + 2);
+    }
+
+    private static UnitUpgrdeLimitData Limit(int level, UpgradeLimitNeed need, int id, int value) =>
+        new() { level = level, UpgradeLimit = need, UpgradeLimitId = id, UpgradeLimitValue = value };
 }

@@ -1,50 +1,42 @@
+using static Tables.Upgrades.Rooms;
+
 namespace Tables.Upgrades;
 
 /// <summary>The bright world, in which every player begins.</summary>
-public sealed class World2Upgrades() : UpgradeTable(world: 2)
+public sealed class World2Upgrades() : UpgradeTable(world: 2, firstStar: 1, coins: [10, 20, 40, 80])
 {
+    private static readonly Growth House = new(Stars: [4, 7, 10, 12], Steps: [120, 7.3e3, 99e3, 2.2e6, 21e6], Minutes: [0, 12, 24, 36, 48]);
+
     // Those that are open from the start come first: what opens the others asks for their levels.
     protected override BuildingPlan[] Buildings =>
     [
-        new(BuildUnitId.Reception, Gates: [BuildUnitId.ReceptionNumsNumber, BuildUnitId.ReceptionIncome],
-        [
-            Count(BuildUnitId.ReceptionNumsNumber, first: 4, price: 60, growth: 2, caps: [3, 5, 8, 10, 12]),
-            Income(BuildUnitId.ReceptionIncome, each: 10, price: 20),
-            Time(BuildUnitId.ReceptionTime, first: 8, less: 0.25, price: 60),
-            Time(BuildUnitId.ReceptionFrequency, first: 20, less: 0.75, price: 60),
-            Count(BuildUnitId.ReceptionLimit, first: 1, price: 300, growth: 3, caps: [2, 3, 5, 6, 8]),
-            Decoration(BuildUnitId.ReceptionIncomeDecoration, price: 5_000, shownAt: 2),
-        ]),
-        new(BuildUnitId.Churches, Gates: [BuildUnitId.ChurchesSeatingNumber, BuildUnitId.ChurchesIncome],
-        [
-            Income(BuildUnitId.ChurchesIncome, each: 6, price: 55),
-            Count(BuildUnitId.ChurchesSeatingNumber, first: 2, price: 150, growth: 2.4, caps: [1, 2, 3, 4, 5]),
-            Time(BuildUnitId.ChurchesTime, first: 12, less: 0.4, price: 80),
-            Decoration(BuildUnitId.ChurchesIncomeDecoration, price: 20_000, shownAt: 2),
-        ]),
-        new(BuildUnitId.Canteen, Gates: [BuildUnitId.CanteenCookIncome, BuildUnitId.CanteenSeatingNumber],
-        [
-            Income(BuildUnitId.CanteenCookIncome, each: 9, price: 90),
-            Count(BuildUnitId.CanteenSeatingNumber, first: 2, price: 200, growth: 2.6, caps: [1, 2, 3, 4, 5]),
-            Count(BuildUnitId.CanteenCookNumber, first: 2, price: 300, growth: 3.2, caps: [1, 2, 3, 4, 5]),
-            Decoration(BuildUnitId.CanteenIncomeDecoration, price: 80_000, shownAt: 2),
-        ]),
-        new(BuildUnitId.Dormitory, Gates: [BuildUnitId.DormitoryBedNumber, BuildUnitId.DormitoryRestoreTime],
-        [
-            Count(BuildUnitId.DormitoryBedNumber, first: 2, price: 150, growth: 2.1, caps: [2, 4, 6, 8, 10]),
-            Time(BuildUnitId.DormitoryRestoreTime, first: 40, less: 1.4, price: 80),
-            Decoration(BuildUnitId.DormitoryIncomeDecoration, price: 200_000, shownAt: 3),
-        ]),
-        new(BuildUnitId.GiftReception, Gates: [], Units: []),
-        new(BuildUnitId.Farm, Gates: [BuildUnitId.FarmFarmlandNumber, BuildUnitId.FarmFarmlandIncome],
-        [
-            Income(BuildUnitId.FarmFarmlandIncome, each: 150, price: 800),
-            Count(BuildUnitId.FarmFarmlandNumber, first: 2, price: 1_500, growth: 2.6, caps: [1, 3, 4, 6, 7]),
-            Time(BuildUnitId.FarmCropMaturityTime, first: 30, less: 1, price: 1_500),
-            Count(BuildUnitId.FarmFarmersNumber, first: 1, price: 2_500, growth: 4, caps: [1, 2, 3, 4]),
-            Count(BuildUnitId.FarmTransportersNumber, first: 1, price: 2_500, growth: 4, caps: [1, 2, 3, 4]),
-            new(BuildUnitId.FarmWarehouse, UpgradeChargeType.Capacity, 11, level => 5 + 5 * level, 1_000, 2, [3, 5, 7, 9, 11]),
-            Decoration(BuildUnitId.FarmIncomeDecoration, price: 150_000, shownAt: 2),
-        ]) { Unlock = (Price: 5_000, Stars: 4, Seconds: 60) },
+        new(BuildUnitId.Reception, House, ForReception(new(20, 5), nuns: [5, 8, 11, 14, 17], desks: [2, 3, 4, 5, 5], writing: 24)),
+        new(BuildUnitId.Churches, House, ForChurch(new(8, 6), pews: [1, 2, 3, 4, 4])),
+        new(BuildUnitId.Canteen, House, [.. ForCanteen(new(12, 9)), .. ForBeerInCanteen(new(690, 790))]),
+        new(BuildUnitId.Dormitory, House, ForDormitory(beds: [2, 3, 4, 5, 6])),
+        new(BuildUnitId.GiftReception, Growth.None, []),
+        new(BuildUnitId.Farm, new([7, 10, 12, 14], [630, 43e3, 2.1e6, 21e6, 160e6], [4, 20, 35, 48, 60]), ForFarm(new(210, 49)))
+            { Opening = (Price: 600, Stars: 2, Seconds: 20) },
+        new(BuildUnitId.VIPDormitory, new([7, 10, 12, 14], [4.8e3, 65e3, 2.1e6, 21e6, 160e6], [10, 22, 35, 48, 60]),
+            ForVipDormitory(new(830, 130), pairs: [4, 6, 9, 11, 13], new(680, 100), new(7.1e3, 4.8e3, 83e3), new(160e3, 210e3, 2.7e6), new(2.7e6, 2.4e6, 28e6)))
+            { Opening = (Price: 4.5e3, Stars: 3, Seconds: 60) },
+        new(BuildUnitId.BrewingHouse, new([10, 12, 14, 15], [29e3, 2.1e6, 21e6, 160e6, 610e6], [18, 35, 48, 60, 69]), ForBrewingHouse(new(7.6e3, 2.6e3),
+            new(12e3, 8e3, 86e3), new(130e3, 200e3, 2.7e6), new(1.1e6, 2.4e6, 28e6), new(9e6, 20e6, 230e6), new(30e6, 76e6, 880e6)))
+            { Opening = (Price: 56e3, Stars: 5, Seconds: 120) },
+        new(BuildUnitId.LiveHouse, new([10, 12, 14, 15], [580e3, 5.7e6, 64e6, 420e6, 2.2e9], [30, 42, 54, 66, 78]),
+            [.. ForLiveHouse(new(6.3e3, 52e3), new(12e3, 110e3, 1e6), new(31e3, 690e3, 8.1e6), new(280e3, 7.9e6, 91e6), new(2.1e6, 52e6, 610e6),
+                new(18e6, 280e6, 3.2e9)), .. ForBeerInLiveHouse(new(7.8e3, 40e3))])
+            { Opening = (Price: 1.1e6, Stars: 6, Seconds: 240) },
+        new(BuildUnitId.MedicalRoom, new([14, 15, 16, 18], [13e6, 160e6, 650e6, 3e9, 13e9], [45, 60, 69, 81, 96]), ForMedicalRoom(new(1.2e6, 2.7e6)))
+            { Opening = (Price: 33e6, Stars: 8, Seconds: 420) },
+        new(BuildUnitId.Park, new([16, 18, 18, 18], [420e6, 1.9e9, 13e9, 300e9, 1.4e12], [65, 77, 96, 146, 196]), ForPark(new(2.8e6, 110e6)))
+            { Opening = (Price: 1.5e9, Stars: 10, Seconds: 600) },
+        new(BuildUnitId.Arsenal, new([18, 18, 18, 18], [8.5e9, 20e9, 300e9, 1.4e12, 6.9e12], [90, 102, 146, 196, 246]),
+            ForArsenal((new(270e6, 1.2e9), new(460e6, 2.5e9, 29e9)), (new(360e6, 1.6e9, 9.2e9), new(600e6, 3.3e9, 38e9)),
+                (new(710e6, 3.2e9, 25e9), new(5.7e9, 47e9, 550e9)), (new(5.7e9, 49e9, 380e9), new(18e9, 170e9, 1.9e12))))
+            { Opening = (Price: 38e9, Stars: 13, Seconds: 900) },
+        new(BuildUnitId.Library, new([18, 18, 18, 18], [130e9, 950e9, 4.2e12, 14e12, 30e12], [130, 180, 230, 280, 330]), ForLibrary(new(16e9, 30e9),
+            new(18e9, 34e9, 180e9), new(67e9, 130e9, 1.5e12), new(290e9, 590e9, 6.8e12), new(2e12, 2e12, 23e12), new(6e12, 4.3e12, 49e12)))
+            { Opening = (Price: 640e9, Stars: 16, Seconds: 1200) },
     ];
 }

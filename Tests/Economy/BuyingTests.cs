@@ -13,7 +13,9 @@ public sealed class BuyingTests
     [Fact]
     public void Whenever_the_program_is_killed_the_player_has_the_money_or_the_level()
     {
-        House.Give(ResourcesType.Money, 2000);
+        const int Purse = 5000;
+        House.Upgrades.BuildingDic[BuildUnitId.Reception].UpgradeBuilding();
+        House.Give(ResourcesType.Money, Purse);
         int spent = 0;
         while (House.Upgrades.UnitDic[Fee] is { uIStatusType: UIStatusType.None } unit && unit.GetNowCost() is { } price)
         {
@@ -23,9 +25,9 @@ public sealed class BuyingTests
             var bought = (unit.curlevel, unit.curEvolveLevel);
 
             house.Open();
-            Assert.Equal((2000 - spent, bought), (House.Money, (House.Upgrades.UnitDic[Fee].curlevel, House.Upgrades.UnitDic[Fee].curEvolveLevel)));
+            Assert.Equal((Purse - spent, bought), (House.Money, (House.Upgrades.UnitDic[Fee].curlevel, House.Upgrades.UnitDic[Fee].curEvolveLevel)));
         }
-        Assert.Equal((15, UIButtonStatusType.Limit), (House.Upgrades.UnitDic[Fee].curlevel, House.Upgrades.UnitDic[Fee].uIButtonStatusType));
+        Assert.Equal((11, 1), (House.Upgrades.UnitDic[Fee].curlevel, House.Upgrades.UnitDic[Fee].curEvolveLevel));
         Assert.Empty(house.Stage.Faults);
     }
 
@@ -59,31 +61,29 @@ public sealed class BuyingTests
         house.Stage.Play(seconds: 3);
         Assert.Equal(1, reception.curLevel); // its units are not there yet
 
-        House.Raise(Fee, 15);
-        House.Raise(Nuns, 3);
+        House.MakeReady(BuildUnitId.Reception);
         for (int i = 0; i < 20; i++)
         {
             House.Upgrades.UpgradeBuilding(reception.BuildingId);
             house.Stage.Play(seconds: 0.1f);
         }
-        Assert.Equal((2, 80), (reception.curLevel, G.dc.GetItemInt(G.COIN)));
-        Assert.Equal(UIButtonStatusType.Normal, House.Upgrades.UnitDic[Fee].uIButtonStatusType); // and the limit is lifted
+        Assert.Equal((2, 90), (reception.curLevel, G.dc.GetItemInt(G.COIN)));
+        Assert.Equal(UIButtonStatusType.Normal, House.Upgrades.UnitDic[Nuns].uIButtonStatusType); // and the limit is lifted
         Assert.Equal(UIButtonStatusType.Lock, House.Upgrades.UnitDic[BuildUnitId.ReceptionIncomeDecoration].uIButtonStatusType);
         Assert.Empty(house.Stage.Faults);
     }
 
     [Theory]
-    [InlineData(0, 15, 0, 2)]
-    [InlineData(1, 10, 0, 2)] // what an ad has given is not paid for again
-    [InlineData(0, 14, 14, 1)]
+    [InlineData(0, 8, 0, 2)]
+    [InlineData(1, 4, 0, 2)] // what an ad has given is not paid for again
+    [InlineData(0, 7, 7, 1)]
     public void Coins_that_are_missing_for_a_building_can_be_had_for_diamonds(int ads, int diamonds, int left, int level)
     {
         house.Stage.Saves.Set("product_no_ads", 1);
-        G.dc.gd.levelRelationAdsConfigs[0].OneSumCoins = [5];
-        House.Give(ResourcesType.Coin, 5);
+        G.dc.gd.levelRelationAdsConfigs[0].OneSumCoins = [4];
+        House.Give(ResourcesType.Coin, 2);
         House.Give(ResourcesType.Diamond, diamonds);
-        House.Raise(Fee, 15);
-        House.Raise(Nuns, 3);
+        House.MakeReady(BuildUnitId.Reception);
         House.Upgrades.ShowUIFormUnitId(Fee);
         house.Stage.Play(seconds: 1);
 
@@ -95,7 +95,7 @@ public sealed class BuyingTests
         house.Stage.Play(seconds: 1.5f);
 
         Assert.Equal((left, level), (G.dc.GetItemInt(G.DIAMOND), House.Upgrades.GetBuildLevel(BuildUnitId.Reception)));
-        Assert.Equal((level == 1 ? 5 : 0, false), (G.dc.GetItemInt(G.COIN), UIManager.IsOpen<ResourcesTips>()));
+        Assert.Equal((level == 1 ? 2 : 0, false), (G.dc.GetItemInt(G.COIN), UIManager.IsOpen<ResourcesTips>()));
         Assert.Empty(house.Stage.Faults);
 
         void Press<TPanel, TButton>() where TPanel : Widget where TButton : Button =>
@@ -106,9 +106,8 @@ public sealed class BuyingTests
     public void The_sheet_may_be_closed_while_a_building_grows_and_sells_again_afterwards()
     {
         House.Give(ResourcesType.Coin, 20);
-        House.Give(ResourcesType.Money, 1000);
-        House.Raise(Fee, 15);
-        House.Raise(Nuns, 3);
+        House.Give(ResourcesType.Money, 10_000);
+        House.MakeReady(BuildUnitId.Reception);
         House.Upgrades.ShowUIFormUnitId(Nuns);
         house.Stage.Play(seconds: 1);
         House.Upgrades.UpgradeBuilding(BuildUnitId.Reception);
@@ -126,25 +125,25 @@ public sealed class BuyingTests
         GameManager.Instance.OpenUpgradeUIByTask(Nuns); // a task leads on to another building
         house.Stage.Play(seconds: 1);
         house.Stage.Screen.Tap(house.Stage.Root.Find<UpgradeSelectUnit>()!.Node.Find<PriceButton>()!.ScreenPoint);
-        Assert.Equal(4, House.Upgrades.GetUnitLevel(Nuns));
+        Assert.Equal(6, House.Upgrades.GetUnitLevel(Nuns));
         Assert.Empty(house.Stage.Faults);
     }
 
     [Fact]
     public void A_building_that_was_paid_for_opens_although_the_program_ends_and_time_away_counts_once()
     {
-        House.Give(ResourcesType.Money, 5000);
+        House.Give(ResourcesType.Money, 600);
         House.Upgrades.BuildingDic[BuildUnitId.Farm].BuyUnlock();
-        Assert.Equal(5000, House.Money); // not before star level 4
+        Assert.Equal(600, House.Money); // not before star level 2
 
-        house.ReachStarLevel(4);
+        house.ReachStarLevel(2);
         House.Upgrades.BuildingDic[BuildUnitId.Farm].BuyUnlock();
         House.Upgrades.BuildingDic[BuildUnitId.Farm].BuyUnlock();
         Assert.Equal(0, House.Money);
-        house.Open(later: 20); // killed at once
+        house.Open(later: 10); // killed at once
         house.Stage.Play(seconds: 2);
-        Assert.InRange(House.Upgrades.GetUnlockTimeMin(), 33, 40);
-        house.Stage.Play(seconds: 40);
+        Assert.InRange(House.Upgrades.GetUnlockTimeMin(), 5, 10);
+        house.Stage.Play(seconds: 10);
 
         Assert.Equal((1, 1, -1), (House.Upgrades.GetBuildLevel(BuildUnitId.Farm), House.Upgrades.GetUnitLevel(BuildUnitId.FarmFarmlandIncome),
             House.Upgrades.GetUnlockTimeMin()));
@@ -189,7 +188,9 @@ public sealed class BuyingTests
     {
         AbTest.Instance.ForceSetABValue(AbData.upgrade_ad, 1);
         house.Stage.Saves.Set("product_no_ads", 1);
+        G.dc.gsd.Adsratiomsg.maxUpgradeAdCostMutiply = 100; // minutes of income: enough for more than the limit allows
         House.Upgrades.NoMoneyShowAdButton();
+        House.Upgrades.BuildingDic[BuildUnitId.Reception].UpgradeBuilding();
         var writing = House.Upgrades.UnitDic[BuildUnitId.ReceptionTime];
         House.Upgrades.ShowUIFormUnitId(writing.UnitId);
         Assert.False(House.Upgrades.HasAdOffer(writing)); // nothing was bought yet
@@ -214,11 +215,12 @@ public sealed class BuyingTests
 
         house.Open(); // nothing was taken yet
         var rewards = StarLevelManager.Instance.GetRewards().Select(reward => (reward.eType, reward.GetCurrency().GetValueInt()));
-        Assert.Equal([(ResourcesType.Coin, 180), (ResourcesType.Diamond, 10)], rewards);
+        int coins = 3 * G.dc.gd.starLevels[0].resDatas[0].GetCurrency().GetValueInt();
+        Assert.Equal([(ResourcesType.Coin, coins), (ResourcesType.Diamond, 10)], rewards);
         UIManager.Open<StarRewardPlane>();
         UIManager.Close<StarRewardPlane>(); // as the back key does
         StarLevelManager.Instance.Claim(1);
-        Assert.Equal((180, 10), (G.dc.GetItemInt(G.COIN), G.dc.GetItemInt(G.DIAMOND)));
+        Assert.Equal((coins, 10), (G.dc.GetItemInt(G.COIN), G.dc.GetItemInt(G.DIAMOND)));
         Assert.Empty(house.Stage.Faults);
     }
 }

@@ -9,13 +9,13 @@ public sealed class FormulaTests
     private readonly House house = new();
 
     [Theory]
-    [InlineData(false, false, false, false, "10")]
-    [InlineData(true, false, false, false, "20")]
-    [InlineData(false, true, false, false, "20")]
-    [InlineData(true, true, false, false, "40")]
-    [InlineData(false, false, true, false, "10.5")]
-    [InlineData(false, false, true, true, "15.5")]
-    [InlineData(true, true, true, true, "51")]
+    [InlineData(false, false, false, false, "20")]
+    [InlineData(true, false, false, false, "40")]
+    [InlineData(false, true, false, false, "40")]
+    [InlineData(true, true, false, false, "80")]
+    [InlineData(false, false, true, false, "21")]
+    [InlineData(false, false, true, true, "31")]
+    [InlineData(true, true, true, true, "102")]
     public void Every_bonus_counts_right_to_the_last_digit(bool ad, bool product, bool decoration, bool roulette, string income)
     {
         AdsCtrl.Instance.IsADSDouble = ad;
@@ -38,15 +38,15 @@ public sealed class FormulaTests
 
         Assert.Equal(0, directors.GetDirectorEffect(Fee));
         Assert.True(directors.DirectorUpgrade(1));
-        Assert.Equal("11", House.Upgrades.GetBuildIncome(Fee, CharacterType.None).GetValueNumber());
+        Assert.Equal("22", House.Upgrades.GetBuildIncome(Fee, CharacterType.None).GetValueNumber());
         Assert.True(directors.DirectorUpgrade(1));
         Assert.Equal((0.13f, 0, 0), (directors.GetDirectorEffect(Fee), directors.GetDiretor(1)!.exp, G.dc.GetItemInt(G.COIN)));
         Assert.False(directors.DirectorUpgrade(1));
 
         Assert.True(directors.DirectorUpgradeFree(5)); // a gift needs no cards
-        Assert.Equal(("12.3", "11.3"), (House.Upgrades.GetIncome(Fee, false, CharacterType.Civilian).GetValueNumber(),
+        Assert.Equal(("24.6", "22.6"), (House.Upgrades.GetIncome(Fee, false, CharacterType.Civilian).GetValueNumber(),
             House.Upgrades.GetIncome(Fee, false, CharacterType.VIP).GetValueNumber()));
-        Assert.Equal((8, 7.75f, 30), (House.Upgrades.GetUnitTime(Writing, false, false), House.Upgrades.GetUnitTime(Writing, true, false),
+        Assert.Equal((24, 22.56f, 30), (House.Upgrades.GetUnitTime(Writing, false, false), House.Upgrades.GetUnitTime(Writing, true, false),
             House.Upgrades.GetUnitTime(999999, false, false)));
         Assert.Equal(10, House.Upgrades.GetUnitTime(DirectorEffectType.CanteenEatTakeTime, BuildUnitId.Canteen, 10));
         Assert.Empty(house.Stage.Faults);
@@ -74,8 +74,8 @@ public sealed class FormulaTests
         House.Raise(Fee, 10);
         var unit = House.Upgrades.UnitDic[Fee];
         Assert.Equal(1, unit.curEvolveLevel); // a level that is given brings the evolution with it
-        Assert.Equal(("200", "220"), (Number(unit.CurIncomeEffect), Number(unit.NextIncomeEffect)));
-        Assert.Equal("220", Number(House.Upgrades.GetIncomeTarget(Fee, 11, unit.IsEvolve, CharacterType.None)));
+        Assert.Equal(("596", "744"), (Number(unit.CurIncomeEffect), Number(unit.NextIncomeEffect)));
+        Assert.Equal("744", Number(House.Upgrades.GetIncomeTarget(Fee, 11, unit.IsEvolve, CharacterType.None)));
 
         static string Number(Currency amount) => amount.GetValueNumber();
     }

@@ -38,6 +38,15 @@ internal sealed class House
     /// <summary>Levels without paying.</summary>
     public static void Raise(int unit, int level) => Upgrades.UnitDic[unit].UpgradeToLevel(level);
 
+    /// <summary>From now on a building lacks nothing but the coins to reach level 2.</summary>
+    public static void MakeReady(int id)
+    {
+        var building = Upgrades.BuildingDic[id];
+        building.buildModleData.buildUpgradeDataDic[1].UnlockStarNumber = 1;
+        foreach (var unit in building.UnitList)
+            if (building.GetLimitLevel(unit.UnitId) is > 0 and var level) Raise(unit.UnitId, level);
+    }
+
     public void ReachStarLevel(int level)
     {
         while (StarLevelManager.Instance.curStarLevel < level) Give(ResourcesType.StarEXP, 10);

@@ -125,7 +125,7 @@ public sealed class FarmTests
         farm.warehouse!.AddNumber(100);
         stage.Play(seconds: 600);
         int reaped = Money;
-        Assert.True(reaped > 10 * Pay);
+        Assert.True(reaped > 6 * Pay);
 
         BuildManager.Instance.UnlockBuild(brewery.unitId);
         stage.Play(seconds: 600);

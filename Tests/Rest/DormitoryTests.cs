@@ -44,7 +44,7 @@ public sealed class DormitoryTests
     [InlineData(1, 1)] // levels of the unit: two beds, then one more each
     [InlineData(2, 2)]
     [InlineData(3, 2)]
-    [InlineData(10, 6)]
+    [InlineData(6, 4)]
     public void There_is_a_room_for_every_two_beds_at_every_level_of_the_building(int beds, int rooms)
     {
         Open(beds: 1);

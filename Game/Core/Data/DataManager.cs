@@ -33,7 +33,7 @@ public static class DataManager
 
     public static bool Has(string filename) => Files(filename).Length > 0;
 
-    /// <summary>Reads a table, or several that have different parts of one record.</summary>
+    /// <summary>Reads a table, or several that make one record: the later ones only add what the first does not say.</summary>
     public static T ReadObject<T>(params string[] filenames)
     {
         try
@@ -51,7 +51,12 @@ public static class DataManager
     {
         if (Array.Find(filenames, filename => !Has(filename)) is { } missing) throw new FileNotFoundException($"There is no table {missing}.");
         var table = new JsonObject();
-        foreach (var file in filenames.SelectMany(Files)) Join(table, Parse(file));
+        foreach (var filename in filenames)
+        {
+            var parts = new JsonObject();
+            foreach (var file in Files(filename)) Join(parts, Parse(file), name => throw new JsonException($"two files give {name}"));
+            Join(table, parts, _ => { });
+        }
         return table;
     }
 
@@ -93,14 +98,14 @@ public static class DataManager
         foreach (var axis in type.Properties) axis.Name = axis.Name.ToLowerInvariant();
     }
 
-    private static void Join(JsonObject table, JsonObject part)
+    private static void Join(JsonObject table, JsonObject part, Action<string> knownAlready)
     {
         foreach (var (name, value) in part.ToArray())
         {
             part.Remove(name);
             if (table[name] is null) table[name] = value;
-            else if (table[name] is JsonObject known && value is JsonObject more) Join(known, more);
-            else throw new JsonException($"two files give {name}");
+            else if (table[name] is JsonObject known && value is JsonObject more) Join(known, more, knownAlready);
+            else knownAlready(name);
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class UnitStagingData
         {
             string name = Texts.Of(Key(IsUnlock ? texts.Name_LanguageId : texts.Lock_Name_LanguageId));
             if (!m_data.NeedNameNumber) return name;
-            return m_data.NeedIconNameNumber ? $"{name} {Number}" : name.Replace("*", $"{Number}");
+            return m_data.NeedIconNameNumber ? $"{name} {Number}" : name.Replace("{0}", $"{Number}");
         }
     }
 

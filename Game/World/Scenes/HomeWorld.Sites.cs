@@ -24,6 +24,10 @@ public sealed partial class HomeWorld
         (BuildingType.Arsenal, new(-45, 0, -14), 10, 8),
     ];
 
+    /// <summary>Nothing can be bought in a building that has only its site yet. Built alone, for a test, it is there.</summary>
+    public static bool IsStillToCome(int building) =>
+        FutureSites.Any(site => (int)site.Building == building) && BuildManager.Instance.GetBuild(building) is null;
+
     /// <summary>
     /// Ground beside buildings that they use: the terrace of the canteen, where the medical room parks its carts, the drive and the red carpet of noble
     /// guests, and where one queues for the park.

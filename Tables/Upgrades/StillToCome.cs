@@ -1,0 +1,20 @@
+namespace Tables.Upgrades;
+
+/// <summary>What the game does not have yet, and what else is different until then. Whoever builds it takes it out and has the tables written anew.</summary>
+internal static class StillToCome
+{
+    /// <summary>Tasks bring most of the coins. Without them a star level brings as many as the buildings cost.</summary>
+    public const bool Tasks = true;
+
+    /// <summary>While buildings are missing less can be bought, so the others ask for fewer stars.</summary>
+    public static readonly int[] Buildings =
+    [
+        BuildUnitId.VIPDormitory,
+        BuildUnitId.BrewingHouse,
+        BuildUnitId.LiveHouse,
+        BuildUnitId.MedicalRoom,
+        BuildUnitId.Park,
+        BuildUnitId.Arsenal,
+        BuildUnitId.Library,
+    ];
+}
