@@ -2,33 +2,40 @@ namespace Play;
 
 public static partial class Gallery
 {
-    private static RewardCard[] Found =>
+    private static readonly (int Id, int Cards, bool IsNew)[] DirectorsFound =
     [
-        new(Rarity.Common, () => Icons.CoinPile, Say("Coins"), Say("x45")), CardOf(BuildUnitId.Canteen, 4), CardOf(BuildUnitId.Farm, 9),
-        new(Rarity.Rare, () => Icons.DiamondPile, Say("Diamonds"), Say("x60")), CardOf(BuildUnitId.VIPDormitory, 1),
+        (DirectorIds.Anselm, 4, false), (DirectorIds.Kuno, 9, false), (DirectorIds.Valentin, 1, true), (DirectorIds.Blum, 2, false),
+        (DirectorIds.Wilma, 3, true), (DirectorIds.Emil, 5, false), (DirectorIds.Otto, 1, false), (DirectorIds.Clara, 2, false),
+        (DirectorIds.Kunibert, 2, false), (DirectorIds.Fips, 2, false),
     ];
 
-    private static RewardCard CardOf(int building, int count) =>
-        new(Leader(building).Rarity, () => Leader(building).Portrait, Say(Leader(building).Name), () => $"x{count}");
+    /// <summary>It waits for a tap.</summary>
+    public static void ChestClosed(Stage stage) => OpenChest(stage, cards: 3, seconds: 0.1f);
+
+    /// <summary>It has burst, and the cards come out.</summary>
+    public static void ChestBursting(Stage stage) => OpenChest(stage, cards: 3, seconds: 1.3f);
 
     /// <summary>The cards of a chest are being turned round.</summary>
-    public static void ChestCards(Stage stage) => OpenChest(stage, seconds: 2.3f);
+    public static void ChestCards(Stage stage) => OpenChest(stage, cards: 3, seconds: 3.1f);
 
     /// <summary>All have been seen, and the epic one has come forward.</summary>
-    public static void ChestOpening(Stage stage) => OpenChest(stage, seconds: 6);
+    public static void ChestOpening(Stage stage) => OpenChest(stage, cards: 3, seconds: 6);
 
-    private static void OpenChest(Stage stage, float seconds)
+    /// <summary>Many chests at once.</summary>
+    public static void ChestsOpening(Stage stage)
+    {
+        OpenChest(stage, cards: 10, seconds: 6);
+        stage.Screen.Node.Find<ChestShow>()!.Clicked!();
+        stage.Play(seconds: 4);
+    }
+
+    private static void OpenChest(Stage stage, int cards, float seconds)
     {
         Over(stage, new Image(Skins.Shade) { Place = Place.Fill(-4) });
-        stage.Screen.Node.Add(new ChestShow(Rarity.Epic, Found, end: new Widget
-            {
-                Place = Place.Fill(),
-                Children =
-                [
-                    new Text(Say("A new director!"), Styles.BigTitle) { Place = Place.Top(70, 690), Align = Align.Centre },
-                    new GreenButton(Say("Wonderful!"), Nothing) { Place = Place.Bottom(36, 300, 92) },
-                ],
-            }));
+        var found = new Surprise(ChestKind.Epic, [.. DirectorsFound[..cards]], [new(ResourcesType.Coin, 45), new(ResourcesType.Diamond, 60)]);
+        var show = stage.Screen.Node.Add(new ChestShow(found, Nothing));
+        stage.Play(seconds: 1);
+        show.Clicked!();
         stage.Play(seconds);
     }
 }

@@ -146,7 +146,7 @@ public static partial class Gallery
             () => "Grüß Gott! Familien stehen Schlange, und die Glocke am Empfang wartet nur auf dich.", Nothing)
         {
             OwnSize = new(640, 360),
-            Children = [new Showcase(new Chest(Rarity.Rare), height: 0.5f, size: 0.95f) { Place = Place.TopRight(40, 0, 260, 204) }],
+            Children = [new Showcase(new Chest(ChestKind.Rare), height: 0.5f, size: 0.95f) { Place = Place.TopRight(40, 0, 260, 204) }],
         },
     ];
 }

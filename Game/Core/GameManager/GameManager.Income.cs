@@ -19,6 +19,9 @@ public sealed partial class GameManager
         return Math.Max(markup, 1);
     }
 
+    /// <summary>What the highest world earned a minute when the player was last there.</summary>
+    public static Currency GetIncomeOfHighestWorld() => new(PlayerPrefsDictionary.GetString($"WordIncome{Keys.HighestWorld.Value}", ""), "/");
+
     public void SaveIncome() => PlayerPrefsDictionary.SetString($"WordIncome{WorldId}", GetIncome().GetValueText("/"));
 
     /// <summary>What an ad for money pays.</summary>

@@ -28,7 +28,7 @@ public sealed partial class GameManager
                 DirectorManager.Instance.HasUpgradeDirector();
                 break;
             case ResourcesType.FreeChest or ResourcesType.RareChest or ResourcesType.EpicChest or ResourcesType.ResourceChest:
-                ChestManager.Instance.OpenChest(rewardType, channel, currency.GetValueInt());
+                ChestManager.Instance.OpenChest(rewardType, currency.GetValueInt());
                 AddResource(rewardType, currency, channel);
                 break;
             case ResourcesType.RareDirector or ResourcesType.EpicDirector:

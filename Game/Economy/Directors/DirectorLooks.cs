@@ -74,6 +74,9 @@ public static partial class DirectorLooks
         }) { OnCard = [Worn(FewBalloons, new(0.14f, 0.9f, -0.34f))] },
     ];
 
+    /// <summary>Whom a number belongs to.</summary>
+    public static DirectorLook Of(int id) => Array.Find(All, who => who.Id == id) ?? All[id % All.Length];
+
     // An arm leans outwards. What it holds looks ahead all the same.
     private static Limb Held(Shape thing) => new(thing, Bodies.Hand, Bodies.RightArm) { Lean = -28 };
     private static Limb Worn(Shape thing, Vector3 at = default) => new(thing, at, Bodies.Trunk);

@@ -3,9 +3,9 @@ namespace Game;
 // Cards of directors come by chance: out of chests, and as rewards.
 public sealed partial class DirectorManager
 {
-    private const int FirstWorld = 1;
+    private const int FirstWorld = 1, Weight = 5, MoreWeightOfNew = 5;
 
-    /// <summary>Draws cards of one quality, each of them of any director, and gives them.</summary>
+    /// <summary>Draws cards of one quality, each of them of any director, gives them and lets them be admired.</summary>
     public void GetRewardDirector(ResourcesType type, int number)
     {
         var candidates = GetGainNormalDirector(type == ResourcesType.EpicDirector ? DirectorQuality.Epic : DirectorQuality.Rare);
@@ -14,7 +14,18 @@ public sealed partial class DirectorManager
             Stage.Log.Error($"No director has cards for {type}.");
             return;
         }
-        for (int i = 0; i < number; i++) AddDirectorCards(GetRewardDirectorId(candidates), 1, "ChestReward");
+        var drawn = new List<int>();
+        while (drawn.Count < number) drawn.Add(GetRewardDirectorId(candidates, drawn));
+        var surprise = new Surprise(Chest: null, GiveCards(drawn, "ChestReward"), []);
+        UIManager.Reveal<ChestPanel>(panel => panel.Surprise = surprise);
+    }
+
+    /// <summary>Gives cards, a number of a director for each, and tells how many everybody got and who had never been seen before.</summary>
+    public List<(int Id, int Cards, bool IsNew)> GiveCards(List<int> cards, string channel)
+    {
+        var given = cards.CountBy(id => id).Select(count => (count.Key, count.Value, GetDiretor(count.Key)?.IsNew() ?? false)).ToList();
+        foreach (var (id, count, _) in given) AddDirectorCards(id, count, channel);
+        return given;
     }
 
     /// <summary>Whose cards can be drawn: the directors of all worlds the player has seen, or those of this one before any of them is known.</summary>
@@ -27,8 +38,14 @@ public sealed partial class DirectorManager
         return drawn.ConvertAll(director => director.directorData.id);
     }
 
-    /// <summary>One of them by chance.</summary>
-    public int GetRewardDirectorId(List<int> cardlist) => cardlist[Stage.Random.Next(cardlist.Count)];
+    /// <summary>One of them by chance. Who is new comes more easily, until he is among the <paramref name="drawn"/>.</summary>
+    public int GetRewardDirectorId(List<int> cardlist, List<int>? drawn = null)
+    {
+        var weights = cardlist.ConvertAll(id => GetDiretor(id)?.IsNew() == true && drawn?.Contains(id) != true ? Weight + MoreWeightOfNew : Weight);
+        int draw = Stage.Random.Next(weights.Sum()), index = 0;
+        while ((draw -= weights[index]) >= 0) index++;
+        return cardlist[index];
+    }
 
     private static bool IsVisited(int world) =>
         world is FirstWorld or AllWorlds || world == GameManager.Instance.WorldId || PlayerPrefsDictionary.GetInt(G.WORLD_SKIP_UNLOCK + world, 0) > 0;

@@ -38,10 +38,13 @@ public sealed class Chest : Component
         beams = new Model(Furniture.Beams) { At = new(0, 0.6f, -0.24f), Opacity = 0.45f, Active = false },
     ];
 
-    public Chest(Rarity rarity) : this((ChestKind)rarity) { }
-
-    /// <summary>Degrees by which the lid stands open, whatever the chest is doing.</summary>
-    public float Open { set => body.Over = (_, joints) => Motions.OpenChest(value, joints); }
+    public static ResourcesType TypeOf(ChestKind kind) => kind switch
+    {
+        ChestKind.Free => ResourcesType.FreeChest,
+        ChestKind.Rare => ResourcesType.RareChest,
+        ChestKind.Epic => ResourcesType.EpicChest,
+        _ => ResourcesType.ResourceChest,
+    };
 
     /// <summary>Passes over to that state.</summary>
     public void Play(Opening state)

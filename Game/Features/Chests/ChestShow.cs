@@ -1,82 +1,158 @@
 namespace Game;
 
 /// <summary>
-/// A chest is opened: it shakes, the lid flies up, the cards come out face down and turn round one by one. The last is the best: it comes forward before
-/// its beams. A press hurries on.
+/// A chest waits for a tap. It shakes and bursts, the cards come out face down and turn round one by one. Whoever has never been seen comes forward before
+/// his beams, and so does the best, which is the last. A tap hurries on.
 /// </summary>
 public sealed class ChestShow : Widget
 {
-    private const float Wide = 168, BestScale = 1.75f, Haste = 6;
+    private const float BestScale = 1.75f, Moment = 0.5f;
 
+    private static readonly Place InMiddle = Centre(0, -30, 620, 560);
     private static readonly Vector2 Mouth = new(0, -300), BestPlace = new(0, 262);
 
-    private readonly Chest chest;
-    private readonly Showcase view;
+    private readonly Surprise surprise;
+    private readonly Action close;
+    private readonly Chest? chest;
+    private readonly Showcase? view;
     private readonly Image glory;
-    private readonly FlipCard[] cards;
-    private readonly Widget end;
-    private bool isHurried;
+    private readonly FoundCard[] cards;
+    private readonly CardSpread spread;
+    private readonly Widget hint, end;
+    private Func<Phrase> title;
+    private Wait? tap;
+    private bool isHurried, isOver;
 
-    /// <param name="rarity">Of the chest.</param>
-    /// <param name="cards">What is in it, the best last. Up to five have room.</param>
-    /// <param name="end">What stands there when all has been seen: words, and a button to go on.</param>
-    public ChestShow(Rarity rarity, RewardCard[] cards, Widget end)
+    public ChestShow(Surprise surprise, Action close)
     {
+        (this.surprise, this.close) = (surprise, close);
+        cards = FoundCard.Of(surprise);
+        spread = new CardSpread(cards.Length - 1);
+        title = () => surprise.Chest is { } found ? Texts.NameOf(Chest.TypeOf(found)) : "";
         Place = Fill();
-        Clicked = () => isHurried = true;
+        Clicked = Tap;
         Children =
         [
             glory = new Image(Icons.Glory) { Place = Centre(BestPlace.X, BestPlace.Y, 1000, 1000), IsGhost = true, Opacity = 0 },
-            view = new Showcase(chest = new Chest(rarity), height: 0.8f, size: 1.3f) { Place = Centre(0, -346, 520, 400) },
-            .. this.cards = [.. cards.Select(card => new FlipCard(card) { Place = Centre(Mouth.X, Mouth.Y), IsGhost = true })],
-            this.end = end,
+            .. surprise.Chest is { } kind ? [view = new Showcase(chest = new Chest(kind), height: 1.1f, size: 1.9f) { Place = InMiddle }] : (Widget[])[],
+            .. cards.Select(card => card.Widget),
+            new Text(() => title(), Styles.BigTitle) { Place = Top(70, 690), Align = Align.Centre },
+            hint = new Text(Texts.TapToOpen, Styles.Counter) { Place = Bottom(250, 600), Align = Align.Centre, Active = surprise.Chest is not null },
+            end = new GreenButton(Texts.Wonderful, close) { Place = Bottom(36, 300, 92), Active = false },
         ];
-        foreach (var card in this.cards) card.Node.Scale = 0;
-        end.Active = false;
+        foreach (var card in cards) (card.Widget.Offset, card.Widget.Node.Scale) = (Mouth, 0);
     }
 
-    protected override void OnEnable() => Run(Open());
+    protected override void OnEnable()
+    {
+        view?.Node.Scale = 0.4f;
+        view?.ScaleTo(1.2f, 0.45f, Ease.OutBack);
+        Run(Open());
+    }
 
     private async Routine Open()
     {
-        await view.Tween(Short(0.6f), share => view.Angle = 4 * (1 - share) * MathF.Sin(share * 30), Ease.Linear);
-        await view.Tween(Short(0.3f), share => chest.Open = 74 * share, Ease.OutBack);
+        if (chest is not null) await OpenChest(chest, view!);
+        await Deal();
+        foreach (var card in cards) await Turn(card);
+        await RealSeconds(Moment); // so that a tap too many does not close it
+        end.Active = isOver = true;
+    }
+
+    private async Routine OpenChest(Chest chest, Showcase view)
+    {
+        await Tapped();
+        Shake(chest, view);
+        await Pause(0.8f);
+        Burst(chest);
+        await Pause(0.4f);
+    }
+
+    private void Shake(Chest chest, Showcase view)
+    {
+        hint.Active = false;
+        title = () => "";
+        chest.Play(Opening.Shaking);
+        view.ScaleTo(1, Moment);
+        view.SlideTo(spread.ChestPlace, Moment, Ease.InOut);
+        AudioManager.Instance.ChestShakes();
+    }
+
+    private static void Burst(Chest chest)
+    {
+        chest.Play(Opening.Bursting);
+        AudioManager.Instance.Unlock();
+    }
+
+    private async Routine Deal()
+    {
         for (int i = 0; i < cards.Length; i++)
         {
-            Fan(i);
-            await RealSeconds(Short(0.12f));
+            bool isBest = i == cards.Length - 1;
+            Lay(cards[i], isBest ? new(BestPlace - new Vector2(0, 110), 1, 0) : spread[i]);
+            await Pause(0.12f);
         }
-        await RealSeconds(Short(0.3f));
-        foreach (var card in cards[..^1]) await card.Flip();
-        await RealSeconds(Short(0.5f)); // one moment of doubt
-        await BringForward(cards[^1]);
-        Shine();
-        end.Active = true;
+        await Pause(0.3f);
+        chest?.Play(Opening.Open);
     }
 
-    private void Fan(int index)
+    private async Routine Turn(FoundCard card)
     {
-        const float Seconds = 0.35f;
-
-        float fromMiddle = index - (cards.Length - 2) / 2f;
-        bool isBest = index == cards.Length - 1;
-        cards[index].ScaleTo(1, Seconds, Ease.OutBack);
-        cards[index].SlideTo(isBest ? BestPlace - new Vector2(0, 110) : new(Wide * fromMiddle, -64 - 16 * fromMiddle * fromMiddle), Seconds, Ease.OutBack);
-        if (!isBest) cards[index].TurnTo(-6 * fromMiddle, Seconds);
+        bool isBest = card == cards[^1], isNew = card.IsNew && !isHurried;
+        if (isBest) await Pause(Moment); // one moment of doubt
+        AudioManager.Instance.CardTurned(card.Rarity);
+        var turned = card.Widget.Flip();
+        if (isBest || isNew) BringForward(card);
+        if (isHurried && !isBest) await RealSeconds(0.05f);
+        else await turned;
+        if (isBest || isNew) Shine(card);
+        if (!isNew || isBest) return;
+        await Tapped();
+        PutBack(card);
     }
 
-    private static Wait BringForward(FlipCard best)
+    private void BringForward(FoundCard card)
     {
-        best.SlideTo(BestPlace, 0.35f, Ease.OutBack);
-        best.ScaleTo(BestScale, 0.35f, Ease.OutBack);
-        return best.Flip();
+        card.Widget.Node.Index = end.Node.Index - 3; // before all others, behind the words
+        Lay(card, new(BestPlace, BestScale, 0));
     }
 
-    private void Shine()
+    private void Shine(FoundCard card)
     {
+        title = card.IsNew ? Texts.NewDirector : surprise.Chest is null ? Texts.CardsForYou : Texts.WhatWasInside;
+        glory.Angle = 0;
         glory.FadeTo(1, 0.25f);
         glory.TurnTo(40, 6, Ease.Out);
     }
 
-    private float Short(float seconds) => isHurried ? seconds / Haste : seconds;
+    private void PutBack(FoundCard card)
+    {
+        title = () => "";
+        glory.FadeTo(0, 0.2f);
+        Lay(card, spread[Array.IndexOf(cards, card)]);
+    }
+
+    private static void Lay(FoundCard card, Spot spot)
+    {
+        const float Seconds = 0.35f;
+
+        card.Widget.SlideTo(spot.At, Seconds, Ease.OutBack);
+        card.Widget.ScaleTo(spot.Scale, Seconds, Ease.OutBack);
+        card.Widget.TurnTo(spot.Angle, Seconds);
+    }
+
+    private void Tap()
+    {
+        if (isOver) close();
+        else if (tap is { IsOver: false }) tap.Complete();
+        else isHurried = true;
+    }
+
+    private Wait Tapped() => tap = new Wait(this);
+
+    private Pause Pause(float seconds)
+    {
+        double due = Stage.Clock.Real.Now + seconds;
+        return Until(() => isHurried || Stage.Clock.Real.Now >= due);
+    }
 }

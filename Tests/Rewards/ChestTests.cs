@@ -1,0 +1,121 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class ChestTests
+{
+    private readonly House house = new();
+
+    private static Dictionary<int, int> Cards => new[] { 1, 2, 3, 4, 5 }.ToDictionary(id => id, id => DirectorManager.Instance.GetDiretor(id)!.exp);
+
+    [Theory]
+    [InlineData(ResourcesType.FreeChest, 3, 0)]
+    [InlineData(ResourcesType.RareChest, 7, 1)]
+    [InlineData(ResourcesType.EpicChest, 16, 4)]
+    [InlineData(ResourcesType.ResourceChest, 0, 0)]
+    public void A_chest_gives_at_once_exactly_what_it_promises_and_every_one_is_told_of(ResourcesType chest, int rare, int epic)
+    {
+        const int Chests = 20;
+        var listener = house.Stage.Root.Add(new Listener());
+
+        GameManager.Instance.GetReward(chest, new Currency(Chests), "Test");
+        Assert.Equal((Chests * rare, Chests * epic, Chests), (Cards.Sum(pair => pair.Key == 5 ? 0 : pair.Value), Cards[5], listener.Opened));
+        Assert.True(G.dc.GetItemInt(G.COIN) > 0 && House.Money > 0);
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void The_first_free_chests_hold_the_directors_that_help_most_in_the_beginning()
+    {
+        GameManager.Instance.GetReward(ResourcesType.RareChest, new Currency(1), "Test");
+        Assert.Equal(0, house.Stage.Saves.Get("first_chest_open", 0));
+
+        var first = G.dc.gd.baseData.FristCoachIdList;
+        for (int i = 0; i < first.Length; i++)
+        {
+            int before = Cards[first[i]];
+            GameManager.Instance.GetReward(ResourcesType.FreeChest, new Currency(1), "Test");
+            Assert.Equal(before + 3, Cards[first[i]]);
+        }
+        GameManager.Instance.GetReward(ResourcesType.FreeChest, new Currency(3), "Test");
+        Assert.Equal(first.Length, house.Stage.Saves.Get("first_chest_open", 0));
+    }
+
+    [Fact]
+    public void A_chest_with_room_for_one_director_gives_him_all_its_cards_and_one_without_a_line_for_cards_none()
+    {
+        var chests = new ChestData([new() { id = 2, rareCardCount = 5, RewardIdList = [7, 8] }, new() { id = 3, rareCardCount = 3, RewardIdList = [9] }],
+            [
+                new() { id = 7, chestItemType = ResourcesType.RareCard, CountNumber = [1, 2] },
+                new() { id = 9, chestItemType = ResourcesType.Coin, CountNumber = [4, 4] },
+            ], []);
+
+        var cards = chests.OpenChest(ChestKind.Rare).Cards;
+        Assert.Equal((5, 1), (cards.Count, cards.Distinct().Count()));
+        Assert.Equal([(ResourcesType.Coin, 4)], chests.OpenChest(ChestKind.Epic).Resources);
+        Assert.Empty(chests.OpenChest(ChestKind.Epic).Cards);
+        Assert.Empty(chests.OpenChest(ChestKind.Free).Resources); // it is on no list
+    }
+
+    [Fact]
+    public void A_fixed_first_card_counts_as_given_only_when_it_has_been()
+    {
+        foreach (int id in Cards.Keys) DirectorManager.Instance.GetDiretor(id)!.directorData.ChestCanOpen_NoUnlock = false;
+        GameManager.Instance.GetReward(ResourcesType.FreeChest, new Currency(1), "Test");
+        Assert.Equal((0, 0), (Cards.Values.Sum(), house.Stage.Saves.Get("first_chest_open", 0)));
+    }
+
+    [Fact]
+    public void What_is_of_one_kind_is_added_up_and_minutes_of_income_become_money()
+    {
+        house.Stage.Saves.Set("WordIncome1", "500/1");
+        var income = GameManager.Instance.GetIncome();
+
+        var sums = ChestManager.GetRes([(ResourcesType.Income, 2), (ResourcesType.Coin, 3), (ResourcesType.Income, 4), (ResourcesType.Coin, 5)]);
+        Assert.Equal([(ResourcesType.Money, income * 2 + new Currency(2000)), (ResourcesType.Coin, new Currency(8))],
+            sums.Select(sum => (sum.eType, sum.GetCurrency())));
+    }
+
+    [Fact]
+    public void Chests_are_shown_one_after_another_wait_for_a_tap_and_can_be_hurried_or_closed_at_any_moment()
+    {
+        LoadingManager.isLoadingFinish = true;
+        GameManager.Instance.GetReward(ResourcesType.EpicChest, new Currency(1), "Test");
+        GameManager.Instance.GetReward(ResourcesType.RareDirector, new Currency(4), "Test"); // these come without a chest
+        GameManager.Instance.GetReward(ResourcesType.RareChest, new Currency(1), "Test");
+        var granted = Cards;
+
+        house.Stage.Play(seconds: 30);
+        Assert.False(IsAllTurned());
+        Tap();
+        house.Stage.Play(seconds: 1.5f);
+        Assert.True(UIManager.Instance.HideUI(UIName.ChestPanel)); // in the middle of it
+
+        house.Stage.Play(seconds: 20);
+        Assert.True(IsAllTurned());
+        Tap();
+        house.Stage.Play(seconds: 1);
+        Assert.False(IsAllTurned()); // the next one is closed again
+        Tap();
+        Tap();
+        house.Stage.Play(seconds: 2.5f);
+        Assert.True(IsAllTurned());
+        Tap();
+        house.Stage.Play(seconds: 1);
+        Assert.False(UIManager.IsOpen<ChestPanel>());
+        Assert.Equal(granted, Cards);
+        Assert.Empty(house.Stage.Faults);
+
+        ChestShow Show() => UIManager.Get<ChestPanel>().Node.Find<ChestShow>()!;
+        void Tap() => Show().Clicked!();
+        bool IsAllTurned() => Show().Node.FindAll<FlipCard>().All(card => card.Turn >= 1);
+    }
+
+    private sealed class Listener : Component
+    {
+        public int Opened { get; private set; }
+
+        protected override void OnCreate() => Hear<ChestsOpened>(news => Opened += news.Count);
+    }
+}
