@@ -4,68 +4,64 @@ using Raylib_cs;
 
 namespace Screen;
 
-/// <summary>
-/// Notices what the player does and hands it to the game. A click can be shorter than a frame where the processor has to draw,
-/// so one looks several times a frame; and a press and its release never reach the game in the same one.
-/// </summary>
+/// <summary>Notices what the player does and hands it to the game: everything, however short it was and however long a picture takes.</summary>
 internal sealed class InputReader
 {
     private static readonly Key[] Keys = Enum.GetValues<Key>();
 
-    private readonly Queue<Action<Input>> clicks = new();
+    private readonly Queue<(Vector2 At, bool IsDown)> clicks = new();
     private readonly List<Action<Input>> others = [];
+    private bool isDown;
 
     /// <summary>The player has closed the window.</summary>
     public bool WantsToLeave { get; private set; }
 
-    /// <summary>Asks the desktop for news in the middle of a frame.</summary>
+    /// <summary>How many frames the game needs for what has happened: one for each press and each release.</summary>
+    public int Frames => Math.Max(clicks.Count, 1);
+
+    /// <summary>Asks the desktop for news.</summary>
     public void Look()
     {
+        foreach (var (at, isDown) in Clicks.Foresee()) Click(at, isDown);
         Raylib.PollInputEvents();
         Read();
     }
 
+    /// <summary>Notices what somebody has done since the last look without a desktop.</summary>
+    public void Read()
+    {
+        WantsToLeave |= Raylib.WindowShouldClose(); // it says so only until one looks again
+        Click(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left));
+        float wheel = Raylib.GetMouseWheelMove();
+        if (wheel != 0) Turn(wheel);
+        for (int key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed()) Press((Key)key);
+        foreach (var key in Keys)
+            if (Raylib.IsKeyPressedRepeat((KeyboardKey)key)) Repeat(key);
+        for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed()) Type(char.ConvertFromUtf32(letter));
+    }
+
+    /// <summary>Hands on what one frame can take. A click is where it was made, wherever the pointer has gone since.</summary>
     public void Hand(Input input)
     {
-        Read();
-        if (clicks.TryDequeue(out var click)) click(input);
-        if (clicks.Count == 0) input.Move(Pointer());
+        bool isClick = clicks.TryDequeue(out var click);
+        input.Move(FromBelow(isClick ? click.At : Raylib.GetMousePosition()));
+        if (isClick && click.IsDown) input.Press();
+        else if (isClick) input.Release();
         foreach (var other in others) other(input);
         others.Clear();
     }
 
-    private void Read()
+    private void Click(Vector2 at, bool isDown)
     {
-        WantsToLeave |= Raylib.WindowShouldClose(); // it says so only until one looks again
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Click(static input => input.Press());
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Click(static input => input.Release());
-        float wheel = Raylib.GetMouseWheelMove();
-        if (wheel != 0) Turn(wheel);
-        foreach (var key in Keys)
-        {
-            var same = (KeyboardKey)key;
-            if (Raylib.IsKeyPressed(same) || Raylib.IsKeyPressedRepeat(same)) Press(key);
-            if (Raylib.IsKeyReleased(same)) Release(key);
-        }
-        for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed()) Type(char.ConvertFromUtf32(letter));
+        if (isDown != this.isDown) clicks.Enqueue((at, this.isDown = isDown));
     }
 
     // What remembers something is made here alone, so that looking costs no memory while nothing happens.
-    private void Click(Action<Input> act)
-    {
-        var pointer = Pointer();
-        clicks.Enqueue(input =>
-        {
-            input.Move(pointer);
-            act(input);
-        });
-    }
-
     private void Turn(float wheel) => others.Add(input => input.Turn(wheel));
     private void Press(Key key) => others.Add(input => input.Press(key));
-    private void Release(Key key) => others.Add(input => input.Release(key));
+    private void Repeat(Key key) => others.Add(input => input.Repeat(key));
     private void Type(string typed) => others.Add(input => input.Type(typed));
 
     // The game counts from the bottom.
-    private static Vector2 Pointer() => Raylib.GetMousePosition() with { Y = Raylib.GetScreenHeight() - Raylib.GetMousePosition().Y };
+    private static Vector2 FromBelow(Vector2 pixel) => pixel with { Y = Raylib.GetScreenHeight() - pixel.Y };
 }

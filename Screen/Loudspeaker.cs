@@ -15,7 +15,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private readonly List<Effect> due = [];
     private bool? isReady;
 
-    public void Play(Stage stage)
+    public void Play(Stage stage, float seconds)
     {
         foreach (var source in stage.Sources)
         {
@@ -29,7 +29,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
         foreach (var (clip, track) in tracks)
         {
             bool isWanted = stage.Sources.Exists(source => source.Clip == clip && source is { IsPlaying: true, IsMuted: false });
-            track.Follow(isWanted && !tracks.Values.Any(other => other != track && other.IsHeard), isGreat); // two tunes at once are none
+            track.Follow(isWanted && !tracks.Values.Any(other => other != track && other.IsHeard), isGreat, seconds); // two tunes at once are none
         }
     }
 
@@ -120,11 +120,11 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
         public bool IsHeard => volume > 0;
 
-        public void Follow(bool isWanted, bool isAside)
+        public void Follow(bool isWanted, bool isAside, float seconds)
         {
             if (!file.IsCompletedSuccessfully) return;
             var playing = music ??= Open();
-            float wanted = !isWanted ? 0 : isAside ? Aside : 1, most = Raylib.GetFrameTime() / FadeSeconds;
+            float wanted = !isWanted ? 0 : isAside ? Aside : 1, most = seconds / FadeSeconds;
             volume += Math.Clamp(wanted - volume, -most, most);
             if (!IsHeard)
             {

@@ -9,7 +9,7 @@ internal static unsafe class Renderer
 
     private static readonly string[] Processors = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Microsoft Basic", "Software"];
 
-    private static readonly nint Finisher = Find("glFinish"), Beginner = Find("glFlush");
+    private static readonly nint Beginner = Find("glFlush");
 
     /// <summary>Whether the processor has to do it, for want of a graphics card. A window has to be open.</summary>
     public static bool IsProcessor => Array.Exists(Processors, name => Name().Contains(name, StringComparison.OrdinalIgnoreCase));
@@ -24,12 +24,6 @@ internal static unsafe class Renderer
             if (ask is not null) ask(SamplesOfPixel, &samples);
             return samples > 1;
         }
-    }
-
-    /// <summary>Comes back when everything that was ordered has been drawn.</summary>
-    public static void Finish()
-    {
-        if (Finisher != 0) ((delegate* unmanaged<void>)Finisher)();
     }
 
     /// <summary>Lets it begin with what has been ordered so far.</summary>

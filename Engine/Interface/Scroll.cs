@@ -64,7 +64,7 @@ public class Scroll : Widget
 
     protected override bool IsSolid => true;
 
-    private bool IsSideways => Layout!.IsSideways;
+    internal bool IsSideways => Layout!.IsSideways;
     private Vector2 Axis => IsSideways ? Vector2.UnitX : Vector2.UnitY;
     private Vector2 Spare => Vector2.Max(full - Size, Vector2.Zero);
     private Vector2 Resting => IsSideways ? new(Math.Clamp(shift.X, -Spare.X, 0), 0) : new(0, Math.Clamp(shift.Y, 0, Spare.Y));
@@ -76,6 +76,9 @@ public class Scroll : Widget
         Shift += Axis * notches * (IsSideways ? Notch : -Notch);
         Shift = Resting;
     }
+
+    /// <summary>How much of its content was to be seen when it was last laid out.</summary>
+    internal float SeenShare => IsSideways ? Size.X / MathF.Max(full.X, 1) : Size.Y / MathF.Max(full.Y, 1);
 
     internal bool CanMove => IsFree && Spare * Axis != Vector2.Zero;
 

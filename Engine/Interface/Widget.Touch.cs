@@ -7,7 +7,7 @@ public partial class Widget
 {
     public Action? Pressed { get; set; }
 
-    /// <summary>Told wherever the pointer is by then, and also when the touch has become somebody else's drag.</summary>
+    /// <summary>Told when the pointer is let go or slides off, and also when the touch has become somebody else's drag.</summary>
     public Action? Released { get; set; }
 
     public Action? Clicked { get; set; }
@@ -19,11 +19,14 @@ public partial class Widget
 
     public Action? DragEnded { get; set; }
 
+    /// <summary>Told what has been dragged here, if it was carried (<see cref="ScreenCanvas.Carry"/>), before its own drag ends.</summary>
+    public Action<Widget>? Dropped { get; set; }
+
     /// <summary>The pointer, measured from the bottom left corner of this widget in its own units.</summary>
     public Vector2 Pointer => FromScreen(Stage.Input.Pointer);
 
     /// <summary>Whether a touch stops here when nobody in front took it.</summary>
-    protected virtual bool IsSolid => TakesPresses || TakesDrags || Clicked is not null;
+    protected virtual bool IsSolid => TakesPresses || TakesDrags || Clicked is not null || Dropped is not null;
 
     internal virtual bool TakesPresses => Pressed is not null || Released is not null;
 

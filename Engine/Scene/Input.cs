@@ -18,7 +18,7 @@ public enum Key
 /// </summary>
 public sealed class Input(ScreenCanvas screen)
 {
-    private readonly HashSet<Key> held = [], pressed = [];
+    private readonly HashSet<Key> pressed = [], repeated = [];
 
     public Vector2 Pointer { get; private set; }
 
@@ -42,13 +42,11 @@ public sealed class Input(ScreenCanvas screen)
     /// <summary>What was typed in this frame.</summary>
     public string Typed { get; private set; } = "";
 
-    /// <summary>The key went down in this frame, or repeats because it is held. While somebody types, his keys mean nothing else; only Escape does.</summary>
+    /// <summary>The key went down in this frame. While somebody types, his keys mean nothing else; only Escape does.</summary>
     public bool Pressed(Key key) => pressed.Contains(key) && (screen.Focus is null || key == Key.Escape);
 
-    /// <summary>The same for the text field that is typed in.</summary>
-    internal bool Edits(Key key) => pressed.Contains(key);
-
-    public bool Holds(Key key) => held.Contains(key);
+    /// <summary>The same for the text field that is typed in, or the key repeats because it is held.</summary>
+    internal bool Edits(Key key) => pressed.Contains(key) || repeated.Contains(key);
 
     public void Move(Vector2 pixel)
     {
@@ -80,13 +78,10 @@ public sealed class Input(ScreenCanvas screen)
 
     public void Type(string text) => Typed += text;
 
-    public void Press(Key key)
-    {
-        held.Add(key);
-        pressed.Add(key);
-    }
+    public void Press(Key key) => pressed.Add(key);
 
-    public void Release(Key key) => held.Remove(key);
+    /// <summary>The key is held for so long that it counts as pressed again where somebody types.</summary>
+    public void Repeat(Key key) => repeated.Add(key);
 
     internal void EndFrame()
     {
@@ -95,5 +90,6 @@ public sealed class Input(ScreenCanvas screen)
         Wheel = 0;
         Typed = "";
         pressed.Clear();
+        repeated.Clear();
     }
 }

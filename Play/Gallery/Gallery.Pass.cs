@@ -44,6 +44,7 @@ public static partial class Gallery
                     Children = [.. Enumerable.Range(1, 30)
                         .Select(level => new PassRow(level, () => level <= PassLevel, Prize(level, 0), Prize(level, 1), Prize(level, 2)))],
                 },
+                new ScrollBar(levels, Skins.Thumb) { Floats = true, Place = Place.BottomRight(8, 40, 12, 680) },
             ],
         });
         levels.Shift = new(0, 3 * 116);

@@ -68,6 +68,56 @@ public sealed class TouchTests
         Assert.False(stage.Screen.Turn(new(1, 1), -1));
     }
 
+    [Fact]
+    public void A_bar_beside_a_list_is_there_while_it_is_needed_and_moves_it()
+    {
+        var list = AddList(rows: 20);
+        var bar = stage.Screen.Node.Add(new ScrollBar(list, Skins.Thumb) { Place = Place.Top(20, 12, 600) });
+        stage.Frame(0);
+        stage.Screen.Arrange();
+
+        var top = bar.ScreenPoint + new Vector2(0, 250);
+        Drag(top, new(0, -225), seconds: 0.2f);
+        Assert.Equal(0.5f, list.Portion.Y, 0.01f); // three quarters of the bar are free, and half of them is gone
+        Drag(top + new Vector2(0, -225), new(0, -900), seconds: 0.2f);
+        Assert.Equal(0, list.Portion.Y, 0.01f);
+
+        foreach (var row in list.Children.Skip(3).ToArray()) row.Destroy();
+        stage.Screen.Arrange();
+        stage.Screen.Arrange();
+        Assert.False(bar.IsSeen);
+    }
+
+    [Fact]
+    public void What_is_carried_follows_the_pointer_and_is_dropped_on_what_lies_below()
+    {
+        Widget? carried = null;
+        Widget first = Cell("first", Place.TopLeft(0, 0, 100, 100)), second = Cell("second", Place.TopLeft(300, 0, 100, 100));
+        stage.Screen.Arrange();
+        first.DragBegun = () => stage.Screen.Carry(carried = new Image(Icons.Star) { OwnSize = new(80, 80) });
+        first.DragEnded = () => log.Add("end");
+
+        stage.Screen.Press(first.ScreenPoint);
+        foreach (var (place, target) in ((Vector2, Widget?)[])[(new(600, 300), null), (second.ScreenPoint, second)])
+        {
+            stage.Screen.Move(place);
+            Assert.Equal((place, target), (carried!.ScreenPoint, stage.Screen.Target));
+        }
+        stage.Screen.Release(second.ScreenPoint);
+        Drag(first.ScreenPoint, new(5, 200), seconds: 0.1f);
+        Drag(first.ScreenPoint, new(15, 5), seconds: 0.1f); // it has not left its place
+
+        Assert.Equal(["first on second", "end", "end", "end"], log);
+        Assert.True(carried!.IsDestroyed);
+
+        Widget Cell(string name, Place place)
+        {
+            var cell = stage.Screen.Node.Add(new Image(Skins.Tile) { Place = place, Dropped = piece => log.Add($"{piece.Node.Name} on {name}") });
+            cell.Node.Name = name;
+            return cell;
+        }
+    }
+
     [Theory]
     [InlineData("nothing", "press 1,release 1,click 1")]
     [InlineData("locked", "")]

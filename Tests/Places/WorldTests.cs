@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -17,6 +18,24 @@ public sealed class WorldTests
 
         Assert.Empty(SceneCheck.FindFaults(stage.Root));
         Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void A_building_site_answers_a_tap_anywhere_on_its_ground()
+    {
+        var stage = new Stage();
+        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        stage.Play(seconds: 3);
+        NoviceGuidance.Instance.isFinishGuide = true;
+        var site = stage.Root.Find<Farm>()!;
+        CameraManager.Instance.SetCameraPos(site.Position);
+
+        foreach (var (x, z) in ((float, float)[])[(-9, -6), (9, -6), (0, 0), (-9, 6), (9, 6)])
+        {
+            GameManager.Instance.OnClick(stage.Camera.ToScreen(site.Position + new Vector3(x, 0, z)));
+            Assert.True(UIManager.IsOpen<UnlockTip>(), $"{x} {z}");
+            UIManager.Close<UnlockTip>();
+        }
     }
 
     [Theory]

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Tests;
 
 /// <summary>Plays the real program in a real window. They need a screen, which may be a virtual one.</summary>
-[Trait("Category", "Long")]
+[Collection("Screen")] // there is one mouse
 [Trait("Category", "Long")]
 public sealed class ProgramTests : IDisposable
 {

@@ -17,16 +17,22 @@ public sealed class TravelTests
         world.SwitchScene(2); // a double tap
         run.Play(seconds: 1);
         Assert.Single(run.Stage.Root.FindAll<SwitchWorldLoading>());
-        run.Stage.Input.Press(Key.Escape);
-        run.Frame();
-        run.Stage.Input.Release(Key.Escape);
-        Assert.False(UIWindown.Instance.HaveUI()); // nothing opens below the screen
+        PressEscape();
 
         run.Enter();
+        PressEscape(); // the screen stays a little longer
         run.Play(seconds: 2);
         Assert.NotSame(world, GameManager.Instance);
         Assert.Empty(run.Stage.Root.FindAll<LoadingBase>());
         Assert.Empty(run.Stage.Faults);
+
+        void PressEscape()
+        {
+            NoviceGuidance.Instance.isFinishGuide = true;
+            run.Stage.Input.Press(Key.Escape);
+            run.Frame();
+            Assert.False(UIWindown.Instance.HaveUI()); // nothing opens below the screen
+        }
     }
 
     [Fact]

@@ -72,7 +72,6 @@ public sealed class WildPlayTests
     {
         Input.Press(Key.Escape);
         run.Frame();
-        Input.Release(Key.Escape);
         run.Play(seconds: 0.1f);
     }
 

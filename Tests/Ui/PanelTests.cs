@@ -80,6 +80,27 @@ public sealed class PanelTests
         Assert.Empty(stage.Faults);
     }
 
+    [Fact]
+    public void Escape_closes_a_panel_in_which_somebody_types()
+    {
+        stage.Root.Add(new BackKey());
+        NoviceGuidance.Instance.isFinishGuide = true;
+        UIManager.Open<LetterPanel>();
+        stage.Play(seconds: 0.5f);
+        stage.Screen.Tap(UIManager.Get<LetterPanel>().ScreenPoint);
+
+        Press(Key.Left); // moves the caret
+        Assert.True(UIManager.IsOpen<LetterPanel>());
+        Press(Key.Escape);
+        Assert.Equal((false, null), (Window.HaveUI(), stage.Screen.Focus));
+
+        void Press(Key key)
+        {
+            stage.Input.Press(key);
+            stage.Frame(1 / 60f);
+        }
+    }
+
     private Node Panel(string name)
     {
         if (!panels.TryGetValue(name, out var panel)) UIManager.Instance.Node.Add(panels[name] = panel = new Node(name));
@@ -87,4 +108,9 @@ public sealed class PanelTests
     }
 
     private Action Log(string happened) => () => log.Add(happened);
+
+    private sealed class LetterPanel : PanelBase
+    {
+        public LetterPanel() => Children = [new TextInput(Skins.Row, Skins.Tile, Styles.Plain) { OwnSize = new(300, 64) }];
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -32,7 +33,7 @@ public sealed class WidgetTests
     }
 
     [Fact]
-    public void Holding_a_button_buys_again_for_money_of_the_game_and_never_for_real_money_or_ads()
+    public void Holding_a_button_buys_again_until_the_finger_slides_off_and_never_for_real_money_or_ads()
     {
         G.dc.AddItem(G.MONEY, new Currency(1000));
         Assert.True(Hold(Price.Of(ResourcesType.Money, () => new Currency(1))) > 3);
@@ -44,6 +45,10 @@ public sealed class WidgetTests
             var button = stage.Screen.Node.Add(new PriceButton(price, () => pressed++));
             stage.Screen.Press(button.ScreenPoint);
             stage.Play(seconds: 2);
+            int bought = pressed;
+            stage.Screen.Move(button.ScreenPoint + new Vector2(0, 200));
+            stage.Play(seconds: 2);
+            Assert.Equal(bought, pressed);
             stage.Screen.Release(button.ScreenPoint);
             button.Destroy();
             return pressed;

@@ -5,9 +5,6 @@ public sealed class ShotManager : SingleInstance<ShotManager>
 {
     private readonly Dictionary<int, BuildingTag> buildingTags = [];
 
-    /// <summary>What the player taps to reach a unit comes and goes with it.</summary>
-    public void SetColliderActive(int id, bool isActive) => GetTag(id)?.Active = isActive;
-
     /// <summary>The first tag of that unit.</summary>
     public BuildingTag? GetTag(int id)
     {

@@ -23,6 +23,9 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
     /// <summary>No loading screen covers the world.</summary>
     public static ref bool isLoadingFinish => ref Instance.hasFinished;
 
+    /// <summary>A loading screen can be seen; it stays a little longer than the world takes to load.</summary>
+    public bool IsCovering => !hasFinished || Node.Find<LoadingBase>() is not null;
+
     /// <summary>All units of the world are set up.</summary>
     public static ref bool isLoadSceneFinish => ref Instance.isSceneReady;
 

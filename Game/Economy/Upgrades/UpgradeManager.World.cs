@@ -43,14 +43,13 @@ public sealed partial class UpgradeManager
     private static void Apply(BuildingStagingData building)
     {
         var (buildings, id) = (BuildManager.Instance, building.BuildingId);
-        if (building.IsUnlock)
+        if (!building.IsUnlock)
         {
-            buildings.UnlockBuild(id);
-            buildings.BuildUpGrade(id, building.curLevel);
+            buildings.BuildLockStatus(id);
             return;
         }
-        buildings.BuildLockStatus(id);
-        ShotManager.Instance.SetColliderActive(id, false);
+        buildings.UnlockBuild(id);
+        buildings.BuildUpGrade(id, building.curLevel);
     }
 
     private static void InitUnitEvolve(UnitStagingData unit)

@@ -23,12 +23,7 @@ public sealed partial class BuildManager : SingleInstance<BuildManager>
     public bool IsUnlock(int id) => GetBuild(id) is { unlock: true };
     public bool IsUnitCanEvolve(int id, int value) => GetBuild(id)?.IsUnitCanEvolve(id, value) ?? false;
 
-    public void UnlockBuild(int id)
-    {
-        ShotManager.Instance.SetColliderActive(id, true);
-        GetBuild(id)?.Unlock(id);
-    }
-
+    public void UnlockBuild(int id) => GetBuild(id)?.Unlock(id);
     public void BuildLockStatus(int id) => GetBuild(id)?.LockStatus();
     public void BuildUpGrade(int id, int level) => GetBuild(id)?.BuildUpGrade(level);
     public void UnitEvolve(int id, int value) => GetBuild(id)?.UnitEvolve(id, value);
