@@ -11,6 +11,11 @@ public sealed partial class AudioManager
         Hear<BuildingOpened>(_ => Unlock());
         Hear<BuildingEnlarged>(_ => Enlarged());
         Hear<StarLevelReached>(_ => StarLevel());
+        Hear<HourStruck>(news =>
+        {
+            if (news.Hour == 6) Morning();
+            if (news.Hour == 20) Night();
+        });
         Hear<ResourceSpent>(cost =>
         {
             if (cost.Type == ResourcesType.Diamond) DCost_UI();

@@ -30,6 +30,7 @@ public static class Scenes
     {
         Stage.Current.Root.Add(new GameManager { WorldId = world, StartsWorld = true }); // first, so that whatever is built next can ask it
         Theme.Now.Apply(Stage.Current);
+        Stage.Current.Root.Add(new GameTimeCtrl());
         return Worlds[world]();
     }
 }

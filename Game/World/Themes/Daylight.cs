@@ -8,7 +8,7 @@ public sealed record Hour(Colour Sun, Colour Sky, Colour Ground, Colour Backdrop
 /// <summary>A day in a world. One number says how late it is, and sun, sky, lamps and windows follow.</summary>
 public sealed record Daylight(Hour Day, Hour Dusk, Hour Dark)
 {
-    public const float Noon = 0, Evening = 1, Night = 2;
+    public const float Noon = 0, Morning = 0.15f, Evening = 1, Night = 2;
 
     /// <summary>The colour of lamps, windows and fire.</summary>
     public Colour Fire { get; init; } = 0xFF9E38;

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>What those who work in an event do at an hour.</summary>
+public enum WorkdayPhase
+{
+    Work,
+    Sleep,
+}
+
+/// <summary>They go to work, or to bed.</summary>
+public readonly record struct WorkdayChanged(WorkdayPhase Phase);
+
+/// <summary>The working day of an event world. Its table says when what begins ("07:00/Work"); what is last in the evening goes on after midnight.</summary>
+public sealed class DayRoutine
+{
+    private readonly (float Hour, WorkdayPhase Phase)[] beginnings;
+
+    public DayRoutine(IEnumerable<string> table) => beginnings = [.. table.Select(entry => entry.Split('/'))
+        .Select(parts => (HourOf(parts[0]) % 24, parts[1] == nameof(WorkdayPhase.Sleep) ? WorkdayPhase.Sleep : WorkdayPhase.Work)).OrderBy(entry => entry.Item1)];
+
+    public WorkdayPhase At(float hour) => (Find(hour) is var index and >= 0 ? beginnings[index] : beginnings[^1]).Phase;
+
+    /// <summary>When the phase of that hour began and when it ends. One that lasts over midnight ends after 24.</summary>
+    public (float From, float To) Span(float hour)
+    {
+        int index = Find(hour);
+        var next = beginnings[(index + 1) % beginnings.Length];
+        var from = index >= 0 ? beginnings[index].Hour : beginnings[^1].Hour - 24;
+        return (from, next.Hour > from ? next.Hour : next.Hour + 24);
+    }
+
+    /// <summary>"07:30" is 7.5.</summary>
+    public static float HourOf(string clock)
+    {
+        var parts = clock.Split(':');
+        return int.Parse(parts[0]) + int.Parse(parts[1]) / 60f;
+    }
+
+    private int Find(float hour) => Array.FindLastIndex(beginnings, entry => entry.Hour <= hour);
+}

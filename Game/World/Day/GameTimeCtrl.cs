@@ -1,0 +1,73 @@
+namespace Game;
+
+/// <summary>The hour of a world. It goes on while the player is away, and light, lamps and music follow it.</summary>
+public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
+{
+    private const float DayHours = 24, FirstHour = 6, TickSeconds = 0.2f, SavedEvery = 1;
+    private const int Steps = 32; // the light changes by so little that nobody sees it, and seldom enough to be cheap
+
+    // How late it looks at an hour; evenly between two of them.
+    private static readonly (float Hour, float Lateness)[] Look =
+    [
+        (0, Daylight.Night), (5, Daylight.Night), (6, Daylight.Morning), (8, Daylight.Morning), (9, Daylight.Noon), (17, Daylight.Noon),
+        (18, Daylight.Evening), (19, Daylight.Evening), (20, Daylight.Night), (DayHours, Daylight.Night),
+    ];
+
+    private Saved<float> Hour => field ??= new($"SceneNowDayTime_{GameManager.Instance.WorldId}", -1);
+    private Saved<string> LastSeen => field ??= new($"SceneOfflineTime_{GameManager.Instance.WorldId}", "");
+    private DayRoutine? routine;
+    private float shown = -1;
+
+    /// <summary>From 0 to 24.</summary>
+    public float NowDayTime { get => Hour.Value; private set => Hour.Value = value; }
+
+    /// <summary>As a clock says it: 19:30.</summary>
+    public string TimeString => GetTime(NowDayTime);
+
+    /// <summary>Lamps are lit.</summary>
+    public bool IsNight => LatenessAt(NowDayTime) > Daylight.Evening;
+
+    private static float DayHoursPerSecond => DayHours / (GameManager.IsMainScene() ? G.dc.gd.baseData.OneDayTime : G.dc.gsd.activityData.OneDayTime);
+
+    /// <summary>How late it looks at that hour, for <see cref="Daylight.Shine"/>.</summary>
+    public static float LatenessAt(float hour)
+    {
+        int next = Math.Max(1, Array.FindIndex(Look, moment => moment.Hour > hour));
+        var (from, to) = (Look[next - 1], Look[next]);
+        return float.Lerp(from.Lateness, to.Lateness, (hour - from.Hour) / (to.Hour - from.Hour));
+    }
+
+    public static string GetTime(float hour) => $"{(int)hour % 24:d2}:{(int)(hour % 1 * 60):d2}";
+
+    protected override void OnCreate()
+    {
+        var world = G.dc.gsd.activityData;
+        if (!GameManager.IsMainScene()) routine = new DayRoutine(world.TimeDoList);
+        if (NowDayTime < 0) NowDayTime = GameManager.IsMainScene() ? FirstHour + G.dc.gd.baseData.InitDayTime : world.InitDayTime;
+        if (long.TryParse(LastSeen.Value, out long seen)) Pass(Math.Max(GameTimeManager.GetNowTimeStamp() - seen, 0));
+        Shine();
+        Every(TickSeconds, () => Pass(TickSeconds));
+        Every(SavedEvery, () => LastSeen.Value = $"{GameTimeManager.GetNowTimeStamp()}");
+    }
+
+    private void Pass(float seconds)
+    {
+        float before = NowDayTime;
+        NowDayTime = (before + seconds * DayHoursPerSecond) % DayHours;
+        if ((int)before != (int)NowDayTime) Tell(new HourStruck((int)NowDayTime));
+        if (routine?.At(before) is { } phase && phase != routine.At(NowDayTime)) Tell(new WorkdayChanged(routine.At(NowDayTime)));
+        Shine();
+    }
+
+    private void Shine()
+    {
+        float lateness = MathF.Round(LatenessAt(NowDayTime) * Steps) / Steps;
+        if (lateness == shown) return;
+        shown = lateness;
+        Theme.Now.Daylight.Shine(Stage.Drawables.Light, lateness);
+        AudioManager.Instance.IsNight = IsNight;
+    }
+}
+
+/// <summary>The clock of the world has struck a full hour.</summary>
+public readonly record struct HourStruck(int Hour);
