@@ -31,10 +31,14 @@ public sealed class Saves : IDisposable
     public Saves(string? path = null)
     {
         if (path is null) return;
+        Folder = Path.GetDirectoryName(Path.GetFullPath(path));
         file = new SavesFile(path);
         values = file.Read();
         writing = Task.FromResult(file.Trouble != SavesTrouble.Unwritable);
     }
+
+    /// <summary>Where they lie.</summary>
+    public string? Folder { get; }
 
     public SavesTrouble Trouble => file?.Trouble ?? SavesTrouble.None;
 

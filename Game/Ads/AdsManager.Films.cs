@@ -10,27 +10,24 @@ public sealed partial class AdsManager
     public static bool isCanPlayAd => SDKManager.Instance.max.RewardAdIsReady();
 
     /// <summary>
-    /// Shows a film; false when there is none. <paramref name="reward"/> completes when it has been watched.
-    /// One that was closed too early can still be reported as earned later, until the next film is asked for.
+    /// Shows a film. <paramref name="reward"/> completes when it has been watched. One that was closed too early can still be reported
+    /// as earned later, until the next film is asked for.
     /// </summary>
-    internal bool ShowRewardedVideo(string placement, Wait reward)
+    internal void ShowRewardedVideo(string placement, Wait reward)
     {
         pending?.Reward.Stop();
         pending = (reward, placement);
-        if (SDKManager.Instance.max.ShowRewardedAd(placement)) return true;
-        pending = null;
-        reward.Stop();
-        return false;
+        isSuccessCallback = false;
+        SDKManager.Instance.max.ShowRewardedAd(placement);
     }
 
-    protected override void OnCreate() => Hear<AdReport>(report =>
+    private void FollowFilm(AdEvent what)
     {
-        if (report.Unit.Format != AdFormat.REWARDED) return;
-        isSuccessCallback |= report.Event == AdEvent.Earned;
-        isPlayFail |= report.Event == AdEvent.DisplayFailed;
-    });
+        isSuccessCallback |= what == AdEvent.Earned;
+        isPlayFail |= what == AdEvent.DisplayFailed;
+    }
 
-    protected override void OnUpdate()
+    private void GiveReward()
     {
         if (isPlayFail) ToastManager.Show(Texts.FilmFailed());
         isPlayFail = false;
@@ -38,6 +35,7 @@ public sealed partial class AdsManager
         isSuccessCallback = false;
         if (pending is not ({ IsOver: false } reward, var placement)) return;
         pending = null;
-        GameManager.Instance.EarnAd(reward, placement, GameManager.WatchedAd, Texts.FilmWatched());
+        GameManager.Instance.Earn(reward, placement, GameManager.WatchedAd, Texts.FilmWatched());
+        if (InterLevel < 3) ResetInterstitialAdTime();
     }
 }

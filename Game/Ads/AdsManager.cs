@@ -1,19 +1,22 @@
 namespace Game;
 
-/// <summary>Decides when an ad may come between. There are none to show, so every opportunity passes.</summary>
+/// <summary>Shows films: those that the player asks for, and those that come between.</summary>
 public sealed partial class AdsManager : SingleInstance<AdsManager>
 {
     public AdsManager() => Node.Survives = true;
 
-    /// <summary>The player has come far enough for ads between.</summary>
-    public bool isUnlockInterstitial { get; set; }
+    public void ShowBannerVideo() => SDKManager.Instance.max.ShowBannerAd();
+    public void HideBannerVideo() => SDKManager.Instance.max.HideBannerAd();
 
-    /// <summary>From 1 to 3: the more he plays, the more often they come.</summary>
-    public int InterLevel { get; private set; }
+    protected override void OnCreate() => Hear<AdReport>(report =>
+    {
+        if (report.Unit.Format == AdFormat.REWARDED) FollowFilm(report.Event);
+        if (report.Unit.Format == AdFormat.INTER) FollowInterstitial(report.Event);
+    });
 
-    public static void ShowInsertAdPanel(string placement, bool NoShowPanel) { }
-    public static void ShowStarlevelInsertAdPanel(string placement) { }
-
-    public void InitInterstitialTime(float time, int interl) => InterLevel = interl;
-    public void InitAutoInterstitialTime(float time) { }
+    protected override void OnUpdate()
+    {
+        GiveReward();
+        CountPlayTime();
+    }
 }

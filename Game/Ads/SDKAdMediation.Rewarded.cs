@@ -1,19 +1,18 @@
 namespace Game;
 
-// Films that pay the player.
+// Films that pay the player: a single one at hand, or several.
 public sealed partial class SDKAdMediation
 {
-    private static readonly AdUnit Rewarded = new("5f0c2a9e71b84d36", AdFormat.REWARDED);
+    private AdPool? pool;
 
-    public bool RewardAdIsReady() => network.IsReady(Rewarded);
+    public bool RewardAdIsReady() => pool?.IsReady ?? network.IsReady(rewarded);
 
     /// <summary>False when there is none to show; then nothing will be reported either.</summary>
-    public bool ShowRewardedAd(string placement)
-    {
-        if (!RewardAdIsReady()) return false;
-        network.Show(Rewarded, placement);
-        return true;
-    }
+    public bool ShowRewardedAd(string placement) => pool?.Show(placement) ?? Show(rewarded, placement);
 
-    private void BeginRewarded() => Load(Rewarded);
+    private void BeginRewarded()
+    {
+        if (AbTest.IsBTest(AbData.ad_Multiple)) pool = Node.Add(new AdPool(network, Load));
+        else Load(rewarded);
+    }
 }

@@ -9,27 +9,38 @@ public sealed partial class SDKAdMediation : Component
     private const int LongestPause = 6; // as a power of two: 64 seconds
 
     private readonly IAdNetwork network;
+    private readonly AdUnit rewarded, interstitial, appOpen, banner;
     private readonly Dictionary<AdUnit, int> failures = [];
 
     public SDKAdMediation(IAdNetwork network)
     {
         this.network = network;
         if (network is Component component) Node.Add(component);
+        (rewarded, interstitial, appOpen, banner) = (First(AdFormat.REWARDED), First(AdFormat.INTER), First(AdFormat.APPOPEN), First(AdFormat.BANNER));
+
+        AdUnit First(AdFormat format) => new(network.Places(format)[0], format);
     }
 
-    /// <summary>The ad that greets the player at a cold start is still on its way.</summary>
-    public static bool isWaittingOpenAd => false;
+    protected override void OnCreate()
+    {
+        Hear<AdReport>(Follow);
+        Listen(Stage.Device.Focused, Return);
+    }
 
-    protected override void OnCreate() => Hear<AdReport>(Follow);
     protected override void OnStart() => Run(Begin());
 
     private async Routine Begin()
     {
-        bool isNoAds = ShopManager.Instance.IsNoAds();
+        bool isNoAds = ShopManager.Instance.IsNoAds(), isNew = AppMgr.IsFirstLogin();
         await network.Start();
+        SDKLog.AdMediationInitSuccess();
         if (isNoAds) return;
+        Load(interstitial);
+        Load(banner);
+        if (!isNew) Load(appOpen);
         await Until(() => SDKGAAnalytics.isLoadAbFinish);
         BeginRewarded();
+        if (!isNew) await GreetWithAd();
     }
 
     private void Load(AdUnit unit)
@@ -38,15 +49,21 @@ public sealed partial class SDKAdMediation : Component
         network.Load(unit);
     }
 
+    private bool Show(AdUnit unit, string placement)
+    {
+        if (!network.IsReady(unit)) return false;
+        network.Show(unit, placement);
+        return true;
+    }
+
     private void Follow(AdReport report)
     {
-        switch (report.Event)
-        {
-            case AdEvent.Loaded: failures.Remove(report.Unit); break;
-            case AdEvent.LoadFailed: Run(TryAgain(report.Unit)); break;
-            case AdEvent.Hidden: Load(report.Unit); break;
-            case AdEvent.DisplayFailed: Load(report.Unit); break;
-        }
+        isPlayingAd |= report.Event is AdEvent.Displayed or AdEvent.Paid;
+        if (pool is not null && report.Unit.Format == AdFormat.REWARDED) pool.Follow(report);
+        else if (report.Event == AdEvent.Loaded) failures.Remove(report.Unit);
+        else if (report.Unit == appOpen) return; // there is one in a run
+        else if (report.Event == AdEvent.LoadFailed) Run(TryAgain(report.Unit));
+        else if (report.Event is AdEvent.Hidden or AdEvent.DisplayFailed) Load(report.Unit);
     }
 
     /// <summary>Every pause is twice as long as the last.</summary>

@@ -73,7 +73,7 @@ public sealed class PanelTests
         var music = stage.Root.FindAll<Switch>().Last();
         stage.Screen.Tap(music.Node.Parent!.Find<ListRow>()!.ScreenPoint);
         Assert.False(Keys.Bgm.Value);
-        Assert.Equal("Setting:SwitchBgm:off", Analytics.Instance.Events.Last());
+        Assert.Equal("Setting:SwitchBgm:off", Analytics.Instance.Events.Last().Name);
 
         stage.Screen.Tap(music.ScreenPoint);
         Assert.True(Keys.Bgm.Value);

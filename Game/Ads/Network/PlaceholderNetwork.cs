@@ -6,9 +6,12 @@ public sealed class PlaceholderNetwork : Component, IAdNetwork
     private const string Name = "Placeholder";
 
     private readonly HashSet<AdUnit> ready = [];
+    private PlaceholderBanner? banner;
     private int loads, shows;
 
     public PlaceholderRules Rules { get; init; } = DataManager.ReadObject<PlaceholderRules>("GameData/placeholder_films");
+
+    public string[] Places(AdFormat format) => format == AdFormat.REWARDED ? Rules.places : [$"{format}"];
 
     public Wait Start()
     {
@@ -32,10 +35,19 @@ public sealed class PlaceholderNetwork : Component, IAdNetwork
 
     public void Show(AdUnit unit, string placement)
     {
-        if (ready.Remove(unit)) Run(Play(unit, placement));
+        if (unit.Format == AdFormat.BANNER) ShowBanner(unit);
+        else if (ready.Remove(unit)) Run(Play(unit, placement));
     }
 
-    public void Hide(AdUnit unit) { }
+    public void Hide(AdUnit unit) => banner?.Active = false;
+
+    private void ShowBanner(AdUnit unit)
+    {
+        if (!banner.Exists()) banner = Stage.Screen.Node.Add(new PlaceholderBanner());
+        banner.Active = true;
+        banner.Node.ToFront();
+        Run(In(0, () => Report(AdEvent.Paid, unit, "")));
+    }
 
     private async Routine Play(AdUnit unit, string placement)
     {

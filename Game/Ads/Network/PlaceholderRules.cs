@@ -7,6 +7,9 @@ public sealed record PlaceholderRules
     /// <summary>Until it can be asked for anything; below 0 it never can.</summary>
     public float startsAfter = 0.2f;
 
+    /// <summary>The places for films that pay.</summary>
+    public string[] places = ["placeholder"];
+
     /// <summary>How long it takes to load something, at least and at most.</summary>
     public float loadsAtLeast = 0.5f, loadsAtMost = 2;
 

@@ -3,7 +3,7 @@ namespace Game;
 // What is reported of the house by itself.
 public sealed partial class Analytics
 {
-    protected override void OnCreate()
+    private void HearTheHouse()
     {
         Hear<BuildingOpened>(news => SDKLog.UpgradeBuildingEvent(news.Building, 1));
         Hear<BuildingEnlarged>(news => SDKLog.UpgradeBuildingEvent(news.Building, news.Level));

@@ -1,0 +1,67 @@
+namespace Game;
+
+// Films between two deeds. They come when the player has played long enough since the last one, and never to who has bought the game without ads.
+public sealed partial class AdsManager
+{
+    private float? aimInterstitialAdTime, autoInterstitialAdTime;
+    private float InterstitialAdTime, InterstitialAutoAdTime;
+    private bool M_NoShowPanel, isPaid;
+
+    /// <summary>The player has come far enough for ads between.</summary>
+    public bool isUnlockInterstitial { get; set; }
+
+    /// <summary>From 1 to 3: the more he plays, the more often they come.</summary>
+    public int InterLevel { get; private set; }
+
+    private static bool IsOff => ShopManager.Instance.IsNoAds()
+        || (AbTest.IsDefaultOrATest(AbData.new_inter) && AbData.GetABValue(AbData.open_interstitial) != 1);
+
+    /// <summary>A moment for a film, if it is time. It is shown at once, or behind a panel that offers something for it.</summary>
+    public static void ShowInsertAdPanel(string placement, bool NoShowPanel)
+    {
+        if (Instance.aimInterstitialAdTime is { } aim && Instance.InterstitialAdTime >= aim) Instance.Offer(placement, NoShowPanel);
+    }
+
+    /// <summary>A new star level is a moment for a film at any time.</summary>
+    public static void ShowStarlevelInsertAdPanel(string placement) => Instance.Offer(placement, isDirect: false);
+
+    /// <summary>Shows it now. False when there is none any more.</summary>
+    public static bool ShowInterstitialAd(string placement) => SDKManager.Instance.max.ShowInterstitalAd(placement);
+
+    /// <summary>How many seconds of play lie between two moments for a film.</summary>
+    public void InitInterstitialTime(float time, int interl) => (aimInterstitialAdTime, InterLevel) = (time, interl);
+
+    /// <summary>After how many seconds of play one comes by itself.</summary>
+    public void InitAutoInterstitialTime(float time) => autoInterstitialAdTime = time;
+
+    public void ResetInterstitialAdTime() => InterstitialAdTime = InterstitialAutoAdTime = 0;
+
+    private void Offer(string placement, bool isDirect)
+    {
+        if (IsOff) return;
+        SDKLog.AdInterstitialShouldShow(placement);
+        if (!SDKManager.Instance.max.IsInterstitalAd()) return;
+        M_NoShowPanel = isDirect;
+        if (isDirect) ShowInterstitialAd(placement);
+        else UIManager.Open<InterstitialPanel>(panel => panel.Placement = placement);
+    }
+
+    private void CountPlayTime()
+    {
+        if (GameManager.IsNull() || !NoviceGuidance.Instance.isFinishGuide || !LoadingManager.isLoadSceneFinish) return;
+        InterstitialAdTime += Delta;
+        if (autoInterstitialAdTime is not { } aim || (InterstitialAutoAdTime += Delta) < aim) return;
+        InterstitialAutoAdTime = 0;
+        if (!AbTest.IsDefaultOrATest(AbData.new_inter)) Offer("inter_time", isDirect: false);
+    }
+
+    // What counts is that it was paid for. The reward comes when the player can see it.
+    private void FollowInterstitial(AdEvent what)
+    {
+        isPaid |= what == AdEvent.Paid;
+        if (what is not (AdEvent.Hidden or AdEvent.DisplayFailed)) return;
+        if (!M_NoShowPanel) UIManager.Get<InterstitialPanel>().Finish(isPaid);
+        if (isPaid) ResetInterstitialAdTime();
+        isPaid = false;
+    }
+}

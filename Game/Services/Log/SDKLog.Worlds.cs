@@ -1,0 +1,71 @@
+namespace Game;
+
+// Coming back, going from world to world, and growing there.
+public static partial class SDKLog
+{
+    public static void FirstLogin()
+    {
+        DesignEvent($"FirstInGame:{Analytics.Installation}");
+        SDKTDLog("first_inGame", ("device", Analytics.Installation));
+    }
+
+    public static void Login(int day)
+    {
+        DesignEvent($"Login:{day}");
+        SDKTDLog("login", ("day", day));
+    }
+
+    /// <summary>Once for every world.</summary>
+    public static void FirstEnterScenes()
+    {
+        string key = World + "Enter";
+        if (PlayerPrefsDictionary.GetInt(key, 0) != 0) return;
+        PlayerPrefsDictionary.SetInt(key, 1);
+        DesignEvent($"{World}:enter");
+    }
+
+    /// <summary>The player can travel for the first time.</summary>
+    public static void SDKLogGameUnlockMap() => DesignEvent("UnlockMap");
+
+    public static void SceneLevel(int level)
+    {
+        DesignEvent($"SceneLevel:{level}");
+        SDKTDLog("scene_upgrade", ("scene_id", WorldId), ("starlevel", level));
+    }
+
+    public static void StarEvent(int level, int multiple)
+    {
+        DesignEvent($"{World}:SceneLevelReward:{level}:{GetMultipleRewardTag(multiple)}");
+        SDKTDLog("scene_level_reward", ("scene_id", WorldId), ("level", level), ("reward_status", GetMultipleRewardTag(multiple)));
+    }
+
+    public static void UpgradeBuildingEvent(int id, int lv)
+    {
+        DesignEvent($"{World}:BuildingUpgrade:{id}:{lv}");
+        if (GameManager.IsMainScene()) SDKTDLog("build_upgrade", ("scene_id", WorldId), ("id", id), ("level", lv));
+        else A_UpgradeBuildingEvent(id, lv);
+    }
+
+    public static void GoldDecoration(int UnitId, int curlevel) =>
+        SDKTDLog("GoldDecoration", ("UnitId", UnitId), ("scene_id", WorldId), ("level", curlevel));
+
+    public static void DirectorLevelEvent(int directorId, int level)
+    {
+        DesignEvent($"{World}:DirectorUpgrade:{directorId}:{level}");
+        SDKTDLog("director_upgrade", ("scene_id", WorldId), ("id", directorId), ("level", level));
+    }
+
+    /// <summary>What the next level of a director would take.</summary>
+    public static void GetDirectorLog(int id, int level, Currency card, Currency coin) =>
+        DesignEvent($"Manager:{id}:{level}:cardNeed_{card}:coinNeed_{coin}");
+
+    public static void OfflineReward(int multiple)
+    {
+        DesignEvent($"OfflineReward:{multiple}:{GetMultipleRewardTag(multiple)}");
+        SDKTDLog("offline_reward", ("scene_id", WorldId), ("reward_status", GetMultipleRewardTag(multiple)));
+    }
+
+    /// <summary>What was missing could be had for diamonds.</summary>
+    public static void UseDiamondWindow(string reason, bool isUsed) =>
+        DesignEvent($"{World}:UseDiamondWindow:{reason}Upgrade:{(isUsed ? "useDiamond" : "notUseDiamond")}");
+}

@@ -1,0 +1,48 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class InterstitialTests
+{
+    private readonly Stage stage = new();
+
+    public InterstitialTests()
+    {
+        stage.Root.Add([new SDKManager(), new AudioManager()]);
+        _ = (SDKGAAnalytics.Instance, GameManager.Instance, StarLevelManager.Instance);
+        stage.Play(seconds: 3);
+        AdsManager.Instance.InitInterstitialTime(time: 60, interl: 1);
+    }
+
+    [Theory]
+    [InlineData(0, 90, false)] // switched off
+    [InlineData(1, 50, false)] // too early
+    [InlineData(1, 90, true)]
+    public void A_film_between_comes_only_when_it_is_switched_on_and_time(int isOpen, float played, bool comes)
+    {
+        AbTest.Instance.ForceSetABValue(AbData.open_interstitial, isOpen);
+        LoadingManager.isLoadSceneFinish = true;
+        stage.Play(played);
+        AdsManager.ShowInsertAdPanel("inter_collect", NoShowPanel: false);
+        Assert.Equal(comes, UIManager.IsOpen<InterstitialPanel>());
+    }
+
+    [Fact]
+    public void It_is_announced_begins_by_itself_and_pays_once()
+    {
+        AbTest.Instance.ForceSetABValue(AbData.open_interstitial, 1);
+        G.dc.gd.interstitialRewardDatas = [new() { resourcesDatas = [new(ResourcesType.Diamond, "2")] }];
+        AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
+        stage.Play(seconds: 4.5f);
+        Assert.Equal(1, stage.Clock.Speed);
+        stage.Play(seconds: 1);
+        Assert.Equal(0, stage.Clock.Speed);
+        stage.Play(seconds: 6);
+
+        Assert.False(UIManager.IsOpen<InterstitialPanel>());
+        Assert.Single(Analytics.Instance.Events, report => report.Name == "ad_inter_show_success");
+        Assert.Equal(2, G.dc.GetItemInt(G.DIAMOND));
+        Assert.Empty(stage.Faults);
+    }
+}
