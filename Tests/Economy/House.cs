@@ -19,7 +19,7 @@ internal sealed class House
     public void Open(double later = 0)
     {
         var now = Stage?.Clock.Utc.AddSeconds(later) ?? new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
-        Stage = new Stage(new Clock(now), saves);
+        Stage = new Stage(new Clock(now), saves) { Random = new Random(1) };
         GameManager.Instance.GetStarRelationData();
         StarLevelManager.Instance.Init();
         Upgrades.Init();
