@@ -43,7 +43,7 @@ public static partial class Gallery
             foreach (var weapon in Weapons.Names.Take(4)) soldier.characterBody.ShowWeapon(weapon, level);
         }
         foreach (var type in (CharacterType[])[CharacterType.Civilian, CharacterType.FarmerTransporter, CharacterType.Winemaker])
-            Next("TakeWalk", type).ShowCarried(9);
+            Next("TakeWalk", type).Carry(Load.Soup, 9);
         Next("Idle").Outfit = Outfit.House;
         Next("Idle", CharacterType.VIP).Outfit = Outfit.Bath;
         foreach (var part in Next("Idle").characterBody.CharPropMeshList) part.Active = true;

@@ -54,12 +54,12 @@ public static partial class Gallery
             At(CharacterType.Nun, "Cook", new(lane + 4, 0, 3.6f), 0);
             At(CharacterType.Nun, "Work", new(lane + 1.75f, 0, 1.9f), -115);
             At(CharacterType.Nun, "Work", new(lane - 1, 0, 2.2f), 65);
-            At(CharacterType.NormalTransporter, "TakeWalk", new(lane + 3.2f, 0, -2), 180).ShowCarried(1);
-            At(CharacterType.Winemaker, "TakeWalk", new(lane - 3.4f, 0, 0), 200).ShowCarried(1);
+            At(CharacterType.NormalTransporter, "TakeWalk", new(lane + 3.2f, 0, -2), 180).Carry(Load.Beer);
+            At(CharacterType.Winemaker, "TakeWalk", new(lane - 3.4f, 0, 0), 200).Carry(Load.Beer);
         }
         At(CharacterType.Nun, "Reaping", new(4.2f, 0, 11.4f), -60);
         At(CharacterType.Nun, "Reaping", new(4.5f, 0, 9.4f), -40);
-        At(CharacterType.FarmerTransporter, "TakeWalk", new(-6.9f, 0, 14.2f), 190).ShowCarried(4);
+        At(CharacterType.FarmerTransporter, "TakeWalk", new(-6.9f, 0, 14.2f), 190).Carry(Load.Wheat, 4);
         At(CharacterType.Nun, "Watering", new(-16, 0, 12.4f), 0);
         (stage.Camera.Target, stage.Camera.Size) = (place, size);
         stage.Play(seconds: 5.2f);

@@ -47,7 +47,7 @@ public static partial class Gallery
         stage.Root.Add(table);
         foreach (var place in table.Children.Where(child => child.Name == "Place"))
             Pose(place.Position, CharacterType.VIP, place.Yaw, "Sit").SetAnimationBool("Eating", true);
-        Pose(at + new Vector3(1.85f, Furniture.TerraceHeight, 0.7f), CharacterType.VIPNun, -90, "TakeSoup").ShowCarried(2);
+        Pose(at + new Vector3(1.85f, Furniture.TerraceHeight, 0.7f), CharacterType.VIPNun, -90, "TakeSoup").Carry(Load.Soup, 2);
     }
 
     private static void Land(Stage stage, Vector3 at, float yaw)

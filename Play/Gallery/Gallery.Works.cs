@@ -55,7 +55,7 @@ public static partial class Gallery
         {
             var place = at + new Vector3(1.5f * i - 1.5f, 0, -1.1f - 0.9f * (i % 2));
             var carrier = Pose(place, CharacterType.NormalTransporter, i == 1 ? TowardsUs : Aside, i == 2 ? "TakeSoup" : "TakeWalk", 0.2f);
-            carrier.ShowCarried(1);
+            carrier.Carry(Load.Beer);
         }
     }
 

@@ -21,9 +21,8 @@ public sealed class SceneCheckTests
             "Bedrooms has no entrance for nuns.",
             "Something stands in the entrance of Kiosk at <0, 0, -9>.",
             "Stage has 2 routes 3.",
-            "Bedrooms: cQueue has 4 places and needs 6.",
-            "Bedrooms: unit 140101 has 11 places and needs 12.",
             "Bedrooms: model 1 of unit 140201 shows 12 things for 11 places of unit 140101.",
+            "Bedrooms: cQueue has 4 places and needs 6.",
         ], SceneCheck.FindFaults(stage.Root));
     }
 
@@ -53,16 +52,15 @@ public sealed class SceneCheckTests
             Children =
             [
                 cQueue = new CQueue(queuePlaces),
-                new BuildUnit(BuildUnitId.DormitoryBedNumber) { Seat = new Seat([.. Enumerable.Range(0, beds).Select(_ => new Node())]) },
-                new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = [() => new Seat([.. Enumerable.Range(0, 12).Select(_ => new Node())])] },
+                new BuildUnit(BuildUnitId.DormitoryBedNumber) { Places = new Seat([.. Enumerable.Range(0, beds).Select(_ => new Node())]) },
+                new BuildUnit(BuildUnitId.DormitoryRestoreTime)
+                {
+                    evolveModels = [() => new Seat([.. Enumerable.Range(0, 12).Select(_ => new Node())]) { Furnishes = BuildUnitId.DormitoryBedNumber }],
+                },
             ];
         }
 
-        public override IReadOnlyList<LayoutNeed> Needs =>
-        [
-            new Line(cQueue, 6), new Places(BuildUnitId.DormitoryBedNumber, 12),
-            new VisiblePlaces(BuildUnitId.DormitoryRestoreTime, BuildUnitId.DormitoryBedNumber),
-        ];
+        public override IReadOnlyList<LayoutNeed> Needs => [new Line(cQueue, 6)];
 
         public override void InBuilding(Character character) => cQueue.Enqueue(character, path => character.LineMove(path));
     }

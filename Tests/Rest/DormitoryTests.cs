@@ -59,7 +59,7 @@ public sealed class DormitoryTests
         {
             Assert.Equal(rooms, Seen(dormitory.curLevelModel!));
             Assert.Equal(beds + 1, Seen(dormitory.GetUnit(BuildUnitId.DormitoryRestoreTime)!.curEvolveModel!));
-            Assert.Equal(6 - rooms, dormitory.Node.Children.Count(child => child is { Active: true } && child.Name.StartsWith("Locked_")));
+            Assert.Equal(6 - rooms, dormitory.GetUnit(BuildUnitId.DormitoryBedNumber)!.Covered!.gameObjects.Count(room => room.Active));
             Assert.Equal(dormitory.level, dormitory.GetUnit(BuildUnitId.DormitoryRestoreTime)!.level);
         }
     }

@@ -41,7 +41,7 @@ public sealed partial class Canteen
         warehouse.UseNumber(1);
     }
 
-    private void CreateTransporters(Node home)
+    private void CreateTransporter(Node home)
     {
         var carrier = CharacterManager.Instance.CreateCharacter(home.Position, CharacterType.NormalTransporter);
         carrier.Node.Face(home.Forward);
@@ -62,8 +62,7 @@ public sealed partial class Canteen
     private async Routine TakeWineFinish(FarmerState worker)
     {
         var carrier = worker.character;
-        carrier.IsTakeBeer = true;
-        carrier.ShowCarried(1);
+        carrier.Carry(Load.Beer);
         carrier.Clean();
         await carrier.NavMove(BeerAddCQueue.GetLastPos().Position);
         BeerAddCQueue.Enqueue(carrier, path => carrier.LineMove(path));
@@ -78,8 +77,7 @@ public sealed partial class Canteen
         BeerAddCQueue.Dequeue();
         BeerAddCQueueList.RemoveAt(0);
         warehouse.AddNumber(brought);
-        worker.character.IsTakeBeer = false;
-        worker.character.ShowCarried(0);
+        worker.character.PutDown();
         worker.state = SeatState.Idle;
         worker.GoHome();
     }

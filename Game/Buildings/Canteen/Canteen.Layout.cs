@@ -3,7 +3,7 @@ namespace Game;
 // Where everything stands. The kitchen is along the back; people come in by the door on the left, past the tip box, and leave by the one on the right.
 public sealed partial class Canteen
 {
-    private const float Width = 18, Depth = 13, InDoor = -5.6f, OutDoor = 2.6f, DoorLine = -7.6f, PlaceDistance = 0.8f, BeerPlace = -8.25f;
+    private const float Width = 18, Depth = 13, InDoor = -5.6f, OutDoor = 2.6f, DoorLine = -7.6f, PlaceDistance = 0.8f, BeerPlace = -8.25f, StoveLine = 5.05f;
     private const int Levels = 5, MostMembers = 4;
 
     // In the order in which they are bought.
@@ -14,14 +14,11 @@ public sealed partial class Canteen
     // Where the camera looks so that the whole room is to be seen above the sheet with its units.
     private static readonly Vector3 OverSheet = new(7, 0, -7);
 
-    private readonly CanteenSeat[] tables = [.. TablePlaces.Select(place => new CanteenSeat { At = place })];
-    private readonly CanteenCookSeat[] stations = [.. StationPlaces.Select(x => new CanteenCookSeat { At = new(x, 0, 0) })];
     private readonly Model[] BeerList = [.. Enumerable.Range(0, 3).Select(_ => new Model(Furniture.Beer))];
     private readonly CQueue BeerAddCQueue;
     private readonly Node BoxPos, OutPos, OutPos2, NunOutPos, Box;
     private readonly Node[] WineCQueueList;
     private readonly Sign RemainsGuide;
-    private readonly Seat unboughtTables, unboughtStoves;
 
     /// <summary>How high the beer stands in an empty and in a full barrel.</summary>
     private readonly Vector2 HightVec = new(0.1f, 0.72f);
@@ -51,10 +48,15 @@ public sealed partial class Canteen
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
             new BuildUnit(BuildUnitId.CanteenCookIncome) { evolveModels = Steps(Furniture.Tables, table => Tables(table)) },
-            new BuildUnit(BuildUnitId.CanteenSeatingNumber) { Seat = Group(tables) },
-            new BuildUnit(BuildUnitId.CanteenCookNumber) { Seat = Group(stations) },
-            unboughtTables = Tables(Furniture.CoveredTable),
-            unboughtStoves = Kitchen(Furniture.CoveredStove),
+            new BuildUnit(BuildUnitId.CanteenSeatingNumber)
+            {
+                Places = new Seat(TablePlaces.Select(place => new CanteenSeat { At = place })), Covered = Tables(Furniture.CoveredTable), Opened = OpenTable,
+            },
+            new BuildUnit(BuildUnitId.CanteenCookNumber)
+            {
+                Places = new Seat(StationPlaces.Select(x => new CanteenCookSeat { At = new(x, 0, StoveLine) })), Covered = Kitchen(Furniture.CoveredStove),
+                Opened = OpenStation, Camera = new(1, orthoSize: 14, Offset: new(4, 0, 0)),
+            },
             new BuildUnit(BuildUnitId.CanteenWineIncome)
             {
                 At = new(BeerPlace, 0, -1.6f),
@@ -66,26 +68,24 @@ public sealed partial class Canteen
             },
             new BuildUnit(BuildUnitId.CanteenWineTransporter)
             {
-                Seat = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]),
+                Places = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]),
+                Opened = CreateTransporter,
             },
-            new BuildUnit(BuildUnitId.CanteenIncomeDecoration) { At = new(7.7f, 0, -1), evolveModels = Steps(Furniture.Ovens, oven => Bakery(oven)) },
+            new BuildUnit(BuildUnitId.CanteenIncomeDecoration)
+            {
+                At = new(7.7f, 0, -1), evolveModels = Steps(Furniture.Ovens, oven => Bakery(oven)), Camera = new(1, orthoSize: 9, Offset: new(2.3f, 0, -2.5f)),
+            },
             new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}")
             {
                 At = new(Width / 2, 1.4f, -Depth / 2),
             },
             new BuildingTag(BuildUnitId.Canteen, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
-            new BuildingTag(BuildUnitId.CanteenCookIncome) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
-            new BuildingTag(BuildUnitId.CanteenSeatingNumber) { cameraList = [new(1, orthoSize: 18, Offset: OverSheet)] },
-            new BuildingTag(BuildUnitId.CanteenCookNumber) { cameraList = [new(1, orthoSize: 14, Offset: new(4, 0, 0))] },
-            new BuildingTag(BuildUnitId.CanteenIncomeDecoration) { cameraList = [new(1, orthoSize: 9, Offset: new(10, 0, -3.5f))] },
         ];
     }
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
         new Line(CivilianQueues, 10), new Line(BeerAddCQueue, 3), new Points(WineCQueueList, MostMembers),
-        new Places(BuildUnitId.CanteenSeatingNumber, 6), new Places(BuildUnitId.CanteenCookNumber, 6), new Places(BuildUnitId.CanteenWineTransporter, 3),
-        new VisiblePlaces(BuildUnitId.CanteenCookIncome, BuildUnitId.CanteenSeatingNumber), new Looks(BuildUnitId.CanteenIncomeDecoration),
     ];
 
     /// <summary>Who waits for a table.</summary>
@@ -94,7 +94,9 @@ public sealed partial class Canteen
     /// <summary>The money on the full box.</summary>
     public TipMoney MoneyModel { get; }
 
-    private static Seat Tables(Shape table) => Group(TablePlaces.Select(place => new Scenery(table) { At = place }));
-    private static Seat Kitchen(Shape stove) => Group(StationPlaces.Select(x => new Scenery(stove) { At = new(x, 0, 0) }));
-    private static Seat Group(IEnumerable<Component> parts) => new([.. parts.Select(part => part.Node)]);
+    private static Seat Tables(Shape table) =>
+        new(TablePlaces.Select(place => new Scenery(table) { At = place })) { Furnishes = BuildUnitId.CanteenSeatingNumber };
+
+    private static Seat Kitchen(Shape stove) =>
+        new(StationPlaces.Select(x => new Scenery(stove) { At = new(x, 0, 0) })) { Furnishes = BuildUnitId.CanteenCookNumber };
 }

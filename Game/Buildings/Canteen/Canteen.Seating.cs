@@ -11,6 +11,18 @@ public sealed partial class Canteen
     /// <summary>A group is passing the box and the beer.</summary>
     public bool WaitPutDownCross { get; private set; }
 
+    private void OpenTable(Node place)
+    {
+        TableSeats.Add(place.Find<CanteenSeat>()!);
+        TableSeats[^1].Init(this);
+    }
+
+    private void OpenStation(Node place)
+    {
+        CookSeats.Add(place.Find<CanteenCookSeat>()!);
+        CookSeats[^1].Init(this);
+    }
+
     private void JudgeHaveSeat()
     {
         if (WaitPutDownCross || !CivilianQueues.IsArrive()) return;

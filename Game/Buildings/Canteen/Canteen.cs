@@ -60,8 +60,6 @@ public sealed partial class Canteen : BuildSceneBase
     protected override void OnStart()
     {
         Listen(GameManager.InitFinishAction, UpdateBuildingTime);
-        GetUnit(BuildUnitId.CanteenCookIncome)!.AddAction(UpdateTable);
-        AddAction(UpdateCookSeatsModel);
         if (MaxLimit == 0) GetMaxLimit();
         Listen(GameManager.InitFinishAction, () => Fill(0)); // shows what was in the tip box
         InitBeer();

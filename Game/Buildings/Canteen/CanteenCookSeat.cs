@@ -11,10 +11,10 @@ public sealed class CanteenCookSeat : Component
 
     public CanteenCookSeat() => Children =
     [
-        StartPos = new Node("Stove") { At = new(0, 0, 5.05f) },
-        EndPos = new Node("Counter") { At = new(0, 0, 4.45f), Yaw = 180 },
-        TakePos = new Node("Guest") { At = new(0, 0, 2.95f) },
-        pot = new SteamingPot { At = new(0, 0.98f, 5.95f) },
+        StartPos = new Node("Stove"),
+        EndPos = new Node("Counter") { At = new(0, 0, -0.6f), Yaw = 180 },
+        TakePos = new Node("Guest") { At = new(0, 0, -2.1f) },
+        pot = new SteamingPot { At = new(0, 0.98f, 0.9f) },
     ];
 
     /// <summary>Where the cook works, where he hands the food over, and where somebody waits for it.</summary>
@@ -63,16 +63,14 @@ public sealed class CanteenCookSeat : Component
         pot.Active = false;
         Tell(new MealCooked());
         GameSceneManager.Instance.dropCtrl?.IsShowItem([TakePos], BuildUnitId.Canteen, false);
-        cook.IsTakeSoup = true;
-        cook.ShowCarried(bowls);
+        cook.Carry(Load.Soup, bowls);
         await cook.LineMove(EndPos.Position);
     }
 
     /// <summary>The food has been handed over: the cook rests a moment.</summary>
     public void Release()
     {
-        Cooker!.IsTakeSoup = false;
-        Cooker.ShowCarried(0);
+        Cooker!.PutDown();
         Cooker.TurnTo(EndPos.Forward, TurnSeconds);
         Cooker.PlayAnimation("TakeSoup");
         Delay(ReleaseSeconds, () =>

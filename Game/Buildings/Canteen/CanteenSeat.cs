@@ -54,8 +54,7 @@ public sealed class CanteenSeat : Component
             TakeSeat.Release();
         }
         lead.PlayAnimation("TakeSoup");
-        lead.ShowCarried(bowls);
-        lead.IsTakeSoup = true;
+        lead.Carry(Load.Soup, bowls);
         canteen.GetIncome(bowls, TakeSeat.EndPos.Position, lead.Type);
         await Seconds(HandOverSeconds);
         await TakeFoodFinish(lead);
@@ -76,8 +75,7 @@ public sealed class CanteenSeat : Component
     {
         if (GetSeat(lead) is not { } place) return;
         await place.GoToSeat();
-        lead.IsTakeSoup = false;
-        lead.ShowCarried(0);
+        lead.PutDown();
         await Eat(lead);
     }
 

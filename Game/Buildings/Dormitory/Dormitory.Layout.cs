@@ -12,7 +12,6 @@ public sealed partial class Dormitory
     private static readonly Vector3 Door = new(-5.6f, 0, -7.6f), OverSheet = new(7, 0, -7);
 
     private readonly CQueue cQueue;
-    private readonly Node[] LockList;
 
     public Dormitory() : base(BuildUnitId.Dormitory)
     {
@@ -20,34 +19,31 @@ public sealed partial class Dormitory
         models = Steps(Enumerable.Range(1, Levels), Hall);
         Children =
         [
-            .. LockList = [.. Enumerable.Range(0, Rooms)
-                .Select(room => new Node($"Locked_{room + 1}") { At = RoomAt(room), Components = [new Scenery(Furniture.ClosedRoom)] })],
             cQueue = new CQueue(places: 6) { At = new(-0.7f, 0, DoorLine), Yaw = 90 },
             new BuildUnit(BuildUnitId.DormitoryBedNumber)
             {
-                Seat = new Seat([.. Enumerable.Range(0, Beds).Select(bed => new DormitorySeat(this, bed) { At = BedAt(bed), Yaw = FeetAhead }.Node)]),
+                Places = new Seat(Enumerable.Range(0, Beds).Select(bed => new DormitorySeat(this, bed) { At = BedAt(bed), Yaw = FeetAhead })),
+                Covered = PlaceInRooms(Furniture.ClosedRoom),
+                Opened = place => dormitorySeats.Add(place.Find<DormitorySeat>()!),
             },
             new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = Steps(Furniture.Beds, beds => PlaceBeds(beds)) },
-            new BuildUnit(BuildUnitId.DormitoryIncomeDecoration) { evolveModels = Steps(Furniture.NightLamps, shape => PlaceInRooms(shape)) },
+            new BuildUnit(BuildUnitId.DormitoryIncomeDecoration)
+            {
+                At = RoomAt(0), EvolveParent = Node, evolveModels = Steps(Furniture.NightLamps, shape => PlaceInRooms(shape)),
+                Camera = new(1, orthoSize: 10, Offset: new(4, 0, -4)),
+            },
             new SeatSign(Icons.Bed, GetSeatNumber) { At = new(Width / 2, 1.4f, -Depth / 2) },
             new BuildingTag(BuildUnitId.Dormitory, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
-            new BuildingTag(BuildUnitId.DormitoryBedNumber) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
-            new BuildingTag(BuildUnitId.DormitoryRestoreTime) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
-            new BuildingTag(BuildUnitId.DormitoryIncomeDecoration) { At = RoomAt(0), cameraList = [new(1, orthoSize: 10, Offset: new(4, 0, -4))] },
         ];
     }
 
-    public override IReadOnlyList<LayoutNeed> Needs =>
-    [
-        new Line(cQueue, 6), new Places(BuildUnitId.DormitoryBedNumber, 12),
-        new VisiblePlaces(BuildUnitId.DormitoryRestoreTime, BuildUnitId.DormitoryBedNumber), new Looks(BuildUnitId.DormitoryIncomeDecoration),
-    ];
+    public override IReadOnlyList<LayoutNeed> Needs => [new Line(cQueue, 6)];
 
     private static Vector3 RoomAt(int room) => new(room % 2 == 0 ? -RoomMiddle : RoomMiddle, 0, (1 - room / 2) * Furniture.BedroomDepth);
 
     private static Vector3 BedAt(int bed) => RoomAt(bed / 2) + new Vector3(bed % 2 == 0 ? -BedSide : BedSide, 0, BedBack);
 
-    private Node Hall(int step) => new($"Level {step}")
+    private static Node Hall(int step) => new($"Level {step}")
     {
         Children =
         [
@@ -57,17 +53,12 @@ public sealed partial class Dormitory
         ],
     };
 
-    private Seat PlaceInRooms(Shape shape)
-    {
-        var seat = new Seat([.. Enumerable.Range(0, Rooms).Select(room => new Scenery(shape) { At = RoomAt(room) }.Node)]);
-        seat.Show(RoomCount);
-        return seat;
-    }
+    private static Seat PlaceInRooms(Shape shape) =>
+        new(Enumerable.Range(0, Rooms).Select(room => new Scenery(shape) { At = RoomAt(room) })) { Furnishes = BuildUnitId.DormitoryBedNumber };
 
-    private Seat PlaceBeds(Shape[] beds)
-    {
-        var seat = new Seat([.. Enumerable.Range(0, Beds).Select(bed => new Scenery(beds[bed / 2]) { At = BedAt(bed), Yaw = FeetAhead }.Node)]);
-        seat.Show(dormitorySeats.Count);
-        return seat;
-    }
+    private static Seat PlaceBeds(Shape[] beds) =>
+        new(Enumerable.Range(0, Beds).Select(bed => new Scenery(beds[bed / 2]) { At = BedAt(bed), Yaw = FeetAhead }))
+        {
+            Furnishes = BuildUnitId.DormitoryBedNumber,
+        };
 }

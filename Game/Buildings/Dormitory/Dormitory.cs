@@ -33,6 +33,8 @@ public sealed partial class Dormitory : BuildSceneBase
         });
     }
 
+    public override void UpdateBuildingTime() => SleepTime = UpgradeManager.Instance.GetUnitTime(BuildUnitId.DormitoryRestoreTime, false, false);
+
     protected override void OnStart() => Every(LookForBeds, LetIn);
 
     private void LetIn()

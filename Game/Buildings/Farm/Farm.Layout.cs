@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class Farm
 {
     private const float LookHere = 180;
-    private const int Levels = 5, Fields = 8, Workers = 4, MostWheat = 60;
+    private const int Levels = 5, Fields = 8, Workers = 4, MostWheat = 60, WheatInCrate = 4;
 
     internal static readonly Vector3 BarnPlace = new(-6.4f, 0, 4.1f);
 
@@ -27,16 +27,23 @@ public sealed partial class Farm
             new BuildUnit(BuildUnitId.FarmFarmlandNumber)
             {
                 Active = false,
-                Seat = new Seat([.. Enumerable.Range(0, Fields).Select(field => new FarmFarmalandSeat(this) { At = FieldAt(field) }.Node)]),
+                Places = new Seat(Enumerable.Range(0, Fields).Select(field => new FarmFarmalandSeat(this) { At = FieldAt(field) })), Opened = OpenField,
             },
-            new BuildUnit(BuildUnitId.FarmFarmersNumber) { Seat = Homes(-8.1f) },
-            new BuildUnit(BuildUnitId.FarmTransportersNumber) { Seat = Homes(-4.4f) },
+            new BuildUnit(BuildUnitId.FarmFarmersNumber)
+            {
+                Places = Homes(-8.1f), Opened = home => FarmerList.Add(Hire(CharacterType.Farmer, home)),
+            },
+            new BuildUnit(BuildUnitId.FarmTransportersNumber)
+            {
+                Places = Homes(-4.4f), Opened = home => TransporterList.Add(Hire(CharacterType.FarmerTransporter, home)),
+            },
             new BuildUnit(BuildUnitId.FarmFarmlandIncome),
             new BuildUnit(BuildUnitId.FarmCropMaturityTime),
             new BuildUnit(BuildUnitId.FarmWarehouse)
             {
                 Active = false,
-                Seat = new Seat([.. Enumerable.Range(0, MostWheat).Select(SheafNode)]),
+                Places = new Seat([.. Enumerable.Range(0, MostWheat).Select(SheafNode)]),
+                Camera = new(1, orthoSize: 12, Offset: CratePlace + new Vector3(6, 0, -4)),
                 Children = [new SeatSign(Icons.Of(EmojiType.Wheat), () => warehouse is { } stock ? stock.CapacityText : "")
                 {
                     At = CratePlace + new Vector3(1.7f, 2.2f, 1.5f),
@@ -46,22 +53,17 @@ public sealed partial class Farm
             {
                 At = new(7, 0, 1.9f),
                 evolveModels = Steps(Furniture.Scarecrows, scarecrow => new Scenery(scarecrow)),
+                Camera = new(1, orthoSize: 11, Offset: new(4, 0, -4)),
             },
             new BuildingTag(BuildUnitId.Farm, size: new(Furniture.YardWidth, 0.1f, Furniture.YardDepth))
             {
                 cameraList = [new(1, orthoSize: 20, Offset: new(8, 0, -8))],
                 LevelUpUICamera = new(1, orthoSize: 20),
             },
-            new BuildingTag(BuildUnitId.FarmIncomeDecoration) { At = new(7, 0, 1.9f), cameraList = [new(1, orthoSize: 11, Offset: new(4, 0, -4))] },
-            new BuildingTag(BuildUnitId.FarmWarehouse) { At = CratePlace, cameraList = [new(1, orthoSize: 12, Offset: new(6, 0, -4))] },
         ];
     }
 
-    public override IReadOnlyList<LayoutNeed> Needs =>
-    [
-        new Line(warehouseQueue, 4), new Line(TakeQueue, 8), new Places(BuildUnitId.FarmFarmlandNumber, 8), new Places(BuildUnitId.FarmFarmersNumber, 4),
-        new Places(BuildUnitId.FarmTransportersNumber, 4), new Places(BuildUnitId.FarmWarehouse, 60), new Looks(BuildUnitId.FarmIncomeDecoration),
-    ];
+    public override IReadOnlyList<LayoutNeed> Needs => [new Line(warehouseQueue, 4), new Line(TakeQueue, 8)];
 
     public override bool IsOpenAir => true;
 
@@ -82,21 +84,19 @@ public sealed partial class Farm
     private static Node SheafNode(int i) =>
         new Model(Furniture.StoredSheaf) { At = CrateAt(i / WheatInCrate) + new Vector3(i % 2 * 0.3f - 0.15f, 0, i / 2 % 2 * 0.3f - 0.15f), Yaw = 50 * i };
 
-    private Node Yard(int step)
+    private static Node Yard(int step) => new($"Level {step}")
     {
-        var crates = new Seat([.. Enumerable.Range(0, MostWheat / WheatInCrate).Select(crate => new Scenery(Furniture.Crate) { At = CrateAt(crate) }.Node)]);
-        crates.Show(Crates);
-        return new Node($"Level {step}")
-        {
-            Children =
-            [
-                new Scenery(Furniture.FarmGrounds[step - 1]),
-                new Scenery(Furniture.Barns[step - 1]) { At = BarnPlace },
-                new Scenery(Furniture.Wells[step - 1]) { At = new(3.9f, 0, 1.9f) },
-                .. step >= 3 ? [new Windmill { At = new(-3.1f, 0, 5.3f) }] : Array.Empty<Node>(),
-                .. Enumerable.Range(0, 1 + step).Select(hen => new Hen(mood: 0.37f * hen) { At = HenPlaces[hen] }),
-                crates,
-            ],
-        };
-    }
+        Children =
+        [
+            new Scenery(Furniture.FarmGrounds[step - 1]),
+            new Scenery(Furniture.Barns[step - 1]) { At = BarnPlace },
+            new Scenery(Furniture.Wells[step - 1]) { At = new(3.9f, 0, 1.9f) },
+            .. step >= 3 ? [new Windmill { At = new(-3.1f, 0, 5.3f) }] : Array.Empty<Node>(),
+            .. Enumerable.Range(0, 1 + step).Select(hen => new Hen(mood: 0.37f * hen) { At = HenPlaces[hen] }),
+            new Seat(Enumerable.Range(0, MostWheat / WheatInCrate).Select(crate => new Scenery(Furniture.Crate) { At = CrateAt(crate) }))
+            {
+                Furnishes = BuildUnitId.FarmWarehouse,
+            },
+        ],
+    };
 }

@@ -91,7 +91,6 @@ public sealed partial class Farm
     private static void ShowLoad(FarmerState carrier)
     {
         int pieces = carrier.character.characterBody.Soup.Children.Count;
-        carrier.character.ShowCarried((carrier.NowCapacity * pieces + carrier.MaxCapacity - 1) / carrier.MaxCapacity);
-        carrier.character.IsTakeWheat = carrier.NowCapacity > 0;
+        carrier.character.Carry(Load.Wheat, (carrier.NowCapacity * pieces + carrier.MaxCapacity - 1) / carrier.MaxCapacity);
     }
 }

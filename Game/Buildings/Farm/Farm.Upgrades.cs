@@ -3,8 +3,6 @@ namespace Game;
 // What the player buys here: fields, people, a better harvest, better soil, room for wheat and a scarecrow.
 public sealed partial class Farm
 {
-    private const int WheatInCrate = 4;
-
     /// <summary>Seconds that work on a field takes, and that wheat grows.</summary>
     public float SeedTime { get; private set; } = 10;
 
@@ -17,9 +15,6 @@ public sealed partial class Farm
     /// <inheritdoc cref="SeedTime"/>
     public float ReapTime { get; private set; } = 20;
 
-    private Seat? CrateSeat => curLevelModel?.Find<Seat>();
-    private int Crates => (warehouse?.MaxCapacity ?? 0) / WheatInCrate;
-
     public override void Unlock()
     {
         base.Unlock();
@@ -29,28 +24,8 @@ public sealed partial class Farm
 
     public override void UnitUpGrade(int id, int unitLevel)
     {
-        float value = UpgradeManager.Instance.GetUnitValue(id, unitLevel);
-        switch (id)
-        {
-            case BuildUnitId.FarmFarmlandNumber:
-                while (farmFarmalandSeats.Count < value) CreateFarmalandSeat();
-                break;
-            case BuildUnitId.FarmFarmersNumber:
-                while (FarmerList.Count < value) FarmerList.Add(Hire(CharacterType.Farmer, PlacesOf(id)[FarmerList.Count]));
-                break;
-            case BuildUnitId.FarmTransportersNumber:
-                while (TransporterList.Count < value) TransporterList.Add(Hire(CharacterType.FarmerTransporter, PlacesOf(id)[TransporterList.Count]));
-                break;
-            case BuildUnitId.FarmCropMaturityTime:
-                UpdateBuildingTime();
-                break;
-            case BuildUnitId.FarmWarehouse:
-                Enlarge((int)value);
-                break;
-            case BuildUnitId.FarmIncomeDecoration when unitLevel > 0:
-                UnitEvolve(id, unitLevel);
-                break;
-        }
+        base.UnitUpGrade(id, unitLevel);
+        if (id == BuildUnitId.FarmWarehouse) Enlarge(GetUnit(id)!);
     }
 
     public override void UpdateBuildingTime()
@@ -63,26 +38,8 @@ public sealed partial class Farm
         ReapTime = table.ReapTime;
     }
 
-    public override void CreateGreenMode(int id)
+    private void OpenField(Node place)
     {
-        int there = id switch
-        {
-            BuildUnitId.FarmFarmlandNumber => farmFarmalandSeats.Count,
-            BuildUnitId.FarmFarmersNumber => FarmerList.Count,
-            BuildUnitId.FarmTransportersNumber => TransporterList.Count,
-            _ => int.MaxValue,
-        };
-        if (id == BuildUnitId.FarmIncomeDecoration && UpgradeManager.Instance.GetUnitLevel(id) <= 0)
-            UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, GetUnit(id)!.Position);
-        else if (there < int.MaxValue && PlacesOf(id) is var places && there < places.Count)
-            UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, places[there].Position);
-    }
-
-    private IReadOnlyList<Node> PlacesOf(int unit) => GetUnit(unit)!.Seat!.gameObjects;
-
-    private void CreateFarmalandSeat()
-    {
-        var place = PlacesOf(BuildUnitId.FarmFarmlandNumber)[farmFarmalandSeats.Count];
         var field = place.Find<FarmFarmalandSeat>()!;
         farmFarmalandSeats.Add(field);
         field.Open();
@@ -103,15 +60,15 @@ public sealed partial class Farm
         };
     }
 
-    private void Enlarge(int capacity)
+    private void Enlarge(BuildUnit stock)
     {
-        if (warehouse is null)
+        if (warehouse is not null)
         {
-            warehouse = new Warehouse();
-            warehouse.InitWarehouse(Wheat, capacity, GetUnit(BuildUnitId.FarmWarehouse)!.Seat);
-            GameManager.Instance.AddWareHouse(Wheat, warehouse);
+            warehouse.UpdateMaxCapacity(stock.InService);
+            return;
         }
-        else warehouse.UpdateMaxCapacity(capacity);
-        foreach (var crate in CrateSeat?.gameObjects.Take(Crates).Where(crate => !crate.Active) ?? []) LevelUpFx(crate);
+        warehouse = new Warehouse();
+        warehouse.InitWarehouse(Wheat, stock.InService, stock.Places);
+        GameManager.Instance.AddWareHouse(Wheat, warehouse);
     }
 }

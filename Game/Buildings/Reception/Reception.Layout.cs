@@ -16,7 +16,6 @@ public sealed partial class Reception
         [.. Enumerable.Range(0, Lines).Select(i => new Vector3(SideOf(i / DesksInZone) * (FirstDesk + i % DesksInZone * DeskDistance), 0, DeskLine))];
 
     private readonly ReceptionZone[] zones;
-    private readonly Seat unboughtDesks;
     private readonly List<Node> StartPosList, ReadPos;
     private readonly Node InterPos, EndPos, EndPos2, InitResetPoint;
 
@@ -29,7 +28,6 @@ public sealed partial class Reception
         [
             Buildings.Room(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal, doors: [-0.85f, 0.85f]),
             .. zones = [Zone(0), Zone(1)],
-            unboughtDesks = Desks(Furniture.CoveredDesk),
             .. StartPosList = [.. Enumerable.Range(-1, 3).Select(lane => new Node { At = new(edge, 0, street + 1.2f * lane) })],
             .. ReadPos = [.. zones.Select(zone => new Node { At = new(0.35f + 0.75f * SideOf(zone.id), 0, Corridor), Yaw = 90 })],
             InterPos = new Node { At = new(edge + 4, 0, street), Yaw = 90 },
@@ -41,7 +39,10 @@ public sealed partial class Reception
             new BuildUnit(BuildUnitId.ReceptionTime),
             new BuildUnit(BuildUnitId.ReceptionFrequency),
             new BuildUnit(BuildUnitId.ReceptionIncomeDecoration) { At = new(4.2f, 0, -7.6f), evolveModels = Steps(Furniture.AngelFountains, fountain => new Scenery(fountain)) },
-            new BuildUnit(BuildUnitId.ReceptionLimit) { Seat = new Seat([.. DeskPlaces.Select(place => new Node { At = place })]) },
+            new BuildUnit(BuildUnitId.ReceptionLimit)
+            {
+                Places = new Seat([.. DeskPlaces.Select(place => new Node { At = place })]), Covered = Desks(Furniture.CoveredDesk), Opened = OpenDesk,
+            },
             new BuildingTag(BuildUnitId.Reception, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
         ];
     }
@@ -50,7 +51,7 @@ public sealed partial class Reception
     [
         .. zones.SelectMany(zone => zone.Desks).Select(desk => new Line(desk.CivilianQueues, 10)),
         .. zones.SelectMany(zone => zone.Desks).Select(desk => new Line(desk.NunQueues, 2)),
-        new Points(StartPosList, 3), new Looks(BuildUnitId.ReceptionIncome), new Looks(BuildUnitId.ReceptionIncomeDecoration),
+        new Points(StartPosList, 3),
     ];
 
     /// <summary>From the end of the lines out of the door, seen from the middle of the house.</summary>
@@ -60,7 +61,8 @@ public sealed partial class Reception
 
     private static int SideOf(int zone) => zone == 0 ? -1 : 1;
 
-    private static Seat Desks(Shape desk) => new Seat([.. DeskPlaces.Select(place => new Scenery(desk) { At = place }.Node)]);
+    private static Seat Desks(Shape desk) =>
+        new(DeskPlaces.Select(place => new Scenery(desk) { At = place })) { Furnishes = BuildUnitId.ReceptionLimit };
 
     private ReceptionZone Zone(int id)
     {

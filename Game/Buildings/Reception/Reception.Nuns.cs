@@ -8,7 +8,7 @@ public sealed partial class Reception
     private readonly List<Character> HideNun = [];
 
     /// <summary>How many nuns there are to be.</summary>
-    public int MaxNunNumber { get; private set; }
+    public int MaxNunNumber => (int)UpgradeManager.Instance.GetUnitEffect(BuildUnitId.ReceptionNumsNumber);
 
     /// <summary>How many there are, wherever they were made.</summary>
     public int NowNunNumber { get; private set; }

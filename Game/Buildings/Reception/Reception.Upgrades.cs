@@ -1,6 +1,6 @@
 namespace Game;
 
-// What the player buys here.
+// What the player buys here: more desks, and quicker work at them.
 public sealed partial class Reception
 {
     private const float ShortestCreateTime = 5;
@@ -9,21 +9,6 @@ public sealed partial class Reception
     public List<CQueue> CivilianQueues { get; } = [];
 
     public List<CQueue> NunQueues { get; } = [];
-
-    /// <summary>Desks in service.</summary>
-    public int UnlockTableNumber { get; private set; }
-
-    public override void UnitUpGrade(int id, int unitLevel)
-    {
-        base.UnitUpGrade(id, unitLevel);
-        switch (BuildUnitId.GetUnitType(id))
-        {
-            case UnitType.ReceptionNumsNumber: MaxNunNumber = (int)UpgradeManager.Instance.GetUnitEffect(id); break;
-            case UnitType.ReceptionTime or UnitType.ReceptionFrequency: UpdateBuildingTime(); break;
-            case UnitType.ReceptionIncomeDecoration when unitLevel > 0: UnitEvolve(id, unitLevel); break;
-            case UnitType.ReceptionLimit: OpenDesks((int)UpgradeManager.Instance.GetUnitEffect(id)); break;
-        }
-    }
 
     public override void UpdateBuildingTime()
     {
@@ -37,46 +22,18 @@ public sealed partial class Reception
     /// <summary>Changes how many people fit into each line of a part.</summary>
     public void UpdateZoneMaxNumber(int id, int maxnumber) => receptionZones.Find(zone => zone.id == id)?.MaxNumber = maxnumber;
 
-    public override void CreateGreenMode(int id)
+    private void OpenDesk(Node place)
     {
-        if (BuildUnitId.GetUnitType(id) == UnitType.ReceptionLimit && VisibleDesks?.ElementAtOrDefault(UnlockTableNumber) is { } next)
-            UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, next.Position);
-        else if (BuildUnitId.GetUnitType(id) == UnitType.ReceptionIncomeDecoration && UpgradeManager.Instance.GetLevel(id) <= 0)
-            UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, GetUnit(id)!.Position);
+        if (receptionZones is [.., { HasMoreDesks: true } zone]) zone.OpenDesk();
+        else OpenZone(zones[receptionZones.Count]);
     }
 
-    protected override void OnStart() => GetUnit(BuildUnitId.ReceptionIncome)!.AddAction(UpdateTable);
-
-    private IReadOnlyList<Node>? VisibleDesks => GetUnit(BuildUnitId.ReceptionIncome)!.curEvolveModel?.Find<Seat>()?.gameObjects;
-
-    private void OpenDesks(int count)
+    private void OpenZone(ReceptionZone zone)
     {
-        while (count > CivilianQueues.Count && receptionZones.Count < zones.Length) CreateZone();
-        int left = count;
-        foreach (var zone in receptionZones)
-        {
-            if (left == 0) break;
-            zone.AddUnlockNumber(ref left);
-        }
-        UnlockTableNumber = count;
-        UpdateTable();
-    }
-
-    private void CreateZone()
-    {
-        var zone = zones[receptionZones.Count];
         zone.MaxNumber = G.dc.gsd.sceneBase.ReceptionMaxNumber;
         zone.Desks[0].CivilianQueues.NeedEmoji = IsGuideOver;
         receptionZones.Add(zone);
         CivilianQueues.AddRange(zone.Desks.Select(desk => desk.CivilianQueues));
         NunQueues.AddRange(zone.Desks.Select(desk => desk.NunQueues));
-    }
-
-    /// <summary>The desks that have not been bought yet stand there under a cloth.</summary>
-    private void UpdateTable()
-    {
-        for (int i = 0; i < unboughtDesks.gameObjects.Count; i++) unboughtDesks.gameObjects[i].Active = i >= UnlockTableNumber;
-        if (VisibleDesks is not { } desks) return;
-        for (int i = 0; i < desks.Count; i++) desks[i].Active = i < UnlockTableNumber;
     }
 }

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class ReceptionZone : Component
 {
     private const float Near = 0.5f;
-    private const int MaxWaitRegionNumber = 3, MostNewDesks = 10, CrowdedFrom = 3;
+    private const int MaxWaitRegionNumber = 3, CrowdedFrom = 3;
 
     private readonly NunWaitRegionData[] nunWaitRegionDatas;
     private readonly List<(Character Nun, Wait Chat)> OnWaitList = [];
@@ -30,6 +30,8 @@ public sealed class ReceptionZone : Component
 
     /// <summary>Nuns who stand at the places where one waits, or are on their way there.</summary>
     public int NowWaitRegionNumber => OnWaitList.Count;
+
+    internal bool HasMoreDesks => UnlockQueuesNumber < Desks.Count;
 
     /// <summary>How soon a family should come here: to a nun who has nothing to do, or else to the desk where work began longest ago.</summary>
     internal (bool, double) TurnOfFamilies => InService.Min(desk => (desk.NunQueues.Null(), desk.LastWork));
@@ -81,13 +83,10 @@ public sealed class ReceptionZone : Component
         NunIntoBuilding(nun);
     }
 
-    /// <summary>Puts desks in service; <paramref name="number"/> are still to be placed and those that find no room here are left.</summary>
-    public void AddUnlockNumber(ref int number)
+    /// <summary>Puts one more desk into service. The first one is from the beginning.</summary>
+    internal void OpenDesk()
     {
-        number = Math.Clamp(number - UnlockQueuesNumber, 0, MostNewDesks);
-        int added = Math.Min(number, Desks.Count - UnlockQueuesNumber);
-        UnlockQueuesNumber += added;
-        number -= added;
+        UnlockQueuesNumber++;
         Share();
     }
 

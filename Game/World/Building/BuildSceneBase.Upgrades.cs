@@ -36,26 +36,8 @@ public abstract partial class BuildSceneBase
         action.Send(this);
     }
 
-    /// <summary>Applies the level of a unit, which may be 0.</summary>
-    public virtual void UnitUpGrade(int id, int unitLevel)
-    {
-        if (id == unitId) return;
-        if (unitLevel == 1 && BuildManager.Instance.init) UnitUnlock(id);
-        if (GetUnit(id) is { } unit && unit.UnitUpGrade(unitLevel)) LevelUpFx(unit.level0!);
-    }
-
-    /// <summary>Shows the next step of a unit's looks, or of the building's own.</summary>
-    public virtual void UnitEvolve(int id, int value)
-    {
-        if (id == unitId) CreateLevelModel(value);
-        else if (GetUnit(id)?.UnitEvolve(value) is { } model) LevelUpFx(model);
-    }
-
     /// <summary>Reads its service times anew.</summary>
     public virtual void UpdateBuildingTime() { }
-
-    /// <summary>Shows where the next level of the selected unit will appear.</summary>
-    public virtual void CreateGreenMode(int id) { }
 
     /// <summary>The level that the camera and the highlight choose by.</summary>
     public virtual int GetCameraLevel(int id) => UpgradeManager.Instance.GetLevel(id);
@@ -72,6 +54,7 @@ public abstract partial class BuildSceneBase
         curLevelModel?.Destroy();
         curLevelModel = models[buildLevel - 1]();
         Node.Add(curLevelModel);
+        HideUnbought(curLevelModel);
         LevelUpFx(curLevelModel);
     }
 }

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>A part of a building that the player levels up by itself, and what is to be seen of it.</summary>
+/// <summary>
+/// A part of a building that the player levels up by itself. It says where what is bought works and what is to be seen of it; the building does the rest:
+/// it opens places, covers the others, shows furniture and looks, celebrates what is new and points at what comes next.
+/// </summary>
 public sealed class BuildUnit(int unitId) : Component
 {
     private readonly Signal<BuildUnit> action = new();
@@ -16,14 +19,29 @@ public sealed class BuildUnit(int unitId) : Component
     /// <summary>What is to be seen in its place until then.</summary>
     public Node? levelHide { get; init => field = Hold(value, isShown: true); }
 
-    /// <summary>Its places, in an order that the building gives a meaning.</summary>
-    public Seat? Seat
+    /// <summary>
+    /// Where what it counts works, in the order in which it is bought. Furniture that comes with them may stand in the looks of any unit or in those of the
+    /// building, as a <see cref="Seat"/> that <see cref="Seat.Furnishes"/> this one.
+    /// </summary>
+    public Seat? Places { get; init => field = Hold(value); }
+
+    /// <summary>What stands on the places that have not been bought yet.</summary>
+    public Seat? Covered { get; init => field = Hold(value); }
+
+    /// <summary>What happens when one of the places comes into service.</summary>
+    public Action<Node>? Opened { get; init; }
+
+    /// <summary>How many places are in service.</summary>
+    public int InService { get; private set; }
+
+    /// <summary>How the camera shows it; by itself like the whole building.</summary>
+    public LevelCamera? Camera
     {
         get;
         init
         {
             field = value;
-            Hold(value?.Node, isShown: true);
+            if (value is not null) Node.Add(new BuildingTag(this.unitId) { cameraList = [value] });
         }
     }
 
@@ -35,6 +53,12 @@ public sealed class BuildUnit(int unitId) : Component
 
     /// <summary>Where those models stand; by itself on this node.</summary>
     public Node EvolveParent { get => field ?? Node; init; }
+
+    /// <summary>Where the next thing one buys will be, if one can see it at all.</summary>
+    internal Node? Next => Places is { } places ? places.gameObjects.ElementAtOrDefault(InService) : HasLooks && !IsBought ? Node : null;
+
+    private bool HasLooks => level0 is not null || evolveModels.Count > 0;
+    private bool IsBought => UpgradeManager.Instance.GetUnitLevel(this.unitId) > 0;
 
     /// <summary>Whether it can evolve to <paramref name="value"/>, counted from 1.</summary>
     public bool IsUnitCanEvolve(int value) => value >= 1 && value <= evolveModels.Count;
@@ -56,6 +80,20 @@ public sealed class BuildUnit(int unitId) : Component
         return true;
     }
 
+    /// <summary>Opens places until so many are in service.</summary>
+    internal void Open(int count)
+    {
+        foreach (var place in Places?.gameObjects.Take(count).Skip(InService) ?? [])
+        {
+            InService++;
+            Opened?.Invoke(place);
+        }
+        Covered?.ShowRest(ShareOf(Covered));
+    }
+
+    /// <summary>How many of the things that go with its places belong to those in service. One thing can serve several.</summary>
+    internal int ShareOf(Seat things) => Places is not { gameObjects.Count: > 0 and var all } ? 0 : (InService * things.gameObjects.Count + all - 1) / all;
+
     /// <summary>Changes to the model of <paramref name="value"/>, or to the last there is.</summary>
     internal Node? UnitEvolve(int value)
     {
@@ -74,5 +112,11 @@ public sealed class BuildUnit(int unitId) : Component
         part.Active = isShown;
         if (part.Parent is null) Node.Add(part);
         return part;
+    }
+
+    private Seat? Hold(Seat? things)
+    {
+        Hold(things?.Node, isShown: true);
+        return things;
     }
 }

@@ -20,9 +20,52 @@ public sealed class BoughtThingsHaveRoom : SceneRule
     {
         foreach (var (id, row) in UpgradeManager.Instance.UnitDic)
         {
-            if (row.chargeType != UpgradeChargeType.Count || scene.Unit(id)?.Seat is not { } seat) continue;
+            if (row.chargeType is not (UpgradeChargeType.Count or UpgradeChargeType.Capacity) || scene.Unit(id)?.Places is not { } places) continue;
             float most = row.upgradeChargeData.chargeData.Max(level => level.ValueFloat);
-            if (most > seat.gameObjects.Count) yield return $"Unit {id} can grow to {most} and has {seat.gameObjects.Count} places.";
+            if (most > places.gameObjects.Count) yield return $"Unit {id} can grow to {most} and has {places.gameObjects.Count} places.";
+        }
+    }
+}
+
+/// <summary>What the player buys he also sees: every unit is part of its building, and what is to be beautiful has looks.</summary>
+public sealed class BoughtThingsAreSeen : SceneRule
+{
+    public override IEnumerable<string> FindFaults(BuiltScene scene)
+    {
+        foreach (var (id, row) in UpgradeManager.Instance.UnitDic)
+        {
+            if (scene.Building(BuildUnitId.GetBuildId(id)) is not { } building) continue;
+            if (building.GetUnit(id) is not { } unit) yield return $"Unit {id} can be bought and is not part of {building.Node.Name}.";
+            else if ((row.IsGold || row.IsCoinGold) && unit is { level0: null, evolveModels.Count: 0 }) yield return $"Unit {id} can be bought and not be seen.";
+        }
+    }
+}
+
+/// <summary>Every look of a building has furniture for all places, so that nobody sits down on nothing.</summary>
+public sealed class FurnitureFitsItsPlaces : SceneRule
+{
+    public override IEnumerable<string> FindFaults(BuiltScene scene)
+    {
+        foreach (var building in scene.Buildings)
+        {
+            foreach (string fault in FindFaults(building, "the building", building.models)) yield return fault;
+            foreach (var unit in building.units)
+                foreach (string fault in FindFaults(building, $"unit {unit.unitId}", unit.evolveModels)) yield return fault;
+        }
+    }
+
+    private static IEnumerable<string> FindFaults(BuildSceneBase building, string owner, IReadOnlyList<Func<Node>> models)
+    {
+        var furnished = models.Select(model => model().FindAll<Seat>().Where(things => things.Furnishes != 0).ToArray()).ToArray();
+        foreach (int id in furnished.SelectMany(seats => seats).Select(things => things.Furnishes).Distinct())
+        {
+            int places = building.GetUnit(id)?.Places?.gameObjects.Count ?? 0;
+            for (int i = 0; i < models.Count; i++)
+            {
+                int seen = furnished[i].Where(things => things.Furnishes == id).Sum(things => things.gameObjects.Count);
+                if (seen == 0 || places % seen != 0)
+                    yield return $"{building.Node.Name}: model {i + 1} of {owner} shows {seen} things for {places} places of unit {id}.";
+            }
         }
     }
 }

@@ -13,12 +13,10 @@ public partial class Character
 
     /// <summary>Wears what the house gives.</summary>
     public bool IsDress { get; set; } = true;
-    public bool IsTakeSoup { get; set; }
     public bool IsHappy { get; set; }
-    public bool IsTakeWheat { get; set; }
-    public bool IsTakeBeer { get; set; }
-    public bool IsTakeIron { get; set; }
-    public bool IsTakeWeapon { get; set; }
+
+    /// <summary>What it has in its arms; see <see cref="Carry"/>.</summary>
+    public Load Load { get; private set; }
 
     // For the buildings alone.
     public bool GoGiftMax { get; set; }
@@ -61,20 +59,22 @@ public partial class Character
     private void PlayWalk() => PlayAnimation(ChooseWalk(), Stage.Random.NextSingle());
     private void PlayIdle() => PlayAnimation(ChooseIdle(), Stage.Random.NextSingle());
 
-    private string ChooseWalk() => Type switch
+    private string ChooseWalk() => Load switch
     {
-        CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier =>
-            IsHappy ? "HappyWalk" : IsTakeSoup ? "TakeWalk" : IsOnPrayer ? "PrayerWalk"
-            : !IsCold ? "Walk" : IsDress ? "DressShiverWalk" : $"ShiverWalk{shiver}",
-        CharacterType.FarmerTransporter or CharacterType.NormalTransporter or CharacterType.Winemaker =>
-            IsTakeWheat ? "TakeWalk" : IsTakeBeer ? "TakeDrinkWalk" : "Walk",
-        CharacterType.ArsenalMaker => IsTakeIron ? "WalkIron" : IsTakeWeapon ? "ArsenalWalk" : "Walk",
-        _ => IsTakeSoup ? "TakeWalk" : "Walk",
+        _ when IsHappy => "HappyWalk",
+        Load.Soup or Load.Wheat => "TakeWalk",
+        Load.Beer => "TakeDrinkWalk",
+        Load.Iron => "WalkIron",
+        Load.Weapon => "ArsenalWalk",
+        _ when Type is not (CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier) => "Walk",
+        _ when IsOnPrayer => "PrayerWalk",
+        _ when IsCold => IsDress ? "DressShiverWalk" : $"ShiverWalk{shiver}",
+        _ => "Walk",
     };
 
     private string ChooseIdle() => Type switch
     {
-        CharacterType.FarmerTransporter or CharacterType.NormalTransporter or CharacterType.Winemaker when IsTakeBeer => "TakeDrinkIdle",
+        _ when Load == Load.Beer => "TakeDrinkIdle",
         CharacterType.Civilian or CharacterType.Soldier when IsOnPrayer => IsCold ? "Prayer_ShiverIdle" : "PrayerIdle",
         CharacterType.Civilian or CharacterType.Soldier when IsCold => IsDress ? "DressShiverIdle" : "ShiverIdle",
         _ => "Idle",

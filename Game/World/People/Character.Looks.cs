@@ -58,17 +58,20 @@ public partial class Character
     /// <summary>A cured patient looks like any other visitor.</summary>
     public void ChangeCivilianModel() => Look = CharacterManager.Instance.GetModel(CharacterType.Civilian, family, IsChild);
 
-    /// <summary>Shows one more sheaf in the arms.</summary>
-    public void AddPlantingNumber() => ShowCarried(characterBody.Soup.Children.Count(piece => piece.Active) + 1);
-
-    public void ResetPlantingNumber() => ShowCarried(0);
-
-    /// <summary>Shows the first <paramref name="count"/> things that it can carry.</summary>
-    public void ShowCarried(int count)
+    /// <summary>Takes so much into its arms, instead of what was there; nothing when there is none.</summary>
+    public void Carry(Load load, int count = 1)
     {
+        Load = count > 0 ? load : Load.None;
         var pieces = characterBody.Soup.Children;
-        for (int i = 0; i < pieces.Count; i++) pieces[i].Active = i < count;
+        for (int i = 0; i < pieces.Count; i++) pieces[i].Active = Load != Load.None && i < count;
     }
+
+    public void PutDown() => Carry(Load.None);
+
+    /// <summary>Takes one more sheaf into its arms.</summary>
+    public void AddPlantingNumber() => Carry(Load.Wheat, characterBody.Soup.Children.Count(piece => piece.Active) + 1);
+
+    public void ResetPlantingNumber() => PutDown();
 
     /// <summary>Gets its body, and what everybody of its type has.</summary>
     protected virtual void ChangeMode()

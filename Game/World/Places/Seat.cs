@@ -12,9 +12,14 @@ public sealed class Seat : Component
         Node.Add(objects.Where(thing => thing.Parent is null));
     }
 
+    public Seat(IEnumerable<Component> parts) : this([.. parts.Select(part => part.Node)]) { }
+
     public IReadOnlyList<Node> gameObjects { get; }
     public IReadOnlyList<Figure> animators { get; init; } = [];
     public IReadOnlyList<string> nameStr { get; init; } = [];
+
+    /// <summary>The unit on whose places these things stand. One sees those that have been bought.</summary>
+    public int Furnishes { get; init; }
 
     /// <summary>Shows the first <paramref name="count"/> things and hides the others.</summary>
     public void Show(int count)

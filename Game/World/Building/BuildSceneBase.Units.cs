@@ -1,0 +1,59 @@
+namespace Game;
+
+// What every unit does as it rises. Its layout says what there is to open and to show.
+public abstract partial class BuildSceneBase
+{
+    /// <summary>Applies the level of a unit, which may be 0.</summary>
+    public virtual void UnitUpGrade(int id, int unitLevel)
+    {
+        if (id == unitId) return;
+        if (unitLevel == 1 && BuildManager.Instance.init) UnitUnlock(id);
+        if (GetUnit(id) is { } unit)
+        {
+            if (unit.UnitUpGrade(unitLevel)) LevelUpFx(unit.level0!);
+            unit.Open(CountOf(unit, unitLevel));
+            ShowBought(unit);
+        }
+        switch (UpgradeManager.Instance.GetUnitChargeType(id))
+        {
+            case UpgradeChargeType.Time: UpdateBuildingTime(); break;
+            case UpgradeChargeType.IncomeDecoration or UpgradeChargeType.CoinDecoration when unitLevel > 0: UnitEvolve(id, unitLevel); break;
+        }
+    }
+
+    /// <summary>Shows the next step of a unit's looks, or of the building's own.</summary>
+    public virtual void UnitEvolve(int id, int value)
+    {
+        if (id == unitId) CreateLevelModel(value);
+        else if (GetUnit(id)?.UnitEvolve(value) is { } model)
+        {
+            HideUnbought(model);
+            LevelUpFx(model);
+        }
+    }
+
+    /// <summary>Shows where the next level of the selected unit will appear.</summary>
+    public virtual void CreateGreenMode(int id)
+    {
+        if (GetUnit(id)?.Next is { } next) UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, next.Position);
+    }
+
+    // What is not counted is there or not, with all its places.
+    private static int CountOf(BuildUnit unit, int unitLevel) => UpgradeManager.Instance.GetUnitChargeType(unit.unitId) is UpgradeChargeType.Count or UpgradeChargeType.Capacity
+        ? (int)UpgradeManager.Instance.GetUnitValue(unit.unitId, unitLevel)
+        : unitLevel > 0 ? int.MaxValue : 0;
+
+    private void ShowBought(BuildUnit unit)
+    {
+        foreach (var things in Looks.SelectMany(look => look.FindAll<Seat>()).Where(things => things.Furnishes == unit.unitId).ToArray())
+            foreach (var thing in things.gameObjects.Take(unit.ShareOf(things)).Where(thing => !thing.Active)) LevelUpFx(thing);
+    }
+
+    private void HideUnbought(Node look)
+    {
+        foreach (var things in look.FindAll<Seat>())
+            if (things.Furnishes != 0) things.Show(GetUnit(things.Furnishes)?.ShareOf(things) ?? 0);
+    }
+
+    private IEnumerable<Node> Looks => units.Select(unit => unit.curEvolveModel).Append(curLevelModel).OfType<Node>();
+}
