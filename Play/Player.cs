@@ -36,10 +36,11 @@ public static class Player
     {
         DataManager.Foresee();
         var recipes = Scenes.Foresee();
+        var damaged = Task.Run(DataManager.FindDamaged);
         var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);
         recipes.Wait(); // which takes no time: a window needs much more
         window.Foresee(Icons.All.Values);
-        if (DataManager.FindDamaged() is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));
+        if (damaged.Result is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));
         else Scenes.Launch();
         stage.Root.Add(new SavesWatch());
         return window;

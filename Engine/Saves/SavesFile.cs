@@ -82,6 +82,7 @@ internal sealed class SavesFile : IDisposable
 
     private bool TryStore(Dictionary<string, object?> changes)
     {
+        if (!File.Exists(path)) Close(); // or everything would go into a file that nobody finds again
         try
         {
             database?.Store(changes, values);

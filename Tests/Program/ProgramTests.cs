@@ -48,14 +48,20 @@ public sealed class ProgramTests : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy);
         }
-        File.WriteAllText(Path.Combine(folder, "data/Language/English/Hud.json"), "{ \"cut off");
+        var prices = Path.Combine(folder, "data/GameData/UpgradeData/SceneUpgradeData2.json");
+        var sound = File.ReadAllText(prices);
 
-        Play("""
-            see Please note
-            wait 0.5
-            click All right
-            see nothing, since the game is over
-            """, from: folder);
+        foreach (var damaged in (string?[])[null, "{ \"cut off", sound.Replace("\"UpgradeCostValue\"", "\"Lost\""), sound.Replace("\"UpgradeCostValue\": \"", "\"UpgradeCostValue\": \"-9")])
+        {
+            File.Delete(prices);
+            if (damaged is not null) File.WriteAllText(prices, damaged);
+            Play("""
+                see Please note
+                wait 0.5
+                click All right
+                see nothing, since the game is over
+                """, from: folder);
+        }
     }
 
     private static bool IsCream(SKColor colour) => colour is { Red: > 240, Green: > 225, Blue: > 190 };

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using Game;
 using Microsoft.Data.Sqlite;
 
 namespace Tests;
@@ -118,12 +119,32 @@ public sealed class SavesTests : IDisposable
         if (change == "a refusal") Do("CREATE TRIGGER refuse BEFORE INSERT ON saved BEGIN SELECT RAISE(ABORT, 'no'); END");
         using (var saves = new Saves(File))
         {
+            saves.Set("Level", 9);
+            saves.Write();
             if (change == "gone") System.IO.File.Delete(File);
             saves.Set("Level", 8);
             saves.Write();
             Assert.Equal((SavesTrouble.None, 8, "bought"), Seen(saves));
         }
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 8, "bought"), Seen(saves));
+    }
+
+    [Fact]
+    public void Trouble_that_begins_while_the_game_runs_is_told_once()
+    {
+        using var saves = new Saves(File);
+        var stage = new Stage(new Clock(), saves);
+        stage.Root.Add(new SavesWatch());
+        for (int level = 1; level <= 3; level++)
+        {
+            saves.Set("Level", level);
+            saves.Write();
+            stage.Play(seconds: 1);
+            Assert.Equal(level == 1 ? 0 : 1, stage.Screen.Node.FindAll<Notice>().Count());
+            if (level > 1) continue;
+            System.IO.File.Delete(File);
+            Directory.CreateDirectory(File);
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
@@ -64,13 +65,22 @@ public static class DataManager
     public static IEnumerable<JsonObject> ReadParts(string filename) => Files(filename).Where(IsSound).Select(Parse);
 
     /// <summary>
-    /// The first file that cannot be read, or null. Without it the game would go by other rules, and save what came of them: so it must not begin.
+    /// The first file that is missing, is not as it was packaged or cannot be read, or null. Without it the game would go by other rules,
+    /// and save what came of them: so it must not begin.
     /// </summary>
-    public static string? FindDamaged() => Array.Find(Directory.GetFiles(Folder, "*.json", SearchOption.AllDirectories), file => !IsSound(file)) is { } file
-        ? Path.GetFileName(file)
-        : null;
+    public static string? FindDamaged()
+    {
+        var list = Path.Combine(AppContext.BaseDirectory, "tables.txt");
+        if (!File.Exists(list)) return Path.GetFileName(list);
+        var damaged = File.ReadLines(list).Select(line => line.Split(' ', 2)).FirstOrDefault(table => !IsPackaged(Path.Combine(Folder, table[1]), table[0]))?[1]
+            ?? Array.Find(Directory.GetFiles(Folder, "*.json", SearchOption.AllDirectories), file => !IsSound(file));
+        return Path.GetFileName(damaged);
+    }
 
     private static JsonObject Parse(string file) => (JsonObject)JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!;
+
+    private static bool IsPackaged(string file, string hash) =>
+        File.Exists(file) && Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file))).Equals(hash, StringComparison.OrdinalIgnoreCase);
 
     private static bool IsSound(string file)
     {
