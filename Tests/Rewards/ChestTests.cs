@@ -82,7 +82,7 @@ public sealed class ChestTests
     {
         LoadingManager.isLoadingFinish = true;
         GameManager.Instance.GetReward(ResourcesType.EpicChest, new Currency(1), "Test");
-        GameManager.Instance.GetReward(ResourcesType.RareDirector, new Currency(4), "Test"); // these come without a chest
+        GameManager.Instance.GetReward(ResourcesType.RareDirector, new Currency(1), "Test"); // it comes without a chest
         GameManager.Instance.GetReward(ResourcesType.RareChest, new Currency(1), "Test");
         var granted = Cards;
 
