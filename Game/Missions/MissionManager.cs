@@ -1,14 +1,117 @@
 namespace Game;
 
-/// <summary>The tasks of a world. It has none, so nothing is asked and nothing is rewarded.</summary>
-public sealed class MissionManager : SingleInstance<MissionManager>
+/// <summary>
+/// The tasks of a world. The player works on a few at a time; whoever takes the reward of one gets the next. What he does is heard as news, so nobody
+/// has to know that there are tasks.
+/// </summary>
+public sealed partial class MissionManager : SingleInstance<MissionManager>
 {
-    public void InitMissions(int worldId) { }
-    public void InitMissionTips() { }
+    /// <summary>No particular building, unit or other thing.</summary>
+    public const int Anything = -999;
 
+    private const int AtHome = 3, InEvent = 4;
+
+    private readonly List<Mission> current = [];
+    private MissionData table = new();
+    private Mission[] missions = [];
+    private int world;
+
+    /// <summary>What the player works on. A new task comes last.</summary>
+    public IReadOnlyList<Mission> Current => current;
+
+    private static int Size => GameManager.IsMainScene() ? AtHome : InEvent;
+
+    public void InitMissions(int worldId)
+    {
+        world = worldId;
+        if (GameManager.IsMainScene() && !NoviceGuidance.Instance.isFinishGuide && NoviceGuidance.StartsAnew(world)) ClaimedMissions.Clear(world);
+        table = ReadTable();
+        (missions, milestones) = (table.GetMissions(world), table.GetMilestones(world));
+        var claimed = ClaimedMissions.Of(world).ToHashSet();
+        foreach (var mission in missions.Concat(milestones).Where(mission => claimed.Contains(mission.id))) mission.FinishComplete();
+        current.Clear();
+        RestoreCurrent();
+        Refill();
+        CountMilestone();
+        HearTheHouse();
+        if (GameManager.IsMainScene()) return;
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.EventMissionReward, GetUnclaimedMissionCount);
+    }
+
+    public Mission? GetMission(int id) => Array.Find(missions, mission => mission.id == id) ?? Array.Find(milestones, milestone => milestone.id == id);
+
+    /// <summary>How many rewards wait to be taken.</summary>
+    public int GetUnclaimedMissionCount() => current.Count(mission => mission.IsReady);
+
+    /// <summary>How many tasks of a world are finished and paid.</summary>
+    public int GetMissionFinishNumber(int world)
+    {
+        var claimed = ClaimedMissions.Of(world).ToHashSet();
+        return table.GetMissions(world).Count(mission => claimed.Contains(mission.id));
+    }
+
+    /// <summary>No task opens anything by itself.</summary>
     public bool IsRewardMission(int missionid) => false;
-    public int GetMissionFinishNumber(int world) => 0;
 
-    /// <summary>Leads the player to what a task is about.</summary>
-    public void MissionTipGuide(int msiionId) { }
+    /// <summary>Takes a reward, <paramref name="multiple"/> over, and goes on with the next task. False when there is nothing to take.</summary>
+    public bool GetNormalMissionReward(int id, int multiple = 1)
+    {
+        if (current.Find(mission => mission.id == id) is not { IsReady: true } mission) return false;
+        mission.FinishComplete();
+        ClaimedMissions.Add(world, id);
+        current.Remove(mission);
+        Refill();
+        CountMilestone();
+        GameManager.Instance.GetReward(mission.Reward.eType, GetAmount(mission.Reward) * multiple, $"Mission{id}");
+        AudioManager.Instance.TaskSuccess();
+        Tell(new MissionRewarded(mission));
+        GameManager.Instance.MissionCompleteUpdateUI();
+        RedDotMgr.Instance.UpdateRedDot(RedDotTag.MapPanelRedDot);
+        RedDotMgr.Instance.UpdateRedDot(RedDotTag.EventMissionReward);
+        return true;
+    }
+
+    /// <summary>What a task of this world pays.</summary>
+    public static Currency GetAmount(ResData reward) =>
+        GameManager.IsMainScene() ? reward.GetCurrency() : reward.GetCurrency() * ((ActMissionRewardManager.Instance.Bonus + 100) / 100f);
+
+    // Some players have other milestones, and some other tasks in the bright world.
+    private MissionData ReadTable()
+    {
+        string inEvent = $"ActivityData/{world}/mission_data";
+        if (!GameManager.IsMainScene()) return DataManager.Has(inEvent) ? DataManager.ReadObject<MissionData>(inEvent) : new MissionData();
+        var usual = DataManager.ReadObject<MissionData>("GameData/mission_data");
+        if (AbData.GetABValue(AbData.gold_to_belif) == 1) usual.achieveMissionGroup = Variant("GtoB").achieveMissionGroup;
+        if (AbData.GetABValue(AbData.order) == 1 && world == LoadingManager.FirstWorld) usual.missionsGroup = Variant("order").missionsGroup;
+        return usual;
+
+        static MissionData Variant(string name) => DataManager.ReadObject<MissionData>($"{AbData.GetPath(1)}mission_data_{name}");
+    }
+
+    private void Refill()
+    {
+        while (current.Count < Size && Array.Find(missions, IsNext) is { } mission) Accept(mission);
+        SaveProgress();
+    }
+
+    private void Accept(Mission mission)
+    {
+        mission.Accept();
+        if (mission.conditionType == MissionConditionType.GetActivityCurrency) mission.BaseIncome = RememberIncome(mission);
+        current.Add(mission);
+        Recompute(mission);
+    }
+
+    /// <summary>What comes before it is done, and what it is about exists. Tasks about buildings that are still missing wait until there are some.</summary>
+    private bool IsNext(Mission mission) => mission.missionState == MissionState.NotUnLock && IsPossible(mission)
+        && (mission.PreconditionId <= 0 || GetMission(mission.PreconditionId) is not { IsClaimed: false });
+
+    private static bool IsPossible(Mission mission)
+    {
+        if (!GameManager.IsMainScene() || mission.DataId == Anything) return true;
+        var upgrades = UpgradeManager.Instance;
+        return BuildUnitId.GetIdType(mission.DataId) == UnitOrBuildType.Build
+            ? upgrades.BuildingDic.ContainsKey(mission.DataId)
+            : upgrades.IsHaveUnitid(mission.DataId);
+    }
 }

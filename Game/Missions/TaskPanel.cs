@@ -1,9 +1,54 @@
 namespace Game;
 
-/// <summary>What is to be done next, below the counters of the HUD. As long as there are no tasks it takes no room.</summary>
+/// <summary>What is to be done next, over the desk: the current tasks beside each other, and above them the way to the next milestone.</summary>
 public sealed class TaskPanel : Widget
 {
-    public TaskPanel() => Active = false;
+    private const int Tasks = 3;
+    private const float Middle = 127, Apart = 248, SlideSeconds = 0.8f;
 
-    public void ShowPanel() { }
+    private readonly List<TaskItem> items = [.. Enumerable.Range(0, Tasks).Select(_ => new TaskItem())];
+
+    public TaskPanel()
+    {
+        Place = Fill();
+        Active = false;
+        Children = [new MilestoneTag { Place = TopRight(6, -58) }, .. items];
+    }
+
+    private static IReadOnlyList<Mission> Current => MissionManager.Instance.Current;
+
+    /// <summary>The card of the task that has been there longest.</summary>
+    public TaskItem GetFristItem() => items[0];
+
+    public void ShowPanel()
+    {
+        Active = true;
+        ShowCurrent();
+        for (int i = 0; i < Tasks; i++) items[i].Offset = Spot(i);
+    }
+
+    /// <summary>Clears the screen for a lesson.</summary>
+    public void GuidanceStartHide() => (Opacity, IsGhost) = (0, true);
+
+    public void GuidanceEndShow() => (Opacity, IsGhost) = (1, false);
+
+    protected override void OnCreate() => Hear<MissionRewarded>(news => Replace(news.Mission));
+
+    private static Vector2 Spot(int index) => new(Middle + Apart * index - TaskItem.Width / 2, 0);
+
+    /// <summary>The card whose reward was taken comes back from the right with the next task, and the others move up.</summary>
+    private void Replace(Mission mission)
+    {
+        if (items.Find(item => item.Mission == mission) is not { } free) return;
+        items.Remove(free);
+        items.Add(free);
+        free.Offset = Spot(Tasks);
+        ShowCurrent();
+        for (int i = 0; i < Tasks; i++) items[i].SlideTo(Spot(i), SlideSeconds, Ease.OutBack);
+    }
+
+    private void ShowCurrent()
+    {
+        for (int i = 0; i < Tasks; i++) items[i].Mission = i < Current.Count ? Current[i] : null;
+    }
 }

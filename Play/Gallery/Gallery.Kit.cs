@@ -30,7 +30,7 @@ public static partial class Gallery
                 new Counter(Icons.Coin, () => "86"),
             ],
         });
-        stage.Screen.Node.Add(Next(0.7f, Place.BottomLeft(32, 24)));
+        stage.Screen.Node.Add(Next(done: 28, Place.BottomLeft(32, 24)));
         stage.Play(seconds: 3);
 
         static Widget Sized(Widget button)

@@ -27,10 +27,19 @@ public static partial class Gallery
                     Progress = (() => (float)task.Done / task.All, () => $"{task.Done} / {task.All}"),
                 }),
             ],
-        },
-        Next(0.7f, Place.Bottom(140)),
-        Next(1, Place.Bottom(30)));
+        });
 
-    private static TaskRow Next(float share, Place place) =>
-        new(Icons.Churches, Say("Let 40 families pray"), () => share, () => $"{40 * share} / 40", new(ResourcesType.Coin, 15), Nothing) { Place = place };
+    private static TaskItem Next(int done, Place place)
+    {
+        var task = new Mission
+        {
+            desc = "Mission_Tips",
+            conditionType = MissionConditionType.CanteenTips,
+            conditionValue = "40",
+            Reward = new(ResourcesType.Coin, 15),
+            icon = nameof(Icons.Churches),
+        };
+        task.Reach(new Currency(done));
+        return new TaskItem { Mission = task, Place = place };
+    }
 }

@@ -25,6 +25,9 @@ public sealed record BuildingPlan(int Id, Growth Growth, UnitPlan[] Units)
 
     public UnitPlan[] Units { get; } = [.. Units.Select(unit => unit with { Steps = Growth.Steps })];
 
+    /// <summary>The units that have to be at their caps before it can grow.</summary>
+    public UnitPlan[] WaitsFor => [.. Units.Where(unit => Gates.Contains(unit.Id))];
+
     /// <summary>How often something can be bought here before a minute.</summary>
     public int CountPurchases(int minute)
     {
@@ -53,7 +56,7 @@ public sealed record BuildingPlan(int Id, Growth Growth, UnitPlan[] Units)
                 level = step.Index + 1,
                 UpgradeCostValue = $"{coins[step.Index]}",
                 UnlockStarNumber = stars.Limit(step.Item, Growth.Minutes[step.Index + 1]),
-                UpgradeNeed = [.. Units.Where(unit => Gates.Contains(unit.Id)).Select(unit => $"{unit.Id},{unit.Caps[step.Index]}")],
+                UpgradeNeed = [.. WaitsFor.Select(unit => $"{unit.Id},{unit.Caps[step.Index]}")],
             }),
             new BuildUpgradeData { level = Growth.Stars.Length + 1 },
         ],

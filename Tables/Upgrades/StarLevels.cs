@@ -3,7 +3,7 @@ namespace Tables.Upgrades;
 /// <summary>The star levels. What they ask for grows evenly; every third brings diamonds too.</summary>
 public sealed class StarLevels : Table
 {
-    private const int LastLevel = 40, Experience = 10, Coins = StillToCome.Tasks ? 90 : 15, Diamonds = 10;
+    private const int LastLevel = 40, Experience = 10, Coins = 15, Diamonds = 10;
 
     /// <summary>What every level that is bought gives.</summary>
     public static int ExperiencePerPurchase { get; } = new ChargeData().AddStarExp;

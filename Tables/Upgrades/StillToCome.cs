@@ -1,11 +1,8 @@
 namespace Tables.Upgrades;
 
-/// <summary>What the game does not have yet, and what else is different until then. Whoever builds it takes it out and has the tables written anew.</summary>
+/// <summary>What the game does not have yet. Whoever builds it takes it out and has the tables written anew.</summary>
 internal static class StillToCome
 {
-    /// <summary>Tasks bring most of the coins. Without them a star level brings as many as the buildings cost.</summary>
-    public const bool Tasks = true;
-
     /// <summary>While buildings are missing less can be bought, so the others ask for fewer stars.</summary>
     public static readonly int[] Buildings =
     [

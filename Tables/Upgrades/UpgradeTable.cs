@@ -7,6 +7,14 @@ public abstract class UpgradeTable(int world, int firstStar, int[] coins) : Tabl
 {
     public override string Name => $"GameData/UpgradeData/SceneUpgradeData{world}";
 
+    public int World => world;
+
+    /// <inheritdoc cref="UpgradeTable"/>
+    public int[] Coins => coins;
+
+    /// <summary>What the list says, for tables that follow from it.</summary>
+    public BuildingPlan[] Plans => Buildings;
+
     protected abstract BuildingPlan[] Buildings { get; }
 
     protected override object Make()

@@ -73,6 +73,9 @@ internal sealed class Buyer
 
     private void Collect()
     {
+        var missions = MissionManager.Instance;
+        foreach (var mission in missions.Current.Where(mission => mission.IsReady).ToArray()) missions.GetNormalMissionReward(mission.id);
+        if (missions.CurMilestone is { IsReady: true } milestone) missions.GetMilestoneMissionReward(milestone.id, multiple: 1);
         if (UIManager.IsOpen<StarRewardPlane>())
         {
             StarLevelManager.Instance.Claim(1);

@@ -89,10 +89,10 @@ public sealed class StartTests
     private static bool FollowsTheHand(Run run)
     {
         var (input, view) = (run.Stage.Input, run.Stage.Camera.Target);
-        input.Move(new(375, 300));
+        input.Move(new(375, 500));
         input.Press();
         run.Frame();
-        input.Move(new(375, 500));
+        input.Move(new(375, 700));
         run.Frame();
         input.Release();
         run.Frame();

@@ -6,5 +6,8 @@ public sealed class DropCtrl : Component
     public void InitItemDrop() { }
     public void Unlock() { }
 
+    /// <summary>What lies in the world to be found.</summary>
+    public Node? Relic => null;
+
     public bool IsShowItem(IReadOnlyList<Node> points, int buildId, bool isExclusiveToNoble) => false;
 }

@@ -15,5 +15,8 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     /// <summary>Times everybody's walking speed.</summary>
     public float guideSpeedMul { get; set; } = 1;
 
+    /// <summary>An unfinished first lesson of that world begins with an empty house.</summary>
+    public static bool StartsAnew(int world) => world == 1;
+
     public void NoviceShowUpgradeFinger() { }
 }

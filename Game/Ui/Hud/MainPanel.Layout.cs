@@ -73,7 +73,6 @@ public sealed partial class MainPanel
                 new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel) { Star = 5 },
             ],
         },
-        new HudGroup("TaskPanel", HomeParts.Tasks, MainUIAnimationType.Bottom) { Place = Bottom(204), Children = [tasksPanel = new TaskPanel()] },
         new TipRow { Place = BottomLeft(14, 310) },
         new HudGroup("bottom", HomeParts.Desk, MainUIAnimationType.Bottom)
         {
@@ -98,5 +97,6 @@ public sealed partial class MainPanel
                     KeysThing()),
             ],
         },
+        new HudGroup("TaskPanel", HomeParts.Tasks, MainUIAnimationType.Bottom) { Place = Bottom(204, 750, 100), Children = [tasksPanel = new TaskPanel()] },
     ];
 }

@@ -5,4 +5,7 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
 {
     public void IninValue() { }
     public void CheckRepairButtonTip() { }
+
+    /// <summary>What can be repaired now.</summary>
+    public Node? NextPoint => null;
 }

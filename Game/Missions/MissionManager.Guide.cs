@@ -1,0 +1,68 @@
+namespace Game;
+
+// Where a tap on a task leads: to the place, and to what has to be pressed there.
+public sealed partial class MissionManager
+{
+    private const float MoveSeconds = 0.7f, ViewSize = 20;
+
+    /// <summary>The panels in which a task is done that is about nothing in particular.</summary>
+    private static readonly Dictionary<MissionConditionType, string> Panels = new()
+    {
+        [MissionConditionType.CompletedOrder] = UIName.PurchaseOrderPanel,
+        [MissionConditionType.UpgradeManagerCount] = UIName.DirectorPanel,
+    };
+
+    public void MissionTipGuide(int msiionId)
+    {
+        if (GetMission(msiionId) is not { conditionType.IsHasMisssionGuide: true } mission) return;
+        CameraManager.Instance.CameraFollowStop();
+        if (mission.DataId != Anything)
+        {
+            if (GameManager.IsMainScene()) GameManager.Instance.OpenUpgradeUIByTask(mission.DataId);
+            else GameManager.Instance.OpenEventUpgradeUIByTask(mission.DataId);
+            return;
+        }
+        switch (mission.conditionType)
+        {
+            case MissionConditionType.CanteenTips: PropMoneyCanteenCamera(); break;
+            case MissionConditionType.RenovateCount or MissionConditionType.CompletedRepair: RenovateCamera(); break;
+            case MissionConditionType.CollectRelics: CollectRelicsCamera(); break;
+            case MissionConditionType.UseDiamond: MainUI.OpenShop(ProductType.TimeMachine); break;
+            case MissionConditionType.UnlockGoldUnit when UpgradeManager.Instance.GetUnlockGoldUnitId() is > 0 and var unit:
+                GameManager.Instance.OpenUpgradeUIByTask(unit);
+                break;
+            case var type when Panels.TryGetValue(type, out var panel): UIManager.Instance.ShowUI(panel); break;
+        }
+    }
+
+    /// <summary>Whether there is something to do for a task right now.</summary>
+    public static bool CanGoTo(Mission mission) => mission.conditionType switch
+    {
+        MissionConditionType.CanteenTips => BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen { MoneyModel.Active: true },
+        MissionConditionType.RenovateCount or MissionConditionType.CompletedRepair => RepairCtrl.Instance.NextPoint is not null,
+        MissionConditionType.CollectRelics => GameSceneManager.Instance.dropCtrl?.Relic is not null,
+        MissionConditionType.UnlockGoldUnit => UpgradeManager.Instance.GetUnlockGoldUnitId() > 0,
+        _ => true,
+    };
+
+    public void PropMoneyCanteenCamera()
+    {
+        if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen canteen) LookAt(canteen.MoneyModel.Position);
+    }
+
+    public void RenovateCamera() => PointAt("RenovateTaskGuide", RepairCtrl.Instance.NextPoint, height: 2);
+    public void CollectRelicsCamera() => PointAt("RemainsTaskGuide", GameSceneManager.Instance.dropCtrl?.Relic, height: 1);
+
+    private static void PointAt(string hint, Node? thing, float height)
+    {
+        if (thing is null) return;
+        ObjectsShowOrHide.Instance.ShowObj(hint, thing.Position + new Vector3(0, height, 0));
+        LookAt(thing.Position);
+    }
+
+    private static void LookAt(Vector3 place)
+    {
+        CameraManager.Instance.MoveToLookatPointByTime(place with { Y = 0 }, MoveSeconds);
+        CameraManager.Instance.MoveSizeByTime(ViewSize, MoveSeconds);
+    }
+}

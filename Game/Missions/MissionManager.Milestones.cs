@@ -1,0 +1,47 @@
+namespace Game;
+
+// Every few tasks there is something extra.
+public sealed partial class MissionManager
+{
+    private static readonly Saved<int> LastShown = new("mission_milestone", 0);
+
+    private Mission[] milestones = [];
+
+    /// <summary>All of this world, in the order in which they are reached.</summary>
+    public IReadOnlyList<Mission> Milestones => milestones;
+
+    /// <summary>The one the player is on his way to, or none when he has them all.</summary>
+    public Mission? CurMilestone => Array.Find(milestones, milestone => !milestone.IsClaimed);
+
+    /// <summary>Where the way to the current one began.</summary>
+    public int LastMilestoneTarget => milestones.TakeWhile(milestone => milestone.IsClaimed).LastOrDefault()?.Target.GetValueInt() ?? 0;
+
+    /// <summary>The tasks done in this world.</summary>
+    public int GetMilestoneProgress() => missions.Count(mission => mission.IsClaimed);
+
+    public bool IsHasMilestoneCompleted() => CurMilestone is { IsReady: true };
+
+    /// <summary>The current one, or the last when the player has them all.</summary>
+    public Mission? GetShowMilestone() => CurMilestone ?? milestones.LastOrDefault();
+
+    /// <summary>Takes what the current milestone pays, <paramref name="multiple"/> over. False when there is nothing to take.</summary>
+    public bool GetMilestoneMissionReward(int id, int multiple)
+    {
+        if (CurMilestone is not { IsReady: true } milestone || milestone.id != id) return false;
+        milestone.FinishComplete();
+        ClaimedMissions.Add(world, id);
+        CountMilestone();
+        GameManager.Instance.GetReward(milestone.Reward.eType, milestone.Reward.GetCurrency() * multiple, $"Normal_Task_Reward{(multiple > 1 ? "Double_" : "")}{id}");
+        Tell(new MilestoneRewarded(milestone, multiple));
+        return true;
+    }
+
+    private void CountMilestone()
+    {
+        int done = GetMilestoneProgress();
+        PlayerPrefsDictionary.SetInt($"{world}_milestone_save", done);
+        if (CurMilestone is not { } milestone) return;
+        milestone.Reach(new Currency(done));
+        LastShown.Value = milestone.id;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Game;
+
+// Everything in the house that a task can ask for.
+public sealed partial class MissionManager
+{
+    private bool isHearing;
+
+    private void HearTheHouse()
+    {
+        if (isHearing) return;
+        isHearing = true;
+        Hear<UnitUnlocked>(news => CountUnit(news.Unit));
+        Hear<UnitRaised>(news => CountUnit(news.Unit));
+        Hear<BuildingOpened>(news => UpdateMissionProgress(MissionConditionType.UnlockBuild, 1, news.Building));
+        Hear<BuildingEnlarged>(news =>
+        {
+            UpdateMissionProgress(MissionConditionType.UpgradeBuildingCount, 1);
+            UpdateMissionProgress(MissionConditionType.UpgradeUnit, news.Level, news.Building);
+        });
+        Hear<DirectorRaised>(news =>
+        {
+            if (news.Level == 1) UpdateMissionProgress(MissionConditionType.UpgradeManagerCount, 1);
+        });
+        Hear<TipBoxEmptied>(_ => UpdateMissionProgress(MissionConditionType.CanteenTips, 1));
+        Hear<ResourceSpent>(news =>
+        {
+            if (news.Type == ResourcesType.Diamond) UpdateMissionProgress(MissionConditionType.UseDiamond, news.Amount);
+            if (news.Type is ResourcesType.ThemedGachaCoin or ResourcesType.OmnipotentGachaCoin)
+                UpdateMissionProgress(MissionConditionType.UseThemedGachaCoin, news.Amount);
+        });
+        if (!GameManager.IsMainScene())
+            Hear<ResourceGained>(news => UpdateMissionProgress(MissionConditionType.GetActivityCurrency, news.Amount, (int)news.Type));
+    }
+
+    private void CountUnit(int unit)
+    {
+        var upgrades = UpgradeManager.Instance;
+        int building = BuildUnitId.GetBuildingId(unit);
+        UpdateMissionProgress(MissionConditionType.UpgradeBuildingTotal, upgrades.GetBuildUnitAllLevel(building), building);
+        UpdateMissionProgress(MissionConditionType.UpgradeUnit, upgrades.GetUnitLevel(unit), unit);
+        UpdateMissionProgress(MissionConditionType.UpgradeAny, 1);
+        if (upgrades.UnitDic.GetValueOrDefault(unit) is { curlevel: <= 1, IsGold: true } or { curlevel: <= 1, IsCoinGold: true })
+            UpdateMissionProgress(MissionConditionType.UnlockGoldUnit, upgrades.GetUnlockGoldUnitCount());
+    }
+}

@@ -1,0 +1,74 @@
+namespace Game;
+
+/// <summary>One of the current tasks. A press leads to where it is done. When it is done the whole card is gold, and a press takes the reward.</summary>
+public sealed class TaskItem : Button
+{
+    public const float Width = 240, Height = 100;
+
+    private const float HopSeconds = 1.4f;
+
+    private readonly Image reward;
+
+    public TaskItem() : base(Skins.TaskRow)
+    {
+        (Place, OwnSize) = (BottomLeft(0, 0), new(Width, Height));
+        ShownIf = () => Mission is not null;
+        Look = () => IsReady ? Skins.DoneTaskRow : Skins.TaskRow;
+        Clicked = Press;
+        Children =
+        [
+            new Image(null) { Place = TopLeft(10, 9, 46, 46), Look = () => Icons.Find(Mission?.icon ?? ""), IsGhost = true },
+            new Text(() => Mission is null ? "" : Texts.Task(Mission), Styles.Task) { Place = Fill(62, 6, 10, 40), Align = Align.Left, Wraps = true },
+            new ProgressBar(() => Mission?.Share ?? 0, () => Mission is null ? "" : Mission.GetProgressText())
+            {
+                Place = Fill(14, 66, 92, 15),
+                ShownIf = () => !IsReady,
+            },
+            new Text(Texts.TakeReward, Styles.OnGold) { Place = Fill(14, 56, 92, 10), Align = Align.Left, ShownIf = () => IsReady },
+            reward = new Image(null)
+            {
+                Place = BottomRight(46, 9, 42, 42),
+                Look = () => Mission is null ? null : Icons.Of(Mission.Reward.eType),
+                IsGhost = true,
+            },
+            new Text(() => Mission is null ? "" : Texts.Amount(Mission.Reward.eType, MissionManager.GetAmount(Mission.Reward)), Styles.Badge)
+            {
+                Place = BottomRight(8, 18, 38, 24),
+                Align = Align.Left,
+            },
+        ];
+    }
+
+    public Mission? Mission { get; set; }
+
+    private bool IsReady => Mission is { IsReady: true };
+
+    /// <summary>Takes the reward, or shows where the task is done.</summary>
+    public void Press()
+    {
+        if (Mission is null) return;
+        if (IsReady) GetRewardOnClick();
+        else OpenTaskMessage();
+    }
+
+    public void GetRewardOnClick()
+    {
+        if (Mission is null || !MissionManager.Instance.GetNormalMissionReward(Mission.id)) return;
+        MissionManager.Instance.UpdateTips();
+        if (AbTest.IsBTest(AbData.inter_frequency) && AdsManager.Instance.InterLevel == 3) AdsManager.ShowInsertAdPanel("inter_claim", NoShowPanel: true);
+    }
+
+    /// <summary>Leads to the place, or says what has to come before.</summary>
+    public void OpenTaskMessage()
+    {
+        if (Mission is not { } mission) return;
+        if (MissionManager.CanGoTo(mission)) MissionManager.Instance.MissionTipGuide(mission.id);
+        else UIManager.Open<TaskMessage>(panel => panel.Mission = mission);
+    }
+
+    protected override void OnUpdate()
+    {
+        float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
+        reward.Node.Scale = IsReady ? 1 + 0.15f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>A task for which there is nothing to do right now: what it asks for, what it pays, and what one waits for.</summary>
+public sealed class TaskMessage : PanelBase
+{
+    public TaskMessage() => Children =
+    [
+        new Card(Texts.TaskTitle, Close)
+        {
+            Place = Centre(0, 0, 640),
+            Children =
+            [
+                new ListRow(null, () => Texts.Task(Mission),
+                    new Tile(() => Icons.Of(Mission.Reward.eType), () => Texts.Amount(Mission.Reward.eType, Mission.Reward.GetCurrency()), Styles.Amount) { OwnSize = new(82, 82) })
+                {
+                    Progress = (() => Mission.Share, () => Mission.GetProgressText()),
+                },
+                new Text(() => Texts.WhyTaskWaits(Mission), Styles.Plain) { Place = Wide(margin: 20), Align = Align.Centre, Wraps = true },
+                new GreenButton(Texts.HaveALook, Go) { ShownIf = () => Mission.conditionType == MissionConditionType.CanteenTips },
+            ],
+        },
+    ];
+
+    public Mission Mission { get; set; } = new() { Reward = new(ResourcesType.Coin, 0) };
+
+    private void Go()
+    {
+        UIManager.Close<TaskMessage>();
+        MissionManager.Instance.MissionTipGuide(Mission.id);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Game;
+
+/// <summary>All milestones of a world. The next one can be taken here, or twice for an ad.</summary>
+public sealed class TaskProgress : PanelBase
+{
+    private const string Placement = "mission_Ads_Double";
+
+    public TaskProgress() => Children =
+    [
+        new Card(Texts.MilestonesTitle, Close)
+        {
+            Place = Centre(0, 60, 700),
+            Children =
+            [
+                new Text(Texts.MilestonesNote, Styles.Plain) { Place = Wide(margin: 20), Align = Align.Centre, Wraps = true },
+                new RewardRoad(Icons.Mission, () => Missions.GetMilestoneProgress(),
+                    [.. Missions.Milestones.Select(step => new Milestone(step.Target.GetValueInt(), step.Reward, () => step.IsClaimed, () => GetRewards(1)))],
+                    DoubleReward),
+            ],
+        },
+    ];
+
+    private static MissionManager Missions => MissionManager.Instance;
+
+    private static void DoubleReward()
+    {
+        if (Missions.IsHasMilestoneCompleted()) GameManager.Instance.PlayAd(Placement).Then(() => GetRewards(2));
+    }
+
+    private static void GetRewards(int multiple)
+    {
+        if (Missions.CurMilestone is not { IsReady: true } milestone) return;
+        UIManager.Open<MilstoneRewardPanel>(panel => (panel.Milestone, panel.Multiple) = (milestone, multiple));
+    }
+}

@@ -1,0 +1,67 @@
+using Tables.Upgrades;
+using static Game.MissionConditionType;
+
+namespace Tables.Missions;
+
+/// <summary>
+/// The tasks of a home world. They follow from its buildings: open it, bring one of its two gates to its cap, let it grow, and so on with the next level.
+/// Between them the tip box has to be emptied more and more often.
+/// </summary>
+internal sealed class WorldTasks(UpgradeTable world)
+{
+    private const int FirstCoins = 5, OpeningCoins = 10, TipDiamonds = 5;
+    private const double GateShare = 0.6;
+
+    private static readonly int[] GateCoins = [6, 10, 16, 24];
+
+    // How often, and from which minute on.
+    private static readonly (int Times, int Minute)[] TipBoxes = [(1, 2), (3, 8), (6, 18), (10, 32), (15, 52), (22, 80), (30, 120), (40, 170)];
+
+    public Mission[] Rows => [.. Tips.Concat(world.Plans.SelectMany(OfBuilding)).OrderBy(task => task.Minute).Prepend(First).Select((task, i) => task.MakeRow(priority: i + 1))];
+
+    /// <summary>One small purchase that the first money pays for.</summary>
+    private TaskPlan First => world.World == 1
+        ? Raise(BuildUnitId.ReceptionIncome, 2, FirstCoins) with { Id = world.World }
+        : Raise(BuildUnitId.ReceptionNumsNumber, 2, FirstCoins) with { Id = world.World, Text = "Mission_FirstNun" };
+
+    private IEnumerable<TaskPlan> Tips => TipBoxes.Select((box, i) => new TaskPlan(CanteenTips, box.Times, new(ResourcesType.Diamond, TipDiamonds))
+    {
+        Minute = box.Minute,
+        Id = Id(0, i + 1),
+        After = i > 0 ? Id(0, i) : 0,
+        Text = "Mission_Tips",
+        Icon = nameof(Icons.Vault),
+    });
+
+    private IEnumerable<TaskPlan> OfBuilding(BuildingPlan building)
+    {
+        var (id, minutes, before) = (building.Id, building.Growth.Minutes, 0);
+        var about = new TaskPlan(UpgradeUnit, 1, new()) { About = id, Text = $"Mission_{id}_Grow", Icon = $"{(BuildingType)id}" };
+        if (building.Opening.Price > 0)
+        {
+            before = Id(id, 1);
+            yield return about with { Type = UnlockBuild, Reward = Coins(OpeningCoins), Minute = minutes[0], Id = before, Text = $"Mission_{id}_Open" };
+        }
+        for (int level = 1; level < minutes.Length; level++)
+        {
+            var gate = building.WaitsFor[(level - 1) % building.WaitsFor.Length];
+            int gateId = Id(gate.Id, level);
+            yield return Raise(gate.Id, gate.Caps[level - 1], GateCoins[level - 1]) with
+            {
+                Minute = double.Lerp(minutes[level - 1], minutes[level], GateShare),
+                Id = gateId,
+                After = before,
+            };
+            before = Id(id, level + 1);
+            yield return about with { Target = level + 1, Reward = Coins((world.Coins[level - 1] + 1) / 2), Minute = minutes[level], Id = before, After = gateId };
+        }
+    }
+
+    private static TaskPlan Raise(int unit, int level, int coins) =>
+        new(UpgradeUnit, level, Coins(coins)) { About = unit, Text = $"Mission_{unit / 100}", Icon = $"{BuildUnitId.GetUnitType(unit)}" };
+
+    private static ResData Coins(int amount) => new(ResourcesType.Coin, amount);
+
+    /// <summary>A number that stays the same however the lists change: what it is about, the world, and which step of it.</summary>
+    private int Id(int thing, int step) => (10 * thing + world.World) * 10 + step;
+}

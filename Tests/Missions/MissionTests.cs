@@ -1,0 +1,74 @@
+using Game;
+
+namespace Tests;
+
+public sealed class MissionTests
+{
+    private const int AtOnce = 3;
+
+    private readonly Errands errands = new();
+
+    private static MissionManager Missions => Errands.Missions;
+    private static int[] Current => [.. Missions.Current.Select(mission => mission.id)];
+
+    [Fact]
+    public void There_are_always_three_tasks_that_can_be_done_until_none_is_left_and_milestones_on_the_way()
+    {
+        int done = 0, milestones = 0;
+        for (; Missions.Current.Count > 0; done++)
+        {
+            Assert.True(Missions.Current.Count == AtOnce || Missions.GetUnclaimedMissionCount() < AtOnce);
+            var mission = Missions.Current.FirstOrDefault(mission => mission.IsReady) ?? Missions.Current[0];
+            errands.Do(mission);
+            Assert.True(mission.IsReady, $"task {mission.id} is not done");
+            Assert.True(Missions.GetNormalMissionReward(mission.id));
+            while (Missions.IsHasMilestoneCompleted() && Missions.GetMilestoneMissionReward(Missions.CurMilestone!.id, 1)) milestones++;
+        }
+
+        Assert.True(done > 40, $"only {done} tasks");
+        Assert.Equal(done / 7, milestones);
+        Assert.Empty(errands.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_restart_forgets_no_progress_and_pays_nothing_twice()
+    {
+        int tips = FindTips().id;
+        Finish(tips);
+        while (Missions.Current.Count(mission => mission.conditionType == MissionConditionType.CanteenTips) == 0) Finish(Current[0]);
+        errands.Stage.News.Tell(new TipBoxEmptied());
+        Finish(Current[0]); // the others move up
+        var (before, coins) = (Current, Errands.Coins);
+
+        errands.Restart();
+
+        Assert.Equal(before, Current);
+        Assert.Equal("1 / 3", FindTips().GetProgressText().ToString());
+        Assert.False(Missions.GetNormalMissionReward(tips));
+        Assert.Equal(coins, Errands.Coins);
+        Assert.Empty(errands.Stage.Faults);
+    }
+
+    [Fact]
+    public void Damaged_progress_is_told_and_begins_anew()
+    {
+        int tips = FindTips().id;
+        PlayerPrefsDictionary.SetString("2_Mission_0", $"{tips}|many");
+        PlayerPrefsDictionary.SetString("2_mission_finish_save", "none,2");
+
+        errands.Restart();
+
+        Assert.Equal("0 / 1", Missions.GetMission(tips)!.GetProgressText().ToString());
+        Assert.True(Missions.GetMission(2)!.IsClaimed);
+        Assert.Equal(AtOnce, Missions.Current.Count);
+        Assert.Empty(errands.Stage.Faults);
+    }
+
+    private static Mission FindTips() => Missions.Current.Single(mission => mission.conditionType == MissionConditionType.CanteenTips);
+
+    private void Finish(int id)
+    {
+        errands.Do(Missions.GetMission(id)!);
+        Assert.True(Missions.GetNormalMissionReward(id));
+    }
+}
