@@ -9,4 +9,5 @@ public enum ProductType
     Discount,
     Coin,
     EventSceneRes,
+    Chest,
 }

@@ -9,13 +9,13 @@ public static partial class Gallery
     {
         const float Apart = 2.14f;
 
-        (stage.Camera.Target, stage.Camera.Size) = (new(0, 1.15f, 0), 4.5f);
+        (stage.Camera.Target, stage.Camera.Size) = (new(0, 0, 0), 7.6f);
         stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1, 0), new(60, 1, 60), 0xF0DDB6, 0.1f)));
         for (int i = 0; i < DirectorLooks.All.Length; i++)
         {
             var who = DirectorLooks.All[i];
             var person = who.Stand("Idle");
-            (person.At, person.Yaw) = (Across((i % 6 - 2.5f) * Apart, i < 6 ? 1.95f : -2.15f), 142);
+            (person.At, person.Yaw) = (Across((i % 7 - 3) * Apart * 1.1f, 4.4f - 4.1f * (i / 7)), 142);
             stage.Root.Add([person, new Scenery(Rug(who.Rarity)) { At = person.At }]);
         }
         stage.Play(seconds: 1.2f);
@@ -39,11 +39,10 @@ public static partial class Gallery
     public static void DirectorCards(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
     {
         Place = Place.Fill(-8),
-        Layout = Layout.Grid(columns: 6, gap: 26, rowGap: 44, padding: new(60, 60, 60, 40)),
+        Layout = Layout.Grid(columns: 7, gap: 26, rowGap: 44, padding: new(60, 60, 60, 40)),
         Children =
         [
-            .. DirectorLooks.All.Select((who, i) =>
-                new DirectorCard(who.Rarity, who.Portrait, () => who.Name, () => 1 + i * 5 % 12, () => (4 + i * 7 % 20, 20), () => { })),
+            .. DirectorLooks.All.Select(who => new RewardCard(who.Rarity, () => who.Portrait, () => who.Name, () => "")),
         ],
     });
 

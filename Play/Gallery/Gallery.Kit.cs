@@ -117,8 +117,14 @@ public static partial class Gallery
                     OwnSize = new(150, 196),
                     Children = [Ribbon.New(() => "Neu")],
                 },
-                new RewardCard(Rarity.Rare, () => Leader(BuildUnitId.Canteen).Portrait, () => "Küchenmeister Anselm", () => "x4") { OwnSize = new(150, 196) },
-                new RewardCard(Rarity.Epic, () => Leader(BuildUnitId.VIPDormitory).Portrait, () => "Prinz Valentin", () => "x1") { OwnSize = new(150, 196) },
+                new RewardCard(Rarity.Rare, () => DirectorLooks.Of(DirectorIds.Anselm).Portrait, () => "Küchenmeister Anselm", () => "x4")
+                {
+                    OwnSize = new(150, 196),
+                },
+                new RewardCard(Rarity.Epic, () => DirectorLooks.Of(DirectorIds.Valentin).Portrait, () => "Prinz Valentin", () => "x1")
+                {
+                    OwnSize = new(150, 196),
+                },
                 new FlipCard(new RarityFrame(Rarity.Rare) { OwnSize = new(150, 196) }),
             ],
         },

@@ -36,7 +36,7 @@ public static partial class Gallery
                             Align = Align.TopLeft,
                             Wraps = true,
                         },
-                        new RewardCard(Rarity.Epic, () => Leader(BuildUnitId.Churches).Portrait, Say(Leader(BuildUnitId.Churches).Name), Say("x1"))
+                        new RewardCard(Rarity.Epic, () => DirectorLooks.Of(DirectorIds.Clara).Portrait, Say(DirectorLooks.Of(DirectorIds.Clara).Name), Say("x1"))
                         {
                             Place = Place.Right(24, 150, 190),
                         },

@@ -7,7 +7,9 @@ public sealed class ChestTests
 {
     private readonly House house = new();
 
-    private static Dictionary<int, int> Cards => new[] { 1, 2, 3, 4, 5 }.ToDictionary(id => id, id => DirectorManager.Instance.GetDiretor(id)!.exp);
+    private static readonly int[] Directors = [.. DataManager.ReadObject<DirectorJsonData>("GameData/manager_data").directorDatas.Select(row => row.id)];
+
+    private static Dictionary<int, int> Cards => Directors.ToDictionary(id => id, id => DirectorManager.Instance.GetDiretor(id)!.exp);
 
     [Theory]
     [InlineData(ResourcesType.FreeChest, 3, 0)]
@@ -20,9 +22,12 @@ public sealed class ChestTests
         var listener = house.Stage.Root.Add(new Listener());
 
         GameManager.Instance.GetReward(chest, new Currency(Chests), "Test");
-        Assert.Equal((Chests * rare, Chests * epic, Chests), (Cards.Sum(pair => pair.Key == 5 ? 0 : pair.Value), Cards[5], listener.Opened));
+        Assert.Equal((Chests * rare, Chests * epic, Chests), (Sum(DirectorQuality.Rare), Sum(DirectorQuality.Epic), listener.Opened));
         Assert.True(G.dc.GetItemInt(G.COIN) > 0 && House.Money > 0);
         Assert.Empty(house.Stage.Faults);
+
+        static int Sum(DirectorQuality quality) =>
+            Directors.Where(id => DirectorManager.Instance.GetDiretor(id)!.directorData.quality == quality).Sum(id => Cards[id]);
     }
 
     [Fact]

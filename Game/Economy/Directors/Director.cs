@@ -56,6 +56,21 @@ public sealed partial class Director
     public int GetCurLevelNeedCardCount() => !IsUnlock() ? directorData.unlockCount : Row?.needExp ?? CardsWithoutRows;
     public int GetCurLevelNeedCoinCount() => !IsUnlock() ? 0 : Row?.needCoin ?? 0;
 
+    /// <summary>How many of the cards for the next level there are, from 0 to 1.</summary>
+    public float CardShare => IsFullLevel() ? 1 : Math.Clamp((float)exp / GetCurLevelNeedCardCount(), 0, 1);
+
+    /// <summary>What the next level still lacks, for which diamonds can be paid. Nothing while something else keeps him from it.</summary>
+    public List<ResourcesUsed> GetMissing()
+    {
+        var missing = new List<ResourcesUsed>();
+        if (!IsShow || directorState is DirectorState.Lock or DirectorState.FullLevel || !IsBuildingOpen()) return missing;
+        int cards = GetCurLevelNeedCardCount() - exp, coins = GetCurLevelNeedCoinCount() - G.dc.GetItemInt(G.COIN);
+        var kind = directorData.quality == DirectorQuality.Epic ? ResourcesType.EpicCard : ResourcesType.RareCard;
+        if (cards > 0) missing.Add(new(kind, $"{cards}", directorData.id));
+        if (coins > 0) missing.Add(new(ResourcesType.Coin, new Currency(coins)));
+        return missing;
+    }
+
     /// <summary>What he adds to an effect; nothing before he is hired.</summary>
     public float GetEffectValue(DirectorEffectType type)
     {
@@ -113,7 +128,8 @@ public sealed partial class Director
     private bool IsStarLevelReached() => directorData.employType is ManagerEmployType.star or ManagerEmployType.all_star
         && StarLevelManager.Instance.GetStarLevel() >= directorData.employCondition;
 
-    private bool IsBuildingOpen() => directorData.OnBuildId == -1 || UpgradeManager.Instance.GetBuildUnlock(directorData.OnBuildId);
+    /// <summary>Who leads none can always work.</summary>
+    public bool IsBuildingOpen() => directorData.OnBuildId == -1 || UpgradeManager.Instance.GetBuildUnlock(directorData.OnBuildId);
 
     private void SetCards(int count)
     {

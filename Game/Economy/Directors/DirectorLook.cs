@@ -2,13 +2,15 @@ namespace Game;
 
 /// <summary>Who leads a building. One knows him by his outline, what he is worth by what floats over his head.</summary>
 /// <param name="Id">See <see cref="DirectorIds"/>.</param>
-/// <param name="Building">See <see cref="BuildUnitId"/>.</param>
-public sealed record DirectorLook(int Id, int Building, Rarity Rarity, Look Look)
+public sealed record DirectorLook(int Id, Rarity Rarity, Look Look)
 {
     /// <summary>His head and shoulders on a card. It is drawn from the model, so both are always the same person.</summary>
     public Picture Portrait => field ??= new Likeness(() => Still.Of(Sit())) { From = Chest, Yaw = 18, Pitch = 12 };
 
     public string Name => Texts.Of($"Director_{Id}");
+
+    /// <summary>What everybody says about him.</summary>
+    public string Fame => Texts.Of($"Director_{Id}_Des");
 
     /// <summary>Where his portrait ends.</summary>
     public float Chest { get; init; } = 0.72f;

@@ -209,6 +209,6 @@ public static partial class DirectorLooks
     // In a hand that is stretched out, up is +Z and away from the body -Y. So things can be drawn as they stand.
     private static Shape Upright(Action<MeshBuilder> build) => new(mesh => mesh.Put(Vector3.Zero, () => build(mesh), pitch: 90));
 
-    private static void Pole(MeshBuilder mesh, float from, float to, float radius, Colour colour) =>
-        mesh.Lathe(new(0, from, 0), [(0, 0), (radius, 0), (radius, to - from), (0, to - from)], colour, 10);
+    private static void Pole(MeshBuilder mesh, float from, float to, float radius, Colour colour, float x = 0) =>
+        mesh.Lathe(new(x, from, 0), [(0, 0), (radius, 0), (radius, to - from), (0, to - from)], colour, 10);
 }

@@ -44,6 +44,11 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     public List<Director> GetDirectorsByBuilding(int buildingId) =>
         [.. active.Where(director => director.IsShow && director.directorData.OnBuildId == buildingId).OrderBy(director => director.directorData.order)];
 
+    /// <summary>Whom the list shows: those whose building is open, and last those of none.</summary>
+    public List<Director> GetShownDirectors() =>
+        [.. active.Where(director => director.IsShow && director.IsBuildingOpen()).OrderBy(director => director.directorData.OnBuildId == -1)
+            .ThenBy(director => director.directorData.OnBuildId).ThenBy(director => director.directorData.order)];
+
     /// <summary>The sum of one effect, as a fraction; for the time away in minutes, for stamina in points.</summary>
     public float GetDirectorEffect(DirectorEffectType type)
     {
@@ -70,6 +75,7 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     public bool AddDirectorCards(int id, int count, string placement)
     {
         GetDiretor(id)?.AddExp(count);
+        RedDotMgr.Instance.UpdateRedDot(RedDotTag.DirectorUpgrade);
         return true;
     }
 
@@ -80,16 +86,18 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     public bool DirectorUpgradeFree(int id) => directorDict.GetValueOrDefault(id) is { } director && Change(director.UpgradeFree, director);
 
     /// <summary>Lets those come into view who are due, and tells whether one can be hired or raised.</summary>
-    public bool HasUpgradeDirector()
-    {
-        if (!IsInit) return false;
-        foreach (var director in directorDict.Values) director.UpdataUnlockState();
-        return directorDict.Values.Any(director => director.IsCanUpGrade());
-    }
+    public bool HasUpgradeDirector() => CountUpgrades() > 0;
 
     private static List<(int id, float value)> List(List<Director> directors, DirectorEffectType type) =>
         [.. directors.Where(director => director.IsUnlock() && director.directorData.effect.Contains(type))
             .Select(director => (director.directorData.id, director.GetEffectValue(type)))];
+
+    private int CountUpgrades()
+    {
+        if (!IsInit) return 0;
+        foreach (var director in directorDict.Values) director.UpdataUnlockState();
+        return directorDict.Values.Count(director => director.IsCanUpGrade());
+    }
 
     private bool Change(Action change, Director director)
     {

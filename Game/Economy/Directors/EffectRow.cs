@@ -1,20 +1,25 @@
 namespace Game;
 
-/// <summary>What something does now and what it will do after the next level.</summary>
+/// <summary>What a director does now and what he will do after the next level.</summary>
 public sealed class EffectRow : Image
 {
-    public EffectRow(Picture icon, Func<Phrase> name, Func<Phrase> now, Func<Phrase> next) : base(Skins.Row)
+    public EffectRow(Director director, int effect) : base(Skins.Row)
     {
         Place = Wide(92);
         Children =
         [
-            new Image(icon) { Place = Left(12, 48, 48) },
-            new Text(name, Styles.Small) { Place = Fill(70, 5, 8, 43), Align = Align.Left, Wraps = true },
+            new Image(director.GetEffectIcon(effect)) { Place = Left(12, 48, 48) },
+            new Text(() => director.GetEffectName(effect), Styles.Small) { Place = Fill(70, 5, 8, 43), Align = Align.Left, Wraps = true },
             new Widget
             {
                 Place = BottomLeft(70, 9, 0, 34),
                 Layout = Row(gap: 10),
-                Children = [new Text(now, Styles.Heading), new Image(Icons.Arrow) { OwnSize = new(30, 30) }, new Text(next, Styles.BigEffect)],
+                Children =
+                [
+                    new Text(() => director.GetEffectValue(effect, director.level), Styles.Heading) { ShownIf = director.IsUnlock },
+                    new Image(Icons.Arrow) { OwnSize = new(30, 30), ShownIf = () => director.IsUnlock() && !director.IsFullLevel() },
+                    new Text(() => director.GetEffectValue(effect, director.level + 1), Styles.BigEffect) { ShownIf = () => !director.IsFullLevel() },
+                ],
             },
         ];
     }

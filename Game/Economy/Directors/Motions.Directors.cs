@@ -3,7 +3,28 @@ namespace Game;
 // How directors hold what is theirs, laid over whatever else they do. Their own things follow after the limbs that everybody has.
 public static partial class Motions
 {
-    public static void Shoulder(float share, Span<Joint> joints) => joints[Bodies.RightArm].Turn = new(-74 + 3 * Sine(share), 0, 6);
+    public static readonly Motion
+        /// <summary>He has gained a level.</summary>
+        Upgrade = new("Upgrade", 0.7f, Jump) { Loops = false },
+
+        /// <summary>He has been hired.</summary>
+        Ascension = new("Ascension", 1.9f, Rise) { Loops = false };
+
+    // Up from the ground, once round, and down with arms raised.
+    private static void Rise(float share, Span<Joint> joints)
+    {
+        float up = Pulse(share, 0.1f, 0.9f);
+        joints[Bodies.Whole].Shift.Y += 0.5f * up;
+        joints[Bodies.Whole].Turn.Y += 720 * Smooth(share);
+        joints[Bodies.Trunk].Stretch += 0.1f * up;
+        Arms(joints, forward: 150 * up, inward: -20);
+    }
+
+    public static void Shoulder(float share, Span<Joint> joints)
+    {
+        joints[Bodies.RightArm].Turn = new(-74 + 3 * Sine(share), 0, 6);
+        Mark(share, joints[^1..]);
+    }
 
     public static void Balance(float share, Span<Joint> joints)
     {
@@ -19,7 +40,6 @@ public static partial class Motions
         Shoulder(share, joints);
         joints[Bodies.Own].Shift.Y = 0.04f + 0.07f * Sine(share);
         joints[Bodies.Own].Turn.Y = 24 * Sine(share + 0.2f);
-        Mark(share, joints[^1..]);
     }
 
     public static void PlayAll(float share, Span<Joint> joints)
@@ -37,6 +57,7 @@ public static partial class Motions
     {
         SetArms(joints, 84 + 3 * Sine(share), -6);
         joints[Bodies.Own].Shift.Y = 0.06f * MathF.Abs(Sine(share));
+        Mark(share, joints[^1..]);
     }
 
     public static void Admire(float share, Span<Joint> joints)
@@ -58,12 +79,14 @@ public static partial class Motions
         EachArm(joints, -14, 82 + 3 * Sine(share), 2);
         joints[Bodies.LeftArm].Turn.Z = -12;
         joints[Bodies.Own].Turn.X = 8 + 8 * Sine(2 * share);
+        Mark(share, joints[^1..]);
     }
 
     public static void Toast(float share, Span<Joint> joints)
     {
         EachArm(joints, 0, 92 + 8 * Sine(share), 0);
         joints[Bodies.LeftArm].Turn.Z = -22; // round the barrel
+        Mark(share, joints[^1..]);
     }
 
     /// <summary>His own legs are the horse's.</summary>
@@ -85,6 +108,61 @@ public static partial class Motions
         Feet(joints, new(0, -0.03f, -0.04f), 34);
         joints[Bodies.Own].Turn.Y = 1080 * share;
         joints[Bodies.Own + 1].Turn.Z = 4 * Sine(share + 0.2f);
+        Mark(share, joints[^1..]);
+    }
+
+    public static void PlayOrgan(float share, Span<Joint> joints)
+    {
+        EachArm(joints, 66 + 9 * Sine(3 * share), 66 - 9 * Sine(3 * share), 18);
+        joints[Bodies.Head].Turn.Z += 5 * Sine(share);
+        Mark(share, joints[^1..]);
+    }
+
+    /// <summary>A bee makes sure that no flower is forgotten.</summary>
+    public static void Water(float share, Span<Joint> joints)
+    {
+        Shoulder(share, joints);
+        joints[Bodies.Own].Shift = new(0.5f * Sine(share) - 0.42f, 0.08f * Sine(3 * share), 0.5f * Sine(share + 0.25f) - 0.2f);
+        joints[Bodies.Own].Turn.Y = 90 + 360 * share;
+    }
+
+    /// <summary>Four wheels turn under him, whether he walks or not.</summary>
+    public static void Drive(float share, Span<Joint> joints)
+    {
+        SetArms(joints, 60 + 6 * Sine(2 * share), 14);
+        for (int i = 0; i < 4; i++) joints[Bodies.Own + i].Turn.X = 360 * share;
+        joints[Bodies.Trunk].Shift.Y += 0.02f * MathF.Abs(Sine(3 * share));
+        Mark(share, joints[^1..]);
+    }
+
+    public static void Hurry(float share, Span<Joint> joints)
+    {
+        EachArm(joints, 50 + 44 * Sine(2 * share), 50 - 44 * Sine(2 * share), -4);
+        joints[Bodies.Trunk].Turn.X += 7;
+        joints[Bodies.Own].Turn.Y = 720 * share;
+        Mark(share, joints[^1..]);
+    }
+
+    /// <summary>A coin hovers over the slot and cannot make up its mind.</summary>
+    public static void Beg(float share, Span<Joint> joints)
+    {
+        Shoulder(share, joints);
+        joints[Bodies.Own].Shift.Y = 0.12f + 0.1f * Sine(share);
+        joints[Bodies.Own].Turn.Y = 360 * share;
+    }
+
+    /// <summary>The cat breathes, nothing more.</summary>
+    public static void Patrol(float share, Span<Joint> joints)
+    {
+        Shoulder(share, joints);
+        joints[Bodies.Own].Stretch = 0.05f * Sine(share);
+    }
+
+    public static void TurnWheel(float share, Span<Joint> joints)
+    {
+        Shoulder(share, joints);
+        joints[Bodies.Own].Turn.Z = 360 * share;
+        joints[Bodies.LeftArm].Turn = new(-30 - 20 * Sine(share), 0, -24);
     }
 
     // The star or the crown over somebody's head.

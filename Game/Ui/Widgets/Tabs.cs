@@ -9,28 +9,34 @@ public sealed record Tab(Func<Phrase> Label, Widget Page)
     public Func<int>? Waiting { get; init; }
 }
 
-/// <summary>Tabs over pages, of which one is open: its tab is gold and stands higher than the others.</summary>
+/// <summary>
+/// Tabs over pages, of which one is open: its tab is gold and stands higher than the others. More than have room can be pulled to the side.
+/// </summary>
 public sealed class Tabs : Widget
 {
-    private const float Height = 64, HeightWithIcon = 92, Rise = 10;
+    private const int MostInSight = 6;
+    private const float Height = 64, HeightWithIcon = 92, Rise = 10, Gap = 6, BadgeRoom = 10, Width = 106;
 
     private readonly Tab[] tabs;
 
     public Tabs(params Tab[] tabs)
     {
         this.tabs = tabs;
+        float height = Rise + (tabs.Any(tab => tab.Icon is not null) ? HeightWithIcon : Height);
+        Widget[] handles = [.. tabs.Select((tab, i) => new Handle(this, tab, i) { OwnSize = new(Width, 0) })];
         Place = Wide();
         Layout = Column(gap: 16);
         Children =
         [
             new Widget
             {
-                Place = Wide(Rise + (tabs.Any(tab => tab.Icon is not null) ? HeightWithIcon : Height)),
-                Layout = Shares(gap: 6),
+                Place = Wide(height),
                 Children =
                 [
-                    .. tabs.Select((tab, i) => new Handle(this, tab, i)),
-                    new Image(Skins.TabRail) { Floats = true, IsGhost = true, Place = Foot(-5, 12, -10) },
+                    tabs.Length > MostInSight
+                        ? new Scroll(Row(Gap, new(0, BadgeRoom, 0, 0))) { Place = Fill(0, -BadgeRoom, 0, 0), Children = [.. handles] }
+                        : new Widget { Place = Fill(), Layout = Shares(Gap), Children = [.. handles] },
+                    new Image(Skins.TabRail) { IsGhost = true, Place = Foot(-5, 12, -10) },
                 ],
             },
             .. tabs.Select(tab => tab.Page),
@@ -80,7 +86,8 @@ public sealed class Tabs : Widget
         protected override void OnRead()
         {
             base.OnRead();
-            Place = new(Vector2.Zero, Vector2.One, new(0.5f, 0), Vector2.Zero, new(0, index == tabs.Current ? 0 : -Rise));
+            bool isShared = tabs.tabs.Length <= MostInSight;
+            Place = new(Vector2.Zero, new(isShared ? 1 : 0, 1), new(isShared ? 0.5f : 0, 0), Vector2.Zero, new(0, index == tabs.Current ? 0 : -Rise));
         }
     }
 }

@@ -7,6 +7,9 @@ public sealed partial class HomeWorld
 
     private static readonly Vector3[] Plazas = [new(-10.8f, 0, -6.3f), new(2.2f, 0, 11), new(6.4f, 0, -6.3f), new(-24.5f, 0, -6.3f)];
 
+    /// <summary>Where everybody meets who belongs to no house.</summary>
+    public static Vector3 Square => Plazas[0];
+
     private static Node[] Ornaments =>
     [
         .. Plazas.Select((plaza, i) => Garden.Plaza(plaza, Theme.Now.Centres[i % Theme.Now.Centres.Length]())),

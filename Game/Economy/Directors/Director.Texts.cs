@@ -1,0 +1,49 @@
+namespace Game;
+
+// What is said of him.
+public sealed partial class Director
+{
+    public DirectorLook Look => DirectorLooks.Of(directorData.id);
+    public string Name => Texts.Of(directorData.NamdLanguageId);
+
+    /// <summary>What has to happen before he can be hired.</summary>
+    public Phrase GetUnlockStr() => directorData switch
+    {
+        { employType: ManagerEmployType.RouletteIncomeManager } => Texts.WonAtTheWheel(),
+        { employType: ManagerEmployType.ShopOfflineManager or ManagerEmployType.ShopIncomeManager } => Texts.SoldInTheShop(),
+        _ when !IsBuildingOpen() => Texts.NeedsLevel(Texts.Of($"Building_{directorData.OnBuildId}"), 1),
+        _ => Texts.NeedsStarLevel(directorData.employCondition),
+    };
+
+    /// <summary>What one of his effects is good for.</summary>
+    public Phrase GetEffectName(int index) =>
+        Texts.Of(directorData.effect[index] == DirectorEffectType.Normal ? $"Unit_{HelpedUnit / 100}" : $"DirectorEffect_{directorData.effect[index]}");
+
+    /// <summary>How much of it there is at a level.</summary>
+    public Phrase GetEffectValue(int index, int atLevel)
+    {
+        var type = directorData.effect[index];
+        int value = directorData.directorUpgradeData[Math.Clamp(atLevel, 1, LastLevel) - 1].effectValues[index];
+        if (type == DirectorEffectType.OfflineTime) return Texts.MoreMinutes(value);
+        if (IsWhole(type)) return $"+{value}";
+        return $"{(IsTime(type) ? '−' : '+')}{value / 100f:0.#} %";
+    }
+
+    public Picture GetEffectIcon(int index) => directorData.effect[index] switch
+    {
+        DirectorEffectType.Normal => Icons.Find(UpgradeManager.Instance.UnitDic.GetValueOrDefault(HelpedUnit)?.Icon ?? "") ?? Icons.Income,
+        DirectorEffectType.CivilianIncome or DirectorEffectType.VIPIncome or DirectorEffectType.RouletteDirectorIncome => Icons.Income,
+        DirectorEffectType.TipsAndCollectionMoney or DirectorEffectType.AdsAddMoney => Icons.Money,
+        DirectorEffectType.NunPhysicalStrength => Icons.Heart,
+        DirectorEffectType.ReceptionAutoNewCivilian or DirectorEffectType.ReceptionNewCivilianMore => Icons.Bell,
+        DirectorEffectType.DriveAwayMice => Icons.Rat,
+        _ => Icons.Clock,
+    };
+
+    // Of time there is to be less.
+    private bool IsTime(DirectorEffectType type) => type is DirectorEffectType.CanteenEatTakeTime or DirectorEffectType.VIPCreatTime
+        || (type == DirectorEffectType.Normal && UpgradeManager.Instance.GetUnitChargeType(HelpedUnit) == UpgradeChargeType.Time);
+
+    // The first of those that he helps stands for all.
+    private int HelpedUnit => BuildUnitId.GetUnitList(directorData.EffectUnitId[0])[0];
+}

@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>Everybody who leads something in this world, by building.</summary>
+public sealed class DirectorPanel : PanelBase
+{
+    private const int Columns = 4, MostRows = 3;
+    private const float RowHeight = 226, RowGap = 30, Top = 28;
+
+    private Card? card;
+
+    public override void ShowPanel()
+    {
+        base.ShowPanel();
+        card?.Destroy();
+        Node.Add(card = Lay(DirectorManager.Instance.GetShownDirectors()));
+    }
+
+    /// <summary>Buildings open while the panel is closed, so it is laid out anew.</summary>
+    private Card Lay(List<Director> directors)
+    {
+        int[] buildings = [.. directors.Select(director => director.directorData.OnBuildId).Distinct()];
+        var all = new Tab(Texts.AllDirectors, new Widget()) { Icon = Icons.Director, Waiting = () => Waiting(directors) };
+        var tabs = new Tabs([all, .. buildings.Select(TabOf)]);
+        int rows = (directors.Count + Columns - 1) / Columns;
+        var list = new Scroll(Layout.Grid(Columns, gap: 12, rowGap: RowGap, padding: new(10, Top, 10, 10)))
+        {
+            Place = Wide(Top + 10 + Math.Min(rows, MostRows) * (RowHeight + RowGap) - RowGap),
+            Children = [.. directors.Select(CardOf)],
+        };
+        list.Shift = new(0, directors.FindIndex(director => director.IsCanUpGrade()) / Columns * (RowHeight + RowGap)); // whoever can rise is in sight
+        return new Card(Texts.Directors, Close)
+        {
+            Place = Centre(0, -10, 714),
+            Children =
+            [
+                tabs,
+                list,
+                new LabelButton(Texts.MoreCards, () => MainUI.OpenShop(ProductType.Chest)) { ShownIf = () => UIManager.HasPanel(UIName.ShopPanel) },
+            ],
+        };
+
+        Tab TabOf(int building) => new(() => building > 0 ? Texts.Of($"Building_{building}") : Texts.DirectorsOfNoBuilding(), new Widget())
+        {
+            Icon = building > 0 ? Icons.Find(UpgradeManager.Instance.GetBuildIcon(building)) : Icons.Person,
+            Waiting = () => Waiting(directors.Where(director => director.directorData.OnBuildId == building)),
+        };
+
+        DirectorCard CardOf(Director director) => new(director, () => UIManager.Open<DirectorUpgardePanel>(panel => panel.Director = director))
+        {
+            ShownIf = () => tabs.Current == 0 || buildings[tabs.Current - 1] == director.directorData.OnBuildId,
+        };
+    }
+
+    private static int Waiting(IEnumerable<Director> directors) => directors.Count(director => director.IsCanUpGrade());
+}

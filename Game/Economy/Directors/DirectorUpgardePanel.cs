@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>One director: what he does, what he will do after the next level, and what that takes. What is missing can be had for diamonds.</summary>
+public sealed class DirectorUpgardePanel : PanelBase
+{
+    private DirectorSheet? sheet;
+
+    /// <summary>Whom it is about.</summary>
+    public Director? Director { private get; set; }
+
+    public override PanelLayer Layer => PanelLayer.Popup;
+
+    public override void ShowPanel()
+    {
+        base.ShowPanel();
+        sheet?.Destroy();
+        sheet = null;
+        if (Director is not null) Node.Add(sheet = new DirectorSheet(Director, Close));
+    }
+
+    protected override void OnCreate() => Hear<DirectorRaised>(news =>
+    {
+        if (Active && news.Director == Director?.directorData.id) sheet?.Celebrate(news.Level);
+    });
+}

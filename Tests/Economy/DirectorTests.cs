@@ -1,0 +1,117 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class DirectorTests
+{
+    private readonly House house = new();
+
+    private static DirectorManager Directors => DirectorManager.Instance;
+    private static Director Anselm => Directors.GetDiretor(DirectorIds.Anselm)!;
+
+    [Fact]
+    public void Who_has_enough_cards_is_hired_and_for_coins_too_he_rises()
+    {
+        Directors.InitPanel();
+        Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount(), "Test");
+        Assert.Equal(1, RedDotMgr.Instance.Waiting(RedDotTag.DirectorUpgrade));
+
+        Open();
+        Press<DirectorUpgardePanel>();
+        Assert.Equal((1, 0), (Anselm.level, Anselm.exp));
+        Press<DirectorUpgardePanel>(); // he is still celebrating
+        house.Stage.Play(seconds: 3);
+        Assert.False(UIManager.IsOpen<ResourcesTips>());
+
+        Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount(), "Test");
+        House.Give(ResourcesType.Coin, Anselm.GetCurLevelNeedCoinCount() + 1);
+        Press<DirectorUpgardePanel>();
+        Assert.Equal((2, 1, 0), (Anselm.level, G.dc.GetItemInt(G.COIN), RedDotMgr.Instance.Waiting(RedDotTag.DirectorUpgrade)));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(10_000, 2)]
+    public void What_he_lacks_can_be_had_for_diamonds(int diamonds, int level)
+    {
+        Directors.DirectorUpgradeFree(DirectorIds.Anselm);
+        Directors.AddDirectorCards(DirectorIds.Anselm, 1, "Test");
+        House.Give(ResourcesType.Diamond, diamonds);
+        var (cards, coins) = (Anselm.GetCurLevelNeedCardCount(), Anselm.GetCurLevelNeedCoinCount());
+
+        Open();
+        Press<DirectorUpgardePanel>();
+        Press<ResourcesTips>();
+        Assert.Equal((level, level == 2 ? 0 : 1), (Anselm.level, Anselm.exp));
+        int price = (cards - 1) * G.dc.gd.diamondsValue.rareCard + coins * G.dc.gd.diamondsValue.coin;
+        Assert.Equal(level == 2 ? diamonds - price : 0, G.dc.GetItemInt(G.DIAMOND));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void The_list_shows_those_whose_building_is_open_and_by_building()
+    {
+        UIManager.Open<DirectorPanel>();
+        house.Stage.Play(seconds: 0.5f);
+        var tabs = UIManager.Get<DirectorPanel>().Node.Find<Tabs>()!;
+        int all = Shown();
+
+        tabs.Open(1);
+        Assert.InRange(Shown(), 1, all - 1);
+        Assert.DoesNotContain(Directors.GetShownDirectors(), director => director.directorData.OnBuildId == BuildUnitId.Farm);
+        Assert.Empty(house.Stage.Faults);
+
+        int Shown()
+        {
+            house.Stage.Screen.Arrange();
+            return UIManager.Get<DirectorPanel>().Node.FindAll<DirectorCard>().Count(card => card.IsSeen);
+        }
+    }
+
+    [Fact]
+    public void He_waits_before_his_building_and_then_strolls_through_it()
+    {
+        var stage = new Stage();
+        bool isOpen = false;
+        var rounds = new DirectorRounds(default, () => isOpen);
+        stage.Root.Add(new Scenery(mesh =>
+        {
+            mesh.Box(new(0, -1, 0), new(20, 1, 20), Palette.Stone);
+            mesh.Box(Vector3.Zero, new(1, 1, 9), Palette.Stone); // a wall in the middle
+        }));
+        var people = new[] { DirectorIds.Anselm, DirectorIds.Veit }.Select(id => stage.Root.Add(new DirectorAI(id, rounds))).ToArray();
+
+        stage.Play(seconds: 30);
+        Assert.All(people, one => Assert.InRange(one.Position.Z, -7, -6));
+
+        isOpen = true;
+        stage.Play(seconds: 1);
+        var sides = people.Select(one => MathF.Sign(one.Position.X)).ToArray();
+        var seen = new HashSet<Vector3>();
+        for (int i = 0; i < 300; i++)
+        {
+            stage.Play(seconds: 1);
+            Assert.All(people, one => Assert.InRange(one.Position.Length(), 0.5f, 6));
+            Assert.NotEqual(people[0].Position, people[1].Position);
+            Assert.Equal(sides, people.Select(one => MathF.Sign(one.Position.X))); // nobody goes through a wall
+            if (!people[0].IsWalking) seen.Add(people[0].Position);
+        }
+        Assert.True(seen.Count > 3);
+        Assert.Empty(stage.Faults);
+    }
+
+    private void Open()
+    {
+        UIManager.Open<DirectorUpgardePanel>(panel => panel.Director = Anselm);
+        house.Stage.Play(seconds: 0.5f);
+    }
+
+    private void Press<T>() where T : PanelBase
+    {
+        UIManager.Get<T>().Node.FindAll<PriceButton>().First(button => button.IsSeen).Clicked!();
+        house.Stage.Play(seconds: 0.5f);
+    }
+}
