@@ -7,7 +7,7 @@ internal sealed class NavGrid
 {
     public const float Side = 0.25f;
 
-    private const float Margin = 1, Farthest = 500;
+    private const float Margin = 1, Farthest = 500, ShortestLane = 4, Ramp = 1.2f;
     private const int Straight = 10, Diagonal = 14;
 
     private static readonly (int X, int Z, int Cost)[] Steps =
@@ -91,6 +91,32 @@ internal sealed class NavGrid
         return [.. corners];
     }
 
+    /// <summary>The same way, but every long part of it so far to the right as long as nothing stands there.</summary>
+    public Vector3[] KeepRight(Vector3 start, Vector3[] corners, float aside)
+    {
+        var way = new List<Vector3> { start };
+        foreach (var (from, to) in corners.Prepend(start).Zip(corners))
+        {
+            float length = Vector3.Distance(from, to);
+            if (length > ShortestLane)
+            {
+                var along = (to - from) / length;
+                foreach (float room in (ReadOnlySpan<float>)[aside, aside / 2])
+                {
+                    var right = room * new Vector3(along.Z, 0, -along.X);
+                    Vector3 begin = Middle(from + Ramp * along + right), end = Middle(to - Ramp * along + right);
+                    if (!IsClear(from, begin) || !IsClear(begin, end) || !IsClear(end, to)) continue;
+                    if (way.Count > 2 && IsClear(way[^2], begin)) way.RemoveAt(way.Count - 1); // round the corner at once
+                    way.Add(begin);
+                    way.Add(end);
+                    break;
+                }
+            }
+            way.Add(to);
+        }
+        return [.. way.Skip(1)];
+    }
+
     private void Search(int begin, int goal)
     {
         Array.Fill(cost, int.MaxValue);
@@ -113,6 +139,8 @@ internal sealed class NavGrid
         int x = Math.Abs(cell % width - goal % width), z = Math.Abs(cell / width - goal / width);
         return Straight * Math.Max(x, z) + (Diagonal - Straight) * Math.Min(x, z);
     }
+
+    private bool IsClear(Vector3 a, Vector3 b) => Covers(a) && Covers(b) && IsClear(CellAt(a), CellAt(b));
 
     /// <summary>Whether every cell on the straight line is free.</summary>
     private bool IsClear(int a, int b)
@@ -160,5 +188,6 @@ internal sealed class NavGrid
 
     private int Cell(int x, int z) => z * width + x;
     private bool IsFree(int x, int z) => x >= 0 && x < width && z >= 0 && z < depth && free[Cell(x, z)];
+    private Vector3 Middle(Vector3 point) => Middle((int)((point.X - corner.X) / Side), (int)((point.Z - corner.Y) / Side));
     private Vector3 Middle(int x, int z) => new(corner.X + (x + 0.5f) * Side, 0, corner.Y + (z + 0.5f) * Side);
 }

@@ -10,7 +10,7 @@ public sealed class NavMesh(Drawables drawables)
 {
     private const int KnownPaths = 4096;
 
-    private readonly Dictionary<(int Cell, Vector3 To), Vector3[]> known = [];
+    private readonly Dictionary<(int Cell, Vector3 To, float Aside), Vector3[]> known = [];
     private NavGrid grid = new([]);
     private int version;
 
@@ -24,17 +24,19 @@ public sealed class NavMesh(Drawables drawables)
     /// <summary>
     /// The corners of the way from one point to another, the last of which is where it ends: the point itself,
     /// or the closest ground when something stands there. The same way is found only once, so do not change it.
+    /// Where there is room it keeps <paramref name="aside"/> to the right, so that people who meet pass each other.
     /// </summary>
-    public Vector3[] Path(Vector3 from, Vector3 to)
+    public Vector3[] Path(Vector3 from, Vector3 to, float aside = 0)
     {
         Bake();
         if (grid.Nearest(from) is not { } start || grid.Nearest(to) is not { } end) return [to];
         bool isOnGround = Flat(start, from) == 0; // unless he sat or lay
         int cell = grid.CellAt(start);
-        var key = (isOnGround ? cell : ~cell, to);
+        var key = (isOnGround ? cell : ~cell, to, aside);
         if (known.TryGetValue(key, out var path)) return path;
         if (known.Count >= KnownPaths) known.Clear();
         path = grid.Path(start, end);
+        if (aside > 0) path = grid.KeepRight(start, path, aside);
         if (!isOnGround) path = [start, .. path];
         if (!grid.Covers(to)) path = [.. path, to];
         return known[key] = path;

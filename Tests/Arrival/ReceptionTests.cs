@@ -43,6 +43,34 @@ public sealed class ReceptionTests
         Assert.Empty(hall.Stage.Faults);
     }
 
+    [Fact]
+    public void Families_that_are_there_when_the_world_opens_stand_in_their_lines_one_behind_the_other()
+    {
+        var reception = new Reception();
+        _ = new Village([reception], (BuildUnitId.ReceptionLimit, 3));
+        reception.InitCreateFamily(5);
+
+        var people = Hall.People(CharacterType.Civilian).ToArray();
+        Assert.Equal(5, people.Count(person => person.FollowCharacter is null));
+        Assert.All(people, person => Assert.Contains(reception.CivilianQueues.SelectMany(queue => queue.Places), place => place.user == person.Node && place.IsArrvie()));
+        Assert.All(people, person => Assert.Single(people, other => Vector3.Distance(person.Position, other.Position) < 0.5f));
+    }
+
+    [Fact]
+    public void A_desk_where_a_family_waits_in_vain_tells_why()
+    {
+        var hall = new Hall(isQuiet: true);
+        var sign = hall.Stage.Root.Find<EmptyDeskSign>()!;
+        foreach (var nun in Hall.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
+        var leader = hall.Reception.CreateOneFamily();
+        hall.Await(() => sign.Active);
+
+        hall.Reception.NunIntoBuilding(CharacterManager.Instance.CreateNuns(CharacterType.Nun));
+        hall.Stage.Play(seconds: 1);
+        Assert.False(sign.Active);
+        hall.Await(() => leader.FollowCharacter is not null);
+    }
+
     /// <summary>Part of the line goes over to a new desk; whoever gives up there must not block it.</summary>
     [Fact]
     public void Families_that_wait_too_long_leave_the_line_they_stand_in_by_now()

@@ -42,6 +42,24 @@ public sealed class CanteenTests
         Assert.Equal([0, 0, 4], canteen.Node.FindAll<CanteenSeat>().Take(3).Select(table => table.GetSurplusNumber()));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public void Who_vanishes_keeps_neither_the_cook_nor_a_place_from_the_next(float seconds)
+    {
+        var village = new Village([canteen], (BuildUnitId.CanteenSeatingNumber, 1), (BuildUnitId.CanteenCookNumber, 1));
+        var nun = Village.Group(members: 1);
+        var guest = nun.CList[0];
+        canteen.InBuilding(nun);
+        while (!canteen.WaitPutDownCross) village.Stage.Frame(1 / 60f);
+        village.Stage.Play(seconds);
+        guest.Destroy();
+
+        canteen.InBuilding(Village.Group(members: 4));
+        village.Stage.Play(seconds: 60);
+        Assert.Equal(4 * Village.Price(BuildUnitId.CanteenCookIncome), Village.Money);
+    }
+
     [Fact]
     public void A_full_tip_box_turns_into_minutes_of_income_when_it_is_tapped()
     {

@@ -28,7 +28,7 @@ public sealed partial class Canteen
         if (WaitPutDownCross || !CivilianQueues.IsArrive()) return;
         var lead = CivilianQueues.GetQueueLast()!.Find<Character>()!;
         if (CookSeats.Find(station => !station.IsUse) is not { } station || FindTable(lead.CList.Count + 1) is not { } table) return;
-        station.IsUse = true;
+        station.Reserve(lead);
         Run(CivilianOut(lead.GetClistIncludeMyself(), table, station));
     }
 

@@ -8,6 +8,8 @@ public sealed class CanteenCookSeat : Component
     private readonly Node pot;
     private Bar bar = null!;
     private Canteen canteen = null!;
+    private Character? guest;
+    private bool isCooking;
 
     public CanteenCookSeat() => Children =
     [
@@ -28,8 +30,8 @@ public sealed class CanteenCookSeat : Component
 
     public Character? Cooker { get; private set; }
 
-    /// <summary>It serves a group.</summary>
-    public bool IsUse { get; set; }
+    /// <summary>It serves a group. Who has vanished on the way here is not waited for.</summary>
+    public bool IsUse => isCooking || guest.Exists();
 
     /// <summary>Puts it into service, with a new cook.</summary>
     public void Init(Canteen owner)
@@ -42,10 +44,14 @@ public sealed class CanteenCookSeat : Component
         bar.Position = StartPos.Position + (G.dc.gd.baseData.BarUpFloat + 0.2f) * Vector3.UnitY;
     }
 
+    /// <summary>Somebody is going to fetch the food for his group.</summary>
+    public void Reserve(Character lead) => guest = lead;
+
     /// <summary>Cooks for so many. Over when the cook is back at the counter with the food; long cooking ends with filling the bowls.</summary>
     public async Routine StartCook(int bowls)
     {
         var cook = Cooker!;
+        isCooking = true;
         cook.Clean();
         await cook.LineMove(StartPos.Position);
         _ = cook.TurnTo(StartPos.Forward, TurnSeconds);
@@ -75,7 +81,7 @@ public sealed class CanteenCookSeat : Component
         Cooker.PlayAnimation("TakeSoup");
         Delay(ReleaseSeconds, () =>
         {
-            IsUse = false;
+            (guest, isCooking) = (null, false);
             Cooker.PlayAnimation("Idle");
         });
     }

@@ -53,6 +53,7 @@ public sealed class CanteenSeat : Component
         {
             TakeSeat.Release();
         }
+        if (!lead.Exists()) return;
         lead.PlayAnimation("TakeSoup");
         lead.Carry(Load.Soup, bowls);
         canteen.GetIncome(bowls, TakeSeat.EndPos.Position, lead.Type);

@@ -17,7 +17,7 @@ public sealed class CanteenSeatUseData : Component
     }
 
     /// <summary>Who has reserved it or sits here.</summary>
-    public Character? m_Character { get; private set; }
+    public Character? m_Character { get => field.Exists() ? field : null; private set; }
 
     public bool IsUse => m_Character is not null;
 

@@ -15,6 +15,7 @@ public sealed partial class GiftReception
     ];
 
     private readonly CQueue CQ;
+    private readonly LinePath wayOut;
     private readonly Node NunPos;
 
     public GiftReception() : base(BuildUnitId.GiftReception)
@@ -24,6 +25,7 @@ public sealed partial class GiftReception
         [
             Buildings.Room(Width, Depth, floor: 0xF3E6C8, wall: 0xFBF3E2, trim: Palette.Gold, doors: [-0.85f, 0.85f]),
             CQ = new CQueue(Line.Select(place => new Node { At = place })),
+            wayOut = new LinePath(new(1.35f, 0, 0.6f), new(0.8f, 0, -1), new(0.8f, 0, -3.9f)), // between the line and the nun
             NunPos = new Node { At = Head - new Vector3(0, 0, 1.5f) },
             new Scenery(Furniture.GiftTable) { At = Head + new Vector3(1.45f, 0, -1.2f), Yaw = -90 },
             new Scenery(Furniture.GiftRug) { At = Head },
@@ -34,5 +36,5 @@ public sealed partial class GiftReception
         ];
     }
 
-    public override IReadOnlyList<LayoutNeed> Needs => [new Line(CQ, 12)];
+    public override IReadOnlyList<LayoutNeed> Needs => [new Line(CQ, 12), new Way(wayOut)];
 }

@@ -42,6 +42,6 @@ public sealed partial class GiftReception
             Nun!.PlayAnimation("Idle");
             IsTake = false;
         }
-        GoHome(visitor);
+        OutBuilding(visitor);
     }
 }

@@ -71,12 +71,7 @@ public sealed partial class GiftReception : BuildSceneBase
             Nun!.PlayAnimation("Idle");
             IsTake = false;
         }
-        GoHome(visitor);
-    }
-
-    private void GoHome(Character visitor)
-    {
-        visitor.PlayAnimation("HappyWalk", Stage.Random.NextSingle());
+        await visitor.LineMove(wayOut.GetPath());
         OutBuilding(visitor);
     }
 }

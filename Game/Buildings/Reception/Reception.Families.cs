@@ -3,7 +3,7 @@ namespace Game;
 // How families come in from the edge of the world, and how they leave when nobody has time for them.
 public sealed partial class Reception
 {
-    private const float FollowSeconds = 0.5f, GuidedFollowSeconds = 0.2f, CallSeconds = 0.3f, BehindTheLine = 5;
+    private const float FollowSeconds = 0.5f, GuidedFollowSeconds = 0.2f, CallSeconds = 0.3f;
     private const int MostDraws = 100;
 
     private double lastFamily;
@@ -79,19 +79,13 @@ public sealed partial class Reception
         CivilianInBuilding(leader, zone);
     }
 
-    /// <summary>A family that is there when the world opens.</summary>
+    /// <summary>A family that is there when the world opens stands in its line already.</summary>
     private void CreateFamily()
     {
-        if (receptionZones.Count == 0)
-        {
-            Delay(1, CreateFamily);
-            return;
-        }
-        var zone = receptionZones.Where(zone => zone.NowNunQueuesNumber() > 0).MinBy(zone => zone.NowCivilianQueuesNumber()) ?? receptionZones[0];
-        var last = zone.Desks[0].CivilianQueues.GetLastPos();
-        var leader = CharacterManager.Instance.CreateCivilian(last.Position + BehindTheLine * last.Forward);
-        leader.characterTrigger.StartSnow();
-        CivilianInBuilding(leader, zone);
+        if (receptionZones.Where(zone => zone.CanIntoLine()).MinBy(zone => zone.NowCivilianQueuesNumber()) is not { } zone) return;
+        var line = zone.IntoSeat();
+        CivilianIntoQueues(CharacterManager.Instance.CreateCivilian(zone.Place), line);
+        foreach (var place in line.Places) place.user?.Find<Character>()!.Stand(place.seat.Position, -place.seat.Forward);
     }
 
     private void CivilianIntoQueues(Character leader, CQueue queue)

@@ -9,7 +9,7 @@ public sealed partial class Reception
     private const int LinePlaces = 10, DesksInZone = 4, WaitPlaces = 6;
     private const float
         Width = 17, Depth = 12, DeskLine = 2.7f, FirstDesk = 1.45f, DeskDistance = 1.74f, LineStart = 1.2f, LineDistance = 0.66f, NunLine = 3.5f, NunDistance = 0.75f,
-        Corridor = -5.3f, BackDoor = 2.83f, Door = -0.9f;
+        Corridor = -5.3f, AisleLane = 0.33f, BackDoor = 2.83f, Door = -1.25f;
 
     // From the aisle outwards, first on the left and then on the right, as they are bought.
     private static readonly Vector3[] DeskPlaces =
@@ -17,7 +17,10 @@ public sealed partial class Reception
 
     private readonly ReceptionZone[] zones;
     private readonly List<Node> StartPosList, ReadPos;
-    private readonly Node InterPos, EndPos, EndPos2, InitResetPoint;
+    private readonly Node InterPos, EndPos2, InitResetPoint;
+
+    /// <summary>Down the aisle, between the ropes.</summary>
+    private readonly LinePath[] WaysOut;
 
     /// <summary>Families come from the <paramref name="edge"/> of the world, along a <paramref name="street"/> before the door: so far away along X and Z.</summary>
     public Reception(float edge = -24, float street = -11) : base(BuildUnitId.Reception)
@@ -28,10 +31,10 @@ public sealed partial class Reception
         [
             Buildings.Room(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal, doors: [-0.85f, 0.85f]),
             .. zones = [Zone(0), Zone(1)],
-            .. StartPosList = [.. Enumerable.Range(-1, 3).Select(lane => new Node { At = new(edge, 0, street + 1.2f * lane) })],
-            .. ReadPos = [.. zones.Select(zone => new Node { At = new(0.35f + 0.75f * SideOf(zone.id), 0, Corridor), Yaw = 90 })],
+            .. StartPosList = [.. Enumerable.Range(0, 3).Select(lane => new Node { At = new(edge, 0, street - 0.5f - 0.6f * lane) })],
+            .. ReadPos = [.. zones.Select(zone => new Node { At = new(-0.3f + 0.3f * SideOf(zone.id), 0, Corridor), Yaw = 90 })],
             InterPos = new Node { At = new(edge + 4, 0, street), Yaw = 90 },
-            EndPos = new Node { At = new(0, 0, LineStart + 0.7f) },
+            .. WaysOut = [.. zones.Select(zone => Aisle(AisleLane * SideOf(zone.id)))],
             EndPos2 = new Node { At = new(1.2f, 0, -7.4f) },
             InitResetPoint = new Node { At = new(3, 0, street), Yaw = 90 },
             new BuildUnit(BuildUnitId.ReceptionNumsNumber),
@@ -57,9 +60,14 @@ public sealed partial class Reception
     /// <summary>From the end of the lines out of the door, seen from the middle of the house.</summary>
     public static Vector3[] Doorway => [new(Door, 0, Corridor), new(Door, 0, -Depth / 2 - 3)];
 
+    /// <summary>Where one comes out of a line without crossing another or the ropes along the aisle.</summary>
+    public static Vector3 BesideLine(int line) => new(DeskPlaces[line].X + SideOf(line / DesksInZone) * DeskDistance / 2, 0, Corridor);
+
     public Vector3 CreatePos => zones[0].CreatePos.Position;
 
     private static int SideOf(int zone) => zone == 0 ? -1 : 1;
+
+    private static LinePath Aisle(float lane) => new(new(lane, 0, LineStart + 0.7f), new(lane, 0, -4.6f));
 
     private static Seat Desks(Shape desk) =>
         new(DeskPlaces.Select(place => new Scenery(desk) { At = place })) { Furnishes = BuildUnitId.ReceptionLimit };

@@ -29,7 +29,7 @@ public sealed partial class Reception : BuildSceneBase, INunHome, INunWork, ITir
         IsInit = true;
         Hear<FamilyCalled>(_ => Rested.Value = 0);
         if (NoviceGuidance.Instance.isFinishGuide && !GameManager.Instance.IsFirstInitGame()) InitNunNUmber = MaxNunNumber;
-        for (int i = 0; i < number; i++) Delay(i, CreateFamily);
+        for (int i = 0; i < number; i++) CreateFamily();
         Run(ReceiveFamilies());
         Every(DeskSeconds, ServeDesks);
         Every(NunSeconds, () =>

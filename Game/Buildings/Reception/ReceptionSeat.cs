@@ -3,13 +3,16 @@ namespace Game;
 /// <summary>A desk: families wait before it and nuns behind it. The first of both meet, and the family is written in.</summary>
 public sealed class ReceptionSeat : Component
 {
+    private const float SignHeight = 1.7f;
+
     private readonly Reception reception;
+    private readonly EmptyDeskSign emptySign = new();
     private Bar? bar;
 
     public ReceptionSeat(Reception reception, CQueue civilians, CQueue nuns)
     {
         (this.reception, CivilianQueues, NunQueues) = (reception, civilians, nuns);
-        Children = [civilians, nuns];
+        Children = [civilians, nuns, emptySign];
     }
 
     public CQueue CivilianQueues { get; }
@@ -26,6 +29,7 @@ public sealed class ReceptionSeat : Component
 
     public void JudgeWork()
     {
+        emptySign.Watch(isForsaken: !IsWork && CivilianQueues.IsArrive() && NunQueues.Null());
         if (IsWork || !CivilianQueues.IsArrive() || !NunQueues.IsArrive()) return;
         Run(GoWork(NunQueues.GetQueueLast()!.Find<Character>()!, CivilianQueues.GetQueueLast()!.Find<Character>()!));
     }
@@ -33,6 +37,7 @@ public sealed class ReceptionSeat : Component
     protected override void OnStart()
     {
         bar = SceneCanvas.Instance.GetBar();
+        emptySign.Position = NunQueues.GetFirstPos().Position + SignHeight * Vector3.UnitY;
         bar.Position = NunQueues.GetFirstPos().Position + G.dc.gd.baseData.BarUpFloat * Vector3.UnitY;
     }
 
@@ -53,7 +58,7 @@ public sealed class ReceptionSeat : Component
         {
             IsWork = false;
         }
-        reception.LeadOut(nun);
+        reception.LeadOut(nun, this);
     }
 
     private async Routine Write(Character nun)

@@ -3,7 +3,8 @@ namespace Game;
 // How people get about. What they are told last counts: who awaited an earlier walk ends there.
 public partial class Character
 {
-    private const float UsualSpeed = 2, FamilyDistance = 0.8f;
+    private const float UsualSpeed = 2, FamilyDistance = 0.8f, LeastAside = 0.25f, LaneWidth = 0.35f;
+    private const int Lanes = 4;
 
     private readonly Actor actor;
 
@@ -15,6 +16,9 @@ public partial class Character
     /// <summary>Units a second.</summary>
     public float Speed => (speed + AddSpeed + (isAddSpeed ? G.dc.gd.baseData.clickCharacterAddSpeed : 0))
         * NoviceGuidance.Instance.guideSpeedMul * (IsHurriedByAds ? AdsEfficient.speedAd : 1);
+
+    // Groups keep together. Of those who go the same way not all walk in one line.
+    private float Aside => FollowCharacter.Exists() ? FollowCharacter.Aside : LeastAside + family % Lanes * LaneWidth;
 
     private bool IsHurriedByAds => Type switch
     {

@@ -77,14 +77,13 @@ public sealed partial class NunsPathManager : SingleInstance<NunsPathManager>
         character.DisPlayCharacter();
     }
 
-    // Out of the line sideways first, then along the first point of the way out.
+    // Out of the line sideways first, until the way out lies straight ahead.
     private static async Routine GetOut(Character character, LinePath path)
     {
         character.Clean();
         var (start, first) = (character.Position, path.GetFirstPoint());
-        var aside = start - Vector3.UnitX;
-        var corner = first.Position + first.Right * Vector3.Dot(aside - first.Position, first.Right);
-        await character.LineMoveWithCList([start, aside, corner, .. path.GetPath()]);
+        var aside = first.Position + first.Forward * Vector3.Dot(start - first.Position, first.Forward);
+        await character.LineMoveWithCList([start, aside, .. path.GetPath()]);
         character.DisPlayCharacter();
     }
 

@@ -9,7 +9,7 @@ public sealed partial class HomeWorld
     {
         CivilianOutPath = new LinePath(new(40, 0, SecondStreet), new(Island.Right + Beyond, 0, SecondStreet)),
         CivilianReceptionMaxOut = ReceptionOut(),
-        CivilianReceptionOut = [.. Enumerable.Range(0, Reception.Lines).Select(_ => ReceptionOut())],
+        CivilianReceptionOut = [.. Enumerable.Range(0, Reception.Lines).Select(line => ReceptionOut(Reception.BesideLine(line)))],
     };
 
     private static Node[] Grounds =>
@@ -23,7 +23,10 @@ public sealed partial class HomeWorld
     /// <summary>One walks on over other streets and out of the world.</summary>
     private static bool IsOpen(Vector3 at) => !Island.Holds(at, 0) || Streets.Any(street => street.Holds(at, 0));
 
-    /// <summary>From the lines to the door, and back over the street one came by.</summary>
-    private static LinePath ReceptionOut() =>
-        new([.. Reception.Doorway.Select(point => ReceptionSite + point), new(ReceptionSite.X - 6, 0, FirstStreet + 1), new(Island.Left - Beyond, 0, FirstStreet + 1)]);
+    /// <summary>From the lines to the door, and back over the street one came by, on its other side.</summary>
+    private static LinePath ReceptionOut(params Vector3[] first) => new(
+    [
+        .. first.Concat(Reception.Doorway).Select(point => ReceptionSite + point),
+        new(ReceptionSite.X - 6, 0, FirstStreet + 0.4f), new(Island.Left - Beyond, 0, FirstStreet + 0.4f),
+    ]);
 }

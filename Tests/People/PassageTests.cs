@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+using Game;
+using Play;
+
+namespace Tests;
+
+public sealed class PassageTests
+{
+    private const float Shoulder = 0.15f, Inside = 0.3f;
+
+    private readonly Stage stage = new() { Random = new Random(1) };
+
+    /// <summary>In a full house groups still merge into one another now and then where ways meet, but not for long.</summary>
+    [Theory]
+    [InlineData(false, 0.003)]
+    [InlineData(true, 0.025)]
+    public void Nobody_walks_through_ropes_benches_or_staff_and_hardly_anybody_through_strangers(bool isGrown, double mostInside)
+    {
+        if (isGrown) Gallery.Grown(stage);
+        else stage.Load(() => Scenes.Open(2));
+        stage.Play(seconds: 3);
+        var solids = new Solids(stage);
+        var gifts = BuildManager.Instance.GetBuild(BuildUnitId.GiftReception)!;
+        var (walked, inside) = (0, 0);
+        for (int i = 0; i < 3000; i++)
+        {
+            stage.Frame(1 / 15f);
+            var people = CharacterManager.Instance.characters.Where(person => person.Active).ToArray();
+            var nun = people.Where(person => person.Type == CharacterType.Nun).MinBy(person => Vector3.Distance(person.Position, gifts.Position))!;
+            foreach (var person in people.Where(person => person.IsWalking))
+            {
+                walked++;
+                Assert.True(solids.Near(person.Position, Shoulder) is not { } thing, $"{person.Type} in {solids.Near(person.Position, Shoulder)?.Node.Parent?.Name} at {person.Position}");
+                if (person != nun) Assert.InRange(Vector3.Distance(person.Position, nun.Position), Inside, float.MaxValue);
+                inside += people.Count(other => Vector3.Distance(other.Position, person.Position) < Inside && LeaderOf(other) != LeaderOf(person));
+            }
+        }
+        Assert.InRange((double)inside / walked, 0, mostInside);
+    }
+
+    [Fact]
+    public void Who_meets_on_open_ground_passes_on_his_right_and_still_arrives_where_he_wanted()
+    {
+        stage.Root.Add(Garden.Lawn());
+        Character[] people = [.. Enumerable.Range(0, 2).Select(i => CharacterManager.Instance.CreateCivilian(new(24 * i - 12, 0, 0), cnumber: 0))];
+        stage.Play(seconds: 0.1f);
+        for (int i = 0; i < 2; i++) people[i].NavMove(people[1 - i].Position);
+        float closest = float.MaxValue;
+        for (int frame = 0; frame < 15 * 60; frame++)
+        {
+            stage.Frame(1 / 60f);
+            closest = MathF.Min(closest, Vector3.Distance(people[0].Position, people[1].Position));
+            if (MathF.Abs(people[0].Position.X) < 1) Assert.True(people[0].Position.Z < 0); // he goes towards +X
+        }
+
+        Assert.InRange(closest, 0.45f, 3);
+        Assert.Equal([new(12, 0, 0), new Vector3(-12, 0, 0)], people.Select(person => person.Position));
+    }
+
+    private static Character LeaderOf(Character person) => person.FollowCharacter.Exists() ? LeaderOf(person.FollowCharacter) : person;
+}
