@@ -61,7 +61,7 @@ public sealed class ReceptionTests
     {
         var hall = new Hall(isQuiet: true);
         var sign = hall.Stage.Root.Find<EmptyDeskSign>()!;
-        foreach (var nun in Hall.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
+        SendNunsAway(hall);
         var leader = hall.Reception.CreateOneFamily();
         hall.Await(() => sign.Active);
 
@@ -78,11 +78,7 @@ public sealed class ReceptionTests
         var hall = new Hall(isQuiet: false);
         G.dc.gsd.sceneBase.ReceptionWaitTimeToGo = 60;
         hall.Reception.UpdateBuildingTime();
-        hall.Await(() =>
-        {
-            foreach (var nun in Hall.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
-            return hall.Reception.NowNunNumber == hall.Reception.MaxNunNumber; // no others will come
-        });
+        SendNunsAway(hall);
         hall.Reception.UpdateZoneMaxNumber(0, 20);
         hall.Reception.AdsComeFamily(6);
         hall.Await(() => hall.Reception.CivilianQueues[0].Places.Count(place => place.user?.Find<Character>() is { CList.Count: > 0 }) == 5);
@@ -131,4 +127,10 @@ public sealed class ReceptionTests
         Assert.Equal((lines, seen), (hall.Reception.CivilianQueues.Count, desks.Count(desk => desk.Active)));
         Assert.All(desks.Take(seen), desk => Assert.True(desk.Active));
     }
+
+    private static void SendNunsAway(Hall hall) => hall.Await(() =>
+    {
+        foreach (var nun in Hall.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
+        return hall.Reception.NowNunNumber == hall.Reception.MaxNunNumber; // no others will come
+    });
 }
