@@ -1,20 +1,52 @@
 namespace Game;
 
-/// <summary>The ad offers on the home screen. None are made, so no boost ever runs.</summary>
-public sealed class AdsCtrl : SingleInstance<AdsCtrl>
+/// <summary>Lets offers for films come and go while the game is played. There are never many at once, and none during a lesson.</summary>
+public sealed partial class AdsCtrl : SingleInstance<AdsCtrl>
 {
     /// <summary>Buildings pay double.</summary>
-    public bool IsADSDouble { get; set; }
+    public bool IsADSDouble => DoubleIncome.Instance.Boost.IsRunning;
 
-    /// <summary>Nuns walk faster.</summary>
-    public bool IsADSNunTime => false;
+    /// <summary>A new day has begun: films of the old one make nobody wait longer.</summary>
+    public static void DailyRefresh()
+    {
+        foreach (var timer in AdsData.Instance.All) timer.ForgetFilms();
+    }
 
-    /// <summary>Meals take less time.</summary>
-    public bool IsADSHunger => false;
+    public void InIt()
+    {
+        ResumeBoosts();
+        Listen(GameManager.perSecondUpdataAction, PassSecond);
+        FlyAdsCtrl.Instance.Init();
+    }
 
-    public static void DailyRefresh() { }
-
-    public void InIt() { }
     public void EventInit() { }
-    public void UnlockAdsItemByAdsTag(ADSTag tag) { }
+
+    public void UnlockAdsItemByAdsTag(ADSTag tag) => AdsData.Instance.Find(tag)?.IsUnlocked = true;
+
+    /// <summary>Whether there is anything to see of it on the home screen.</summary>
+    public bool IsShown(ADSTag tag) => tag == ADSTag.Ads_Double || IsRunning(tag) || AdsData.Instance.Find(tag) is { IsOnOffer: true };
+
+    /// <summary>How long it still helps or, when it does not yet, how long it can be had.</summary>
+    public float SecondsLeft(ADSTag tag)
+    {
+        if (tag == ADSTag.Ads_Double) return DoubleIncome.Instance.Boost.SecondsLeft;
+        return IsRunning(tag) ? boosts[tag].SecondsLeft : AdsData.Instance.Find(tag)?.SecondsLeft ?? 0;
+    }
+
+    /// <summary>Shows the player what is offered. What he has already only says how long it lasts.</summary>
+    public void Open(ADSTag tag)
+    {
+        if (tag == ADSTag.Ads_Double) UIManager.Open<AdsDouble>();
+        else if (AdsData.Instance.Find(tag) is not { IsOnOffer: true }) ToastManager.Show(Texts.HelpLasts(SecondsLeft(tag)));
+        else UIManager.Open<AdsEfficient>(panel => panel.Subject = tag);
+    }
+
+    private void PassSecond()
+    {
+        if (!NoviceGuidance.Instance.isFinishGuide) return;
+        foreach (var timer in AdsData.Instance.All) timer.Pass();
+        DoubleIncome.Instance.Pass();
+        PassBoosts();
+        MakeRoom();
+    }
 }

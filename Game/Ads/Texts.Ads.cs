@@ -13,6 +13,35 @@ public static partial class Texts
     public static Phrase FilmBreakReward() => Say("InterstitialPanel_Des");
     public static Phrase FilmStarts(float seconds) => Say("InterstitialPanel_AutoTime", $"{seconds}");
 
+    public static Phrase DoubleTitle() => Say("Ads_DoubleTitle");
+    public static Phrase DoubleExplained(float minutes) => Say("Ads_Doubleexplain", $"{minutes}");
+    public static Phrase DoubleLeft(float seconds, float most) => $"{TimeLeft(seconds)} / {TimeLeft(most)}";
+    public static Phrase DoubleIsLongEnough() => Say("Toast_NO_DOUBLE_ADS");
+    public static Phrase MoreMinutes(float minutes) => Say("Ads_MoreMinutes", $"{minutes}");
+    public static Phrase PerMinute(Currency income) => $"{income:K}{Of("Text_Minu")}";
+
+    public static Phrase QuickNuns() => Say("Hud_QuickNuns");
+    public static Phrase MoreGuests() => Say("Hud_MoreGuests");
+    public static Phrase QuickCooks() => Say("Hud_QuickCooks");
+    public static Phrase HelpLasts(float seconds) => Say("Ads_HelpLasts", TimeLeft(seconds));
+
+    public static Phrase HelpTitle(ADSTag tag) => tag == ADSTag.None ? "" : Say($"{tag}Title");
+
+    public static Phrase HelpExplained(ADSTag tag, int amount) => tag switch
+    {
+        ADSTag.Ads_MoveSpeed => Say("Ads_MoveSpeedexplain", Percent(G.dc.gsd.Adsratiomsg.MoveSpeedAdd), Percent(G.dc.gsd.Adsratiomsg.ReceptionEfficiency)),
+        ADSTag.Ads_Hunger => Say("Ads_Hungerexplain", Percent(G.dc.gsd.Adsratiomsg.CanteenEfficiency)),
+        ADSTag.None => "",
+        _ => Say($"{tag}explain", $"{amount}"),
+    };
+
+    public static Phrase HelpThanks(Currency money) => Say("Ads_HelpThanks", $"{money:K}");
+
+    /// <summary>What one gets, in two words.</summary>
+    public static Phrase HelpGain(ADSTag tag, int amount) => amount > 0 ? $"+{amount}" : MoreMinutes(AdsCtrl.LastsFor(tag) / 60);
+
+    private static Phrase Percent(float share) => $"{share * 100:0.#}";
+
     public static Phrase NoFilmYet() => Say("Toast_NoAdsYet");
     public static Phrase FilmFailed() => Say("Toast_ADS_REWARD_FAIL");
     public static Phrase FilmWatched() => Say("Toast_ADS_REWARD_SUCCESSCE");

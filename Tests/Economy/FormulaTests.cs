@@ -18,7 +18,7 @@ public sealed class FormulaTests
     [InlineData(true, true, true, true, "102")]
     public void Every_bonus_counts_right_to_the_last_digit(bool ad, bool product, bool decoration, bool roulette, string income)
     {
-        AdsCtrl.Instance.IsADSDouble = ad;
+        if (ad) DoubleIncome.Instance.Boost.Add(60);
         PlayerPrefsDictionary.SetInt("product_income_manager", product ? 1 : 0);
         PlayerPrefsDictionary.SetInt(G.Roulette_Income_Director, roulette ? 1 : 0);
         if (decoration) House.Raise(Flowers, 1);

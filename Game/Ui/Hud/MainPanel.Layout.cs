@@ -66,6 +66,9 @@ public sealed partial class MainPanel
             Children =
             [
                 new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 2, Dot = RedDotTag.DoubleRewardTips },
+                new AdOffer("AdsMoveSpeed", Icons.WingedBoot, Texts.QuickNuns, UIName.AdsEfficient, ADSTag.Ads_MoveSpeed) { Star = 3 },
+                new AdOffer("AdsCivilians", Icons.Guests, Texts.MoreGuests, UIName.AdsEfficient, ADSTag.Ads_Civilians) { Star = 4 },
+                new AdOffer("AdsHunger", Icons.HotPot, Texts.QuickCooks, UIName.AdsEfficient, ADSTag.Ads_Hunger) { Star = 5 },
                 new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, UIName.AdsEfficient, ADSTag.Ads_Candle) { Star = 7, Experiment = AbData.ads_candle },
                 new Offer("NoviceGiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel) { Star = 3, Clicks = () => OpenShop(ProductType.Discount) },
                 new Offer("Scene2GiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel) { Clicks = () => OpenShop(ProductType.Discount) },

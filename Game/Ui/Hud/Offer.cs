@@ -19,13 +19,22 @@ public class Offer : HudButton
     public Func<float>? SecondsLeft { get; init; }
 }
 
-/// <summary>The way to an ad that pays. Once it is unlocked, <see cref="AdsCtrl"/> decides when it shows.</summary>
-public sealed class AdOffer(string name, Icon icon, Func<Phrase> label, string opens, ADSTag tag) : Offer(name, icon, label, opens)
+/// <summary>The way to an ad that pays. Once it is unlocked, <see cref="AdsCtrl"/> decides when it can be seen.</summary>
+public sealed class AdOffer : Offer
 {
+    private readonly ADSTag tag;
+
+    public AdOffer(string name, Icon icon, Func<Phrase> label, string opens, ADSTag tag) : base(name, icon, label, opens)
+    {
+        this.tag = tag;
+        Clicks = () => AdsCtrl.Instance.Open(tag);
+        ShownIf = () => AdsCtrl.Instance.IsShown(tag);
+        SecondsLeft = () => AdsCtrl.Instance.SecondsLeft(tag);
+    }
+
     public override void Unlock()
     {
-        if (!IsDealt) return;
-        IsUnlock = true;
-        AdsCtrl.Instance.UnlockAdsItemByAdsTag(tag);
+        base.Unlock();
+        if (IsThere) AdsCtrl.Instance.UnlockAdsItemByAdsTag(tag);
     }
 }

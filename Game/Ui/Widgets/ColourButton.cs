@@ -23,8 +23,5 @@ public sealed class GreenButton(Func<Phrase> label, Action clicked, Picture? ico
 /// <summary>Gives a reward.</summary>
 public sealed class RewardButton(Func<Phrase> label, Action clicked, Picture? icon = null) : ColourButton(Skins.Gold, Styles.OnGold, icon, label, clicked);
 
-/// <summary>Gives something for watching an ad.</summary>
-public sealed class AdButton(Func<Phrase> label, Action clicked) : ColourButton(Skins.Blue, Styles.OnBlue, Icons.Ad, label, clicked);
-
 /// <summary>Refuses or deletes.</summary>
 public sealed class RedButton(Func<Phrase> label, Action clicked, Picture? icon = null) : ColourButton(Skins.Red, Styles.OnRed, icon, label, clicked);

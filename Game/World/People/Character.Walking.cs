@@ -15,7 +15,7 @@ public partial class Character
 
     /// <summary>Units a second.</summary>
     public float Speed => (speed + AddSpeed + (isAddSpeed ? G.dc.gd.baseData.clickCharacterAddSpeed : 0))
-        * NoviceGuidance.Instance.guideSpeedMul * (IsHurriedByAds ? AdsEfficient.speedAd : 1);
+        * NoviceGuidance.Instance.guideSpeedMul * (IsHurriedByAds ? CharacterManager.Instance.WalkSpeedRatio : 1);
 
     // Groups keep together. Of those who go the same way not all walk in one line.
     private float Aside => FollowCharacter.Exists() ? FollowCharacter.Aside : LeastAside + family % Lanes * LaneWidth;

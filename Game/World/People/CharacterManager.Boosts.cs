@@ -11,10 +11,13 @@ public sealed partial class CharacterManager
     /// <summary>So do cooks, and those who eat are glad of it.</summary>
     public bool IsCanteenBuff { get; private set; }
 
-    /// <summary>Hurries everybody whom ads hurry, again with every call.</summary>
-    public void SetWalkSpeedRatio(float value) => AdsEfficient.speedAd *= 1 + value;
+    /// <summary>Times the walking speed of everybody whom ads hurry.</summary>
+    public float WalkSpeedRatio { get; private set; } = 1;
 
-    public void ResetWalkSpeedRatio() => AdsEfficient.speedAd = 1;
+    /// <summary>Hurries them, again with every call.</summary>
+    public void SetWalkSpeedRatio(float value) => WalkSpeedRatio *= 1 + value;
+
+    public void ResetWalkSpeedRatio() => WalkSpeedRatio = 1;
 
     public void NunWorkHard() => WhenReady(() => IsHardBuff = true);
     public void NunWorkNormal() => Inspire(() => IsHardBuff = false);

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>The ways to a reward side by side: a film or a ticket. Who is never shown films simply takes it.</summary>
+public sealed class FilmButtons : Widget
+{
+    private readonly Func<string> placement;
+
+    /// <param name="placement">What it is for, in reports.</param>
+    /// <param name="label">What one gets.</param>
+    /// <param name="begin">Told how the player wants to pay; it says what follows.</param>
+    public FilmButtons(Func<string> placement, Func<Phrase> label, Action<Func<string, Wait>> begin)
+    {
+        this.placement = placement;
+        Place = Centre();
+        Layout = Row(gap: 16, padding: new(0, 8, 0, 0));
+        Children =
+        [
+            new PriceButton(Price.Ad(() => AdsManager.isCanPlayAd), () => begin(GameManager.Instance.WatchAd))
+            {
+                OwnSize = new(270, 92),
+                Label = label,
+                ShownIf = () => !ShopManager.Instance.IsNoAds(),
+            },
+            new PriceButton(Price.Of(ResourcesType.Ticket, () => new Currency(1)) with { Repeats = false }, () => begin(GameManager.Instance.PayWithTicket))
+            {
+                OwnSize = new(220, 92),
+                Label = label,
+                ShownIf = () => !ShopManager.Instance.IsNoAds(),
+            },
+            new PriceButton(Price.Free(), () => begin(GameManager.Instance.WatchAd))
+            {
+                OwnSize = new(270, 92),
+                Label = label,
+                ShownIf = ShopManager.Instance.IsNoAds,
+            },
+        ];
+    }
+
+    protected override void OnEnable() => SDKLog.AdRewardButtonShow(placement());
+}

@@ -1,0 +1,121 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class OfferTests
+{
+    private readonly Saves saves = new();
+    private readonly Stage stage;
+
+    public OfferTests()
+    {
+        saves.Set("StartDoubleRewardGuide ", 1);
+        saves.Set("product_no_ads", 1); // every film is over at once
+        stage = Open();
+    }
+
+    private static DoubleIncome Double => DoubleIncome.Instance;
+
+    private static AdTimer Shoes => AdsData.Instance.Find(ADSTag.Ads_MoveSpeed)!;
+
+    [Fact]
+    public void Films_add_up_to_two_hours_of_double_income_and_the_next_one_has_to_wait()
+    {
+        for (int film = 0; film < 6; film++) Double.Begin();
+        Assert.Equal((7200, 4), (Double.Boost.SecondsLeft, Double.Watched));
+        Assert.True(GameManager.Instance.IsAdsDouble());
+
+        stage.Play(seconds: 1801);
+        Double.Begin();
+        Assert.InRange(Double.Boost.SecondsLeft, 7190, 7200);
+        Assert.True(Double.HasBonus);
+
+        Double.TakeBonus();
+        Double.TakeBonus();
+        Assert.Equal((30, 0), (G.dc.GetItemInt(G.DIAMOND), Double.Watched));
+    }
+
+    [Fact]
+    public void Double_income_goes_on_after_a_restart_and_ends_in_time()
+    {
+        Double.Begin();
+        stage.Play(seconds: 1000);
+        var again = Open();
+        Assert.InRange(Double.Boost.SecondsLeft, 795, 805);
+        Assert.True(GameManager.Instance.IsAdsDouble());
+
+        again.Play(seconds: 810);
+        Assert.False(GameManager.Instance.IsAdsDouble());
+        Assert.Empty(again.Faults);
+    }
+
+    [Fact]
+    public void The_very_first_double_income_needs_no_film()
+    {
+        saves.Set("StartDoubleRewardGuide ", 0);
+        saves.Set("product_no_ads", 0);
+        Double.Begin();
+        Assert.True(Double.Boost.IsRunning);
+        Double.Begin();
+        Assert.Equal(DoubleIncome.Once, Double.Boost.SecondsLeft); // there is no film yet
+    }
+
+    [Fact]
+    public void An_offer_comes_stays_for_a_while_and_comes_again_later_the_more_films_were_watched_for_it()
+    {
+        var offer = Shoes.Offer;
+        AdsCtrl.Instance.UnlockAdsItemByAdsTag(offer.AdsType);
+        Assert.Equal(offer.FirstResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2f);
+        Assert.Equal(offer.ReadingTime, SecondsUntil(() => !Shoes.IsOnOffer), 2f);
+        Assert.Equal(offer.FirstResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2f); // nobody wanted it
+
+        AdsCtrl.Instance.Help(offer.AdsType, 0);
+        Assert.True(GameManager.Instance.IsAdsNumTime());
+        Assert.Equal(offer.EffectiveTime, SecondsUntil(() => !GameManager.Instance.IsAdsNumTime()), 2f);
+        SecondsUntil(() => Shoes.IsOnOffer);
+        Shoes.Withdraw();
+        Assert.Equal(offer.noAdsResurrectionTime + offer.ResurrectionTimeAdd, SecondsUntil(() => Shoes.IsOnOffer), 2f);
+
+        Shoes.Withdraw();
+        AdsCtrl.DailyRefresh();
+        SecondsUntil(() => Shoes.IsOnOffer);
+        Shoes.Withdraw();
+        Assert.Equal(offer.noAdsResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2f);
+    }
+
+    [Fact]
+    public void Never_more_than_two_kinds_of_help_are_offered_at_once_and_none_during_a_lesson()
+    {
+        var all = AdsData.Instance.All.Where(timer => timer.Offer.IsHelp).ToArray();
+        foreach (var timer in all) AdsCtrl.Instance.UnlockAdsItemByAdsTag(timer.Offer.AdsType);
+        NoviceGuidance.Instance.isFinishGuide = false;
+        stage.Play(seconds: 1000);
+        Assert.DoesNotContain(all, timer => timer.IsOnOffer || timer.IsInLine);
+
+        NoviceGuidance.Instance.isFinishGuide = true;
+        for (int second = 0; second < 2000; second++)
+        {
+            stage.Play(seconds: 1);
+            Assert.InRange(all.Count(timer => timer.IsOnOffer), 0, 2);
+        }
+    }
+
+    private Stage Open()
+    {
+        var opened = new Stage(saves: saves);
+        opened.Root.Add(new SDKManager());
+        _ = GameManager.Instance;
+        StarLevelManager.Instance.Init();
+        AdsCtrl.Instance.InIt();
+        opened.Play(seconds: 0.1f);
+        return opened;
+    }
+
+    private float SecondsUntil(Func<bool> condition)
+    {
+        double begun = stage.Clock.World.Now;
+        while (!condition() && stage.Clock.World.Now - begun < 3000) stage.Frame(0.1f);
+        return (float)(stage.Clock.World.Now - begun);
+    }
+}
