@@ -8,6 +8,9 @@ public abstract record UnitPlan(int Id, UpgradeChargeType Charge, int[] Caps)
 {
     private const int Digits = 3;
 
+    private static readonly Dictionary<int, string> Names = typeof(BuildUnitId).GetFields().Where(unit => unit.IsLiteral)
+        .DistinctBy(unit => (int)unit.GetRawConstantValue()!).ToDictionary(unit => (int)unit.GetRawConstantValue()!, unit => unit.Name);
+
     private int Type => Id / 100;
     private int Number => Id % 100;
     private int Building => Id / 10_000;
@@ -48,7 +51,10 @@ public abstract record UnitPlan(int Id, UpgradeChargeType Charge, int[] Caps)
         }
     }
 
-    public UnitTypeData Texts => new() { UnitTypeId = Type, Icon = $"{(UnitType)Type}", Name_LanguageId = $"Unit_{Type}", Des_LanguageId = $"Unit_{Type}_Des" };
+    public UnitTypeData Texts => new() { UnitTypeId = Type, Icon = IconName, Name_LanguageId = $"Unit_{Type}", Des_LanguageId = $"Unit_{Type}_Des" };
+
+    // Icons are named like the units; several units of a type share one.
+    private string IconName => Names[Id].TrimEnd([.. "0123456789"]);
 
     /// <summary>The row of a level has the price of the next one.</summary>
     public UpgradeChargeData Levels => new()

@@ -35,6 +35,18 @@ public sealed class SceneCheckTests
     }
 
     [Fact]
+    public void What_can_be_bought_and_not_be_seen_is_named()
+    {
+        UpgradeManager.Instance.Init();
+        stage.Root.Add(new Kiosk(BuildUnitId.Churches) { Children = [new BuildUnit(BuildUnitId.ChurchesIncomeDecoration)] });
+
+        var faults = SceneCheck.FindFaults(stage.Root);
+
+        Assert.Contains("Unit 110201 can be bought and is not part of Kiosk.", faults);
+        Assert.Contains("Unit 110401 can be bought and not be seen.", faults);
+    }
+
+    [Fact]
     public void The_bright_world_has_everything_its_code_relies_on()
     {
         var run = new Run();

@@ -47,34 +47,7 @@ public sealed partial class Canteen
             OutPos = new Node { At = new(OutDoor - 0.4f, 0, -8.1f), Yaw = -90 },
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
-            new BuildUnit(BuildUnitId.CanteenCookIncome) { evolveModels = Steps(Furniture.Tables, table => Tables(table)) },
-            new BuildUnit(BuildUnitId.CanteenSeatingNumber)
-            {
-                Places = new Seat(TablePlaces.Select(place => new CanteenSeat { At = place })), Covered = Tables(Furniture.CoveredTable), Opened = OpenTable,
-            },
-            new BuildUnit(BuildUnitId.CanteenCookNumber)
-            {
-                Places = new Seat(StationPlaces.Select(x => new CanteenCookSeat { At = new(x, 0, StoveLine) })), Covered = Kitchen(Furniture.CoveredStove),
-                Opened = OpenStation, Camera = new(1, orthoSize: 14, Offset: new(4, 0, 0)),
-            },
-            new BuildUnit(BuildUnitId.CanteenWineIncome)
-            {
-                At = new(BeerPlace, 0, -1.6f),
-                levelHide = new Scenery(Furniture.Dresser),
-                level0 = new Scenery(Furniture.BeerCounter)
-                {
-                    Children = [.. BeerList.Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] })],
-                },
-            },
-            new BuildUnit(BuildUnitId.CanteenWineTransporter)
-            {
-                Places = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]),
-                Opened = CreateTransporter,
-            },
-            new BuildUnit(BuildUnitId.CanteenIncomeDecoration)
-            {
-                At = new(7.7f, 0, -1), evolveModels = Steps(Furniture.Ovens, oven => Bakery(oven)), Camera = new(1, orthoSize: 9, Offset: new(2.3f, 0, -2.5f)),
-            },
+            .. ForSale,
             new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}")
             {
                 At = new(Width / 2, 1.4f, -Depth / 2),

@@ -20,18 +20,7 @@ public sealed partial class Dormitory
         Children =
         [
             cQueue = new CQueue(places: 6) { At = new(-0.7f, 0, DoorLine), Yaw = 90 },
-            new BuildUnit(BuildUnitId.DormitoryBedNumber)
-            {
-                Places = new Seat(Enumerable.Range(0, Beds).Select(bed => new DormitorySeat(this, bed) { At = BedAt(bed), Yaw = FeetAhead })),
-                Covered = PlaceInRooms(Furniture.ClosedRoom),
-                Opened = place => dormitorySeats.Add(place.Find<DormitorySeat>()!),
-            },
-            new BuildUnit(BuildUnitId.DormitoryRestoreTime) { evolveModels = Steps(Furniture.Beds, beds => PlaceBeds(beds)) },
-            new BuildUnit(BuildUnitId.DormitoryIncomeDecoration)
-            {
-                At = RoomAt(0), EvolveParent = Node, evolveModels = Steps(Furniture.NightLamps, shape => PlaceInRooms(shape)),
-                Camera = new(1, orthoSize: 10, Offset: new(4, 0, -4)),
-            },
+            .. ForSale,
             new SeatSign(Icons.Bed, GetSeatNumber) { At = new(Width / 2, 1.4f, -Depth / 2) },
             new BuildingTag(BuildUnitId.Dormitory, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
         ];

@@ -14,47 +14,16 @@ public sealed partial class Farm
     private static readonly Vector3 CratePlace = new(-1.5f, 0, 3.9f);
 
     private readonly CQueue warehouseQueue, TakeQueue;
-    private readonly Node wildSite;
 
     public Farm() : base(BuildUnitId.Farm)
     {
         models = Steps(Enumerable.Range(1, Levels), Yard);
+        Ground = new Scenery(Furniture.WildSite);
         Children =
         [
-            wildSite = new Scenery(Furniture.WildSite),
             warehouseQueue = new CQueue(places: 4) { At = new(-0.6f, 0, 3), arraiveDistanceRange = 0.3f },
             TakeQueue = new CQueue(places: 8) { At = new(3, 0, 4.7f), Yaw = -90 },
-            new BuildUnit(BuildUnitId.FarmFarmlandNumber)
-            {
-                Active = false,
-                Places = new Seat(Enumerable.Range(0, Fields).Select(field => new FarmFarmalandSeat(this) { At = FieldAt(field) })), Opened = OpenField,
-            },
-            new BuildUnit(BuildUnitId.FarmFarmersNumber)
-            {
-                Places = Homes(-8.1f), Opened = home => FarmerList.Add(Hire(CharacterType.Farmer, home)),
-            },
-            new BuildUnit(BuildUnitId.FarmTransportersNumber)
-            {
-                Places = Homes(-4.4f), Opened = home => TransporterList.Add(Hire(CharacterType.FarmerTransporter, home)),
-            },
-            new BuildUnit(BuildUnitId.FarmFarmlandIncome),
-            new BuildUnit(BuildUnitId.FarmCropMaturityTime),
-            new BuildUnit(BuildUnitId.FarmWarehouse)
-            {
-                Active = false,
-                Places = new Seat([.. Enumerable.Range(0, MostWheat).Select(SheafNode)]),
-                Camera = new(1, orthoSize: 12, Offset: CratePlace + new Vector3(6, 0, -4)),
-                Children = [new SeatSign(Icons.Of(EmojiType.Wheat), () => warehouse is { } stock ? stock.CapacityText : "")
-                {
-                    At = CratePlace + new Vector3(1.7f, 2.2f, 1.5f),
-                }],
-            },
-            new BuildUnit(BuildUnitId.FarmIncomeDecoration)
-            {
-                At = new(7, 0, 1.9f),
-                evolveModels = Steps(Furniture.Scarecrows, scarecrow => new Scenery(scarecrow)),
-                Camera = new(1, orthoSize: 11, Offset: new(4, 0, -4)),
-            },
+            .. ForSale,
             new BuildingTag(BuildUnitId.Farm, size: new(Furniture.YardWidth, 0.1f, Furniture.YardDepth))
             {
                 cameraList = [new(1, orthoSize: 20, Offset: new(8, 0, -8))],

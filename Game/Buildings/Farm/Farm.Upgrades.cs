@@ -15,13 +15,6 @@ public sealed partial class Farm
     /// <inheritdoc cref="SeedTime"/>
     public float ReapTime { get; private set; } = 20;
 
-    public override void Unlock()
-    {
-        base.Unlock();
-        wildSite.Active = false;
-        GetUnit(BuildUnitId.FarmFarmlandNumber)!.Active = GetUnit(BuildUnitId.FarmWarehouse)!.Active = true;
-    }
-
     public override void UnitUpGrade(int id, int unitLevel)
     {
         base.UnitUpGrade(id, unitLevel);

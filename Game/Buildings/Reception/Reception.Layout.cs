@@ -37,15 +37,7 @@ public sealed partial class Reception
             .. WaysOut = [.. zones.Select(zone => Aisle(AisleLane * SideOf(zone.id)))],
             EndPos2 = new Node { At = new(1.2f, 0, -7.4f) },
             InitResetPoint = new Node { At = new(3, 0, street), Yaw = 90 },
-            new BuildUnit(BuildUnitId.ReceptionNumsNumber),
-            new BuildUnit(BuildUnitId.ReceptionIncome) { evolveModels = Steps(Furniture.ReceptionDesks, desk => Desks(desk)) },
-            new BuildUnit(BuildUnitId.ReceptionTime),
-            new BuildUnit(BuildUnitId.ReceptionFrequency),
-            new BuildUnit(BuildUnitId.ReceptionIncomeDecoration) { At = new(4.2f, 0, -7.6f), evolveModels = Steps(Furniture.AngelFountains, fountain => new Scenery(fountain)) },
-            new BuildUnit(BuildUnitId.ReceptionLimit)
-            {
-                Places = new Seat([.. DeskPlaces.Select(place => new Node { At = place })]), Covered = Desks(Furniture.CoveredDesk), Opened = OpenDesk,
-            },
+            .. ForSale,
             new BuildingTag(BuildUnitId.Reception, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
         ];
     }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What a unit of a home building is: the building's id, then two digits.</summary>
+/// <summary>What a unit of a home building is: the building's id, then two digits. Only types that the code asks for by name have to stand here.</summary>
 public enum UnitType
 {
     None = 0,

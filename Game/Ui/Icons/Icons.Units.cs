@@ -1,6 +1,6 @@
 namespace Game;
 
-// What can be improved in the houses, named as the kinds of units are.
+// What the icons of units are made of. They are named like the units; those of one kind share one.
 public static partial class Icons
 {
     private const string MoneyMark = "<rect x='33' y='38' width='29' height='20' rx='4' fill='#5fb65a' stroke='#5a2f1c' stroke-width='3.5'/><circle cx='47.5' cy='48' r='5' fill='#f7f0c8'/>";
@@ -34,87 +34,7 @@ public static partial class Icons
 
     public static readonly Icon
         Plate = new($"<circle cx='32' cy='34' r='24' fill='#fff' {Pen}/><circle cx='32' cy='34' r='14' fill='#f2d9a8'/><path d='M10 8v14M5 8v8c0 8 10 8 10 0V8' {Open}/>"),
-        Bed = new(BedShape),
-
-        ReceptionNumsNumber = new(Nun("#3f7d6b")),
-        ReceptionIncome = new(DeskShape + MoneyMark),
-        ReceptionTime = new(DeskShape + TimeMark),
-        ReceptionFrequency = new(Portrait("#e08a5c", "#5b3a24") + UpMark),
-        ReceptionIncomeDecoration = new(VaseShape + MoneyMark),
-        ReceptionLimit = new($"<path d='M11 58V14M53 58V14' stroke='#5a2f1c' stroke-width='10' stroke-linecap='round'/><path d='M11 57V14M53 57V14' stroke='#ffc93c' stroke-width='4' stroke-linecap='round'/><path d='M12 20c6 20 34 20 40 0' stroke='#5a2f1c' stroke-width='10' fill='none'/><path d='M12 20c6 20 34 20 40 0' stroke='#e2574c' stroke-width='4.5' fill='none'/><circle cx='11' cy='11' r='6' fill='#ffe28a' {Pen}/><circle cx='53' cy='11' r='6' fill='#ffe28a' {Pen}/>"),
-
-        ChurchesSeatingNumber = new(PewShape),
-        ChurchesIncome = new($"<rect x='8' y='27' width='48' height='31' rx='4' fill='#c98b52' {Pen}/><path d='M5 20h54v9H5z' fill='#9a6238' {Pen}/><path d='M23 24.500h18' stroke='#3a2116' stroke-width='4' stroke-linecap='round'/><path d='M21 37v13M15 42h12' stroke='#ffd35a' stroke-width='4.5' stroke-linecap='round'/><g transform='translate(21 -2) scale(.34)'>{Gold}</g>{MoneyMark}"),
-        ChurchesTime = new(LampShape + TimeMark),
-        ChurchesIncomeDecoration = new(WindowShape + MoneyMark),
-
-        CanteenCookIncome = new(BowlShape + MoneyMark),
-        CanteenSeatingNumber = new(TableShape),
-        CanteenCookNumber = new(Cook),
-        CanteenWineIncome = new(Bottle("#8f2f4f", "#fff6e0") + MoneyMark),
-        CanteenWineTransporter = new(CartShape + $"<g transform='translate(24 -1) scale(.42)'>{BarrelShape}</g>"),
-        CanteenIncomeDecoration = new(LoafShape + MoneyMark),
-
-        LiveHouseSeatingNumber = new($"<path d='M20 26L12 58M44 26l8 32M17 46h30' stroke='#5a2f1c' stroke-width='9' stroke-linecap='round'/><path d='M20 26L12 57M44 26l8 31M17 46h30' stroke='#c98b52' stroke-width='3.5' stroke-linecap='round'/><ellipse cx='32' cy='20' rx='23' ry='10' fill='#e2574c' {Pen}/><path d='M17 18c3-3 8-4 12-4' stroke='#ffa79b' stroke-width='4.5' stroke-linecap='round' fill='none'/>"),
-        LiveHouseShowTime = new($"<path d='M10 14c14-8 30-8 44 0 1 24-6 42-22 45C16 56 9 38 10 14z' fill='#ffc93c' {Pen}/><path d='M17 25c3-4 8-4 11 0M36 25c3-4 8-4 11 0M21 38c6 9 16 9 22 0z' {Open}/>{TimeMark}"),
-        LiveHouseWineIncome = new(BeerShape + MoneyMark),
-        LiveHouseWineTransporter = new(CartShape + $"<g transform='translate(22 -1) scale(.44)'>{BeerShape}</g>"),
-        LiveHouseIncomeDecoration = new($"<ellipse cx='32' cy='18' rx='25' ry='9' fill='#fff6e0' {Pen}/><path d='M7 18v28c0 12 50 12 50 0V18c0 12-50 12-50 0z' fill='#e2574c' {Pen}/><path d='M8 24l8 27 10-23 8 27 9-27 8 23 6-27' stroke='#ffd35a' stroke-width='3.5' fill='none' stroke-linejoin='round'/>{MoneyMark}"),
-
-        DormitoryBedNumber = new(BedShape),
-        DormitoryRestoreTime = new(Moon + TimeMark),
-        DormitoryIncomeDecoration = new($"<path d='M20 6h24l10 24H10z' fill='#ffd35a' {Pen}/><path d='M32 31v22' stroke='#5a2f1c' stroke-width='9'/><path d='M32 31v22' stroke='#c98b52' stroke-width='3.5'/><path d='M18 52h28v7H18z' fill='#c98b52' {Pen}/><path d='M23 12l-5 12' stroke='#fff3b8' stroke-width='4.5' stroke-linecap='round'/>{MoneyMark}"),
-
-        MedicalRoomBedNumber = new($"<path d='M6 18v38M6 46h52v10' {Open}/><rect x='8' y='30' width='50' height='17' rx='4' fill='#fff' {Pen}/><rect x='10' y='22' width='17' height='12' rx='4' fill='#bfe8f7' {Pen}/><path d='M42 33v11M36.5 38.500h11' stroke='#e2574c' stroke-width='5' stroke-linecap='round'/>"),
-        MedicalRoomTime = new(DripShape + TimeMark),
-        MedicalRoomIncome = new(DripShape + MoneyMark),
-        MedicalRoomDoctor = new($"{Portrait("#ffffff", "#5b3a24")}<path d='M22 42c0 10 4 12 10 12s10-2 10-12' stroke='#3b8fd0' stroke-width='4' fill='none'/><path d='M17 13h30v8H17z' fill='#fff' {Pen}/><path d='M32 13.500v7M28.5 17h7' stroke='#e2574c' stroke-width='3.5'/>"),
-        MedicalRoomHandcart = new($"<path d='M3 27h58' stroke='#5a2f1c' stroke-width='9' stroke-linecap='round'/><path d='M4 27h56' stroke='#c98b52' stroke-width='3.5' stroke-linecap='round'/><rect x='12' y='16' width='42' height='14' rx='5' fill='#fff' {Pen}/><path d='M36 18v10M31 23h10' stroke='#e2574c' stroke-width='4.5' stroke-linecap='round'/><path d='M19 31l-4 12M45 31l4 12' {Open}/><circle cx='15' cy='49' r='8' fill='#fff6e0' {Pen}/><circle cx='49' cy='49' r='8' fill='#fff6e0' {Pen}/>"),
-        MedicalRoomIncomeDecoration = new(SproutShape + MoneyMark),
-        MedicalRoomCoinDecoration = new(SproutShape + CoinMark),
-
-        VIPCarriageNumber = new(CarriageShape),
-        VIPDormitoryNumber = new($"<path d='M8 58V9M56 58V9' stroke='#5a2f1c' stroke-width='9' stroke-linecap='round'/><path d='M8 57V9M56 57V9' stroke='#ffc93c' stroke-width='3.5' stroke-linecap='round'/><path d='M8 8h48v9c-8 6-12 6-16 0-5 6-11 6-16 0-4 6-8 6-16 0z' fill='#a98bd0' {Pen}/><rect x='9' y='36' width='46' height='15' rx='3' fill='#e2574c' {Pen}/><rect x='12' y='28' width='16' height='11' rx='4' fill='#fff' {Pen}/>"),
-        VIPDecorationIncome = new(FrameShape + MoneyMark),
-        VIPNunNumber = new(Nun("#7e5aa6")),
-        VIPDecorationTime = new($"<path d='M17 59V17L32 4l15 13v42z' fill='#9a6238' {Pen}/><circle cx='32' cy='23' r='10' fill='#fff6e0' {Pen}/><path d='M32 18v5l4 3' {Open}/><rect x='24' y='38' width='16' height='17' fill='#ffe28a' {Pen}/><circle cx='32' cy='48' r='4' fill='#f5a623'/>{TimeMark}"),
-        VIPNunIncome = new(Nun("#7e5aa6") + MoneyMark),
-        VIPIncomeDecoration = new(LampShape + MoneyMark),
-
-        LibraryRoom = new($"<path d='M5 36h54v8H5z' fill='#c98b52' {Pen}/><path d='M12 44v14M52 44v14' {Open}/><path d='M8 31c6-4 12-3 17 1 5-4 11-5 17-1v5H8z' fill='#fff' {Pen}/><path d='M50 35V19' {Open}/><path d='M40 20c0-13 20-13 20 0z' fill='#6fc24a' {Pen}/>"),
-        LibraryDecorationIncome = new($"<circle cx='30' cy='27' r='20' fill='#8fd0e8' {Pen}/><path d='M17 19c7-6 12 2 8 7s4 7-1 13c-6-3-9-12-7-20zM35 14c9 1 13 10 9 16-6 0-12-8-9-16z' fill='#8fd67f'/><path d='M46 6c12 13 9 36-8 44' {Open}/><path d='M17 57h28' stroke='#5a2f1c' stroke-width='8' stroke-linecap='round'/>{MoneyMark}"),
-        LibraryDecorationTime = new(Hourglasses("#f5a623") + TimeMark),
-        LibraryIncomeDecoration = new(VaseShape + MoneyMark),
-        LibraryCoinDecoration = new(VaseShape + CoinMark),
-
-        ParkVIPSeatNumber = new(BenchShape + $"<path d='M20 20V4l6 5 6-7 6 7 6-5v16z' fill='#ffc93c' {Pen}/>"),
-        ParkVIPIncome = new($"<path d='M21 20V4l6 5 6-7 6 7 6-5v16z' fill='#ffc93c' {Pen}/><g transform='translate(0 10)'>{Note1}</g>"),
-        ParkCivilianSeatNumber = new(BenchShape),
-        ParkCivilianIncome = new(BenchShape + MoneyMark),
-        ParkTime = new($"<path d='M32 30V12M32 12c-7-7-15-3-16 6M32 12c7-7 15-3 16 6' stroke='#4cc3ee' stroke-width='5' stroke-linecap='round' fill='none'/><path d='M6 40h52c-2 12-12 18-26 18S8 52 6 40z' fill='#d9c7a8' {Pen}/><ellipse cx='32' cy='40' rx='26' ry='6' fill='#a8eaff' {Pen}/><path d='M24 27h16l-3 13H27z' fill='#d9c7a8' {Pen}/>{TimeMark}"),
-        ParkDecoration = new(TreeShape + MoneyMark),
-
-        FarmFarmlandNumber = new(FieldShape),
-        FarmFarmersNumber = new($"{Portrait("#6fc24a", "#5b3a24")}<path d='M4 19c8 5 48 5 56 0-4-4-9-4-13-5C45 0 19 0 17 14c-4 1-9 1-13 5z' fill='#ffd98a' {Pen}/><path d='M18 15c8 3 20 3 28 0' stroke='#e2574c' stroke-width='4' fill='none'/>"),
-        FarmTransportersNumber = new($"<path d='M4 22h9l7 20h25l10-18H16' fill='#6fc24a' {Pen}/><circle cx='44' cy='49' r='9' fill='#fff6e0' {Pen}/><path d='M22 42l-5 14' {Open}/><g {Pen}><circle cx='28' cy='18' r='7' fill='#f5a623'/><circle cx='41' cy='18' r='7' fill='#e2574c'/></g>"),
-        FarmFarmlandIncome = new(SackShape + MoneyMark),
-        FarmCropMaturityTime = new(SproutShape + TimeMark),
-        FarmWarehouse = new($"<path d='M5 58V27l27-16 27 16v31z' fill='#c98b52' {Pen}/><path d='M3 28L32 9l29 19' {Open}/><path d='M14 58V34h36v24z' fill='#7a4a28' {Pen}/><rect x='18' y='44' width='14' height='14' fill='#e8cb9b' {Pen}/><rect x='32' y='44' width='14' height='14' fill='#e8cb9b' {Pen}/><rect x='25' y='31' width='14' height='13' fill='#e8cb9b' {Pen}/>"),
-        FarmIncomeDecoration = new($"<path d='M32 20v39M10 31h44' stroke='#5a2f1c' stroke-width='9' stroke-linecap='round'/><path d='M32 20v38M10 31h44' stroke='#c98b52' stroke-width='3.5' stroke-linecap='round'/><path d='M19 27h26l3 20H16z' fill='#e2574c' {Pen}/><circle cx='32' cy='18' r='10' fill='#ffe28a' {Pen}/><path d='M16 13h32l-8-3-3-8H27l-3 8z' fill='#9a6238' {Pen}/><path d='M28 19v1M36 19v1' {Open}/>{MoneyMark}"),
-
-        BrewingHouseIncome = new(BarrelShape + MoneyMark),
-        BrewingHouseTime = new(KettleShape + TimeMark),
-        BrewingHouseWinemaker = new($"{Portrait("#8c4b32", "#b0562c")}<path d='M19 43h26v16H19z' fill='#fff6e0' {Pen}/><path d='M24 43v-5M40 43v-5' {Open}/>"),
-        BrewingHouseTransporters = new(CartShape + $"<g transform='translate(17 -3) scale(.34)'>{BarrelShape}</g><g transform='translate(34 -3) scale(.34)'>{BarrelShape}</g>"),
-        BrewingHouseIncomeDecoration = new(BannerShape + MoneyMark),
-
-        ArsenalWeapon1Income = new(Sword + MoneyMark), ArsenalWeapon1Time = new(Sword + TimeMark), ArsenalWeapon1ShopCapacity = new(Sword + RoomMark),
-        ArsenalWeapon2Income = new(Shield + MoneyMark), ArsenalWeapon2Time = new(Shield + TimeMark), ArsenalWeapon2ShopCapacity = new(Shield + RoomMark),
-        ArsenalWeapon3Income = new(Bow + MoneyMark), ArsenalWeapon3Time = new(Bow + TimeMark), ArsenalWeapon3ShopCapacity = new(Bow + RoomMark),
-        ArsenalWeapon4Income = new(Axe + MoneyMark), ArsenalWeapon4Time = new(Axe + TimeMark), ArsenalWeapon4ShopCapacity = new(Axe + RoomMark),
-        ArsenalWeapon5Income = new(Spear + MoneyMark), ArsenalWeapon5Time = new(Spear + TimeMark), ArsenalWeapon5ShopCapacity = new(Spear + RoomMark),
-        ArsenalWeapon6Income = new(Helmet + MoneyMark), ArsenalWeapon6Time = new(Helmet + TimeMark), ArsenalWeapon6ShopCapacity = new(Helmet + RoomMark),
-        ArsenalDecoration = new(BannerShape);
+        Bed = new(BedShape);
 
     private static string Cook => $"{Portrait("#ffffff", "#5b3a24")}<path d='M17 21c-12-3-9-17 2-15 5-8 21-8 26 0 11-2 14 12 2 15v3H17z' fill='#fff' {Pen}/><path d='M25 18v-4M39 18v-4' {Open}/>";
 

@@ -38,10 +38,16 @@ public abstract partial class BuildSceneBase
         if (GetUnit(id)?.Next is { } next) UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, next.Position);
     }
 
-    // What is not counted is there or not, with all its places.
-    private static int CountOf(BuildUnit unit, int unitLevel) => UpgradeManager.Instance.GetUnitChargeType(unit.unitId) is UpgradeChargeType.Count or UpgradeChargeType.Capacity
-        ? (int)UpgradeManager.Instance.GetUnitValue(unit.unitId, unitLevel)
-        : unitLevel > 0 ? int.MaxValue : 0;
+    private static int CountOf(BuildUnit unit, int unitLevel) => UpgradeManager.Instance.GetUnitChargeType(unit.unitId) switch
+    {
+        UpgradeChargeType.Count or UpgradeChargeType.Capacity => (int)UpgradeManager.Instance.GetUnitValue(unit.unitId, unitLevel),
+        _ => unitLevel > 0 ? int.MaxValue : 0, // what is not counted is there with all its places
+    };
+
+    private void ShowUnits(bool isOpen)
+    {
+        foreach (var unit in units) unit.Active = isOpen;
+    }
 
     private void ShowBought(BuildUnit unit)
     {

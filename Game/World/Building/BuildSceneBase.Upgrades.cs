@@ -24,6 +24,8 @@ public abstract partial class BuildSceneBase
         unlock = true;
         level = 1;
         buildUnlockTips?.Destroy();
+        Ground?.Active = false;
+        ShowUnits(true);
     }
 
     /// <summary>A unit has been bought while playing.</summary>

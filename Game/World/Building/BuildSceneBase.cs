@@ -38,6 +38,17 @@ public abstract partial class BuildSceneBase(int unitId) : Component
         }
     }
 
+    /// <summary>What is to be seen there until it opens. It hides the units.</summary>
+    public Component? Ground
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value is not null) Node.Add(value);
+        }
+    }
+
     /// <summary>The mark over it when a task is about it.</summary>
     public BuildingLevelTag levelTag => field ??= Node.Add(new BuildingLevelTag(unitId) { At = MarkHeight * Vector3.UnitY });
 
@@ -78,5 +89,6 @@ public abstract partial class BuildSceneBase(int unitId) : Component
         units = [.. Node.FindAll<BuildUnit>()];
         BuildManager.Instance.AddBuild(this);
         foreach (var unit in units) BuildManager.Instance.AddUnit(this, unit);
+        if (Ground is not null) ShowUnits(false);
     }
 }

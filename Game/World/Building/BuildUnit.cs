@@ -57,7 +57,7 @@ public sealed class BuildUnit(int unitId) : Component
     /// <summary>Where the next thing one buys will be, if one can see it at all.</summary>
     internal Node? Next => Places is { } places ? places.gameObjects.ElementAtOrDefault(InService) : HasLooks && !IsBought ? Node : null;
 
-    private bool HasLooks => level0 is not null || evolveModels.Count > 0;
+    internal bool HasLooks => level0 is not null || evolveModels.Count > 0;
     private bool IsBought => UpgradeManager.Instance.GetUnitLevel(this.unitId) > 0;
 
     /// <summary>Whether it can evolve to <paramref name="value"/>, counted from 1.</summary>

@@ -36,7 +36,7 @@ public sealed class BoughtThingsAreSeen : SceneRule
         {
             if (scene.Building(BuildUnitId.GetBuildId(id)) is not { } building) continue;
             if (building.GetUnit(id) is not { } unit) yield return $"Unit {id} can be bought and is not part of {building.Node.Name}.";
-            else if ((row.IsGold || row.IsCoinGold) && unit is { level0: null, evolveModels.Count: 0 }) yield return $"Unit {id} can be bought and not be seen.";
+            else if ((row.IsGold || row.IsCoinGold) && !unit.HasLooks) yield return $"Unit {id} can be bought and not be seen.";
         }
     }
 }

@@ -28,7 +28,8 @@ public sealed class FutureSite : Component, ITappable
 
     public bool Tap()
     {
-        ToastManager.Show(Texts.ComeBackLater());
+        if (UpgradeManager.Instance.BuildingDic.ContainsKey((int)Building)) GameManager.Instance.OpenUpgradeUIByRay((int)Building);
+        else ToastManager.Show(Texts.ComeBackLater());
         return true;
     }
 

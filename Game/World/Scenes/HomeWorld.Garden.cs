@@ -17,7 +17,7 @@ public sealed partial class HomeWorld
                 .. trees.Select((at, i) => theme.Tree(at, i, random)),
                 .. beds.Select((at, i) => new Scenery(i % 4 == 3 ? theme.Bush : theme.FlowerBed) { At = at, Yaw = 40 * i }.Node),
                 .. Lamps().Select(at => new Scenery(theme.Lamp) { At = at with { Y = -0.16f } }.Node),
-                .. FutureSites.Select(site => new FutureSite(site.Building, site.Width, site.Depth) { At = site.Middle }),
+                .. FutureSites.Select(site => site.Place()),
                 new Scenery(theme.Gate) { At = new(Island.Left + 1.5f, 0, FirstStreet) },
                 new Scenery(theme.Gate) { At = new(Island.Right - 1.5f, 0, SecondStreet) },
                 theme.Life(beds.Where((_, i) => i % 2 == 0), trees.Where((_, i) => i % 4 == 1).Select(at => at + new Vector3(1.8f, -0.1f, -1.8f))),

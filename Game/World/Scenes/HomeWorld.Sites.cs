@@ -17,11 +17,16 @@ public sealed partial class HomeWorld
     private static readonly (Vector3 Middle, float Width, float Depth)[] Rooms =
         [(ReceptionSite, 17, 12), (ChurchSite, 13, 12), (CanteenSite, 18, 13), (GiftSite, 9, 7), (DormitorySite, 15, 11), (FarmSite, 18, 12)];
 
-    private static readonly (BuildingType Building, Vector3 Middle, float Width, float Depth)[] FutureSites =
+    // A site ends with what makes its building, as soon as there is a class for it.
+    private static readonly Site[] FutureSites =
     [
-        (BuildingType.VIPDormitory, new(-33, 0, 28), 15, 9), (BuildingType.Library, new(-12, 0, 28), 12, 9), (BuildingType.LiveHouse, new(8, 0, 28), 14, 9),
-        (BuildingType.Park, new(30, 0, 28), 14, 9), (BuildingType.MedicalRoom, new(37, 0, 9), 11, 9), (BuildingType.BrewingHouse, new(41, 0, -14), 10, 8),
-        (BuildingType.Arsenal, new(-45, 0, -14), 10, 8),
+        new(BuildingType.VIPDormitory, new(-33, 0, 28), 15, 9),
+        new(BuildingType.Library, new(-12, 0, 28), 12, 9),
+        new(BuildingType.LiveHouse, new(8, 0, 28), 14, 9),
+        new(BuildingType.Park, new(30, 0, 28), 14, 9),
+        new(BuildingType.MedicalRoom, new(37, 0, 9), 11, 9),
+        new(BuildingType.BrewingHouse, new(41, 0, -14), 10, 8),
+        new(BuildingType.Arsenal, new(-45, 0, -14), 10, 8),
     ];
 
     /// <summary>Nothing can be bought in a building that has only its site yet. Built alone, for a test, it is there.</summary>

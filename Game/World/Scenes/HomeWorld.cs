@@ -20,7 +20,14 @@ public sealed partial class HomeWorld : Component
         new Canteen { At = CanteenSite },
         new Dormitory { At = DormitorySite },
         new Farm { At = FarmSite },
-        new UnlockFxMgr { DataList = [new UnlockingFx(BuildUnitId.Farm) { At = FarmSite + FarmScaffold, Children = [new FarmWorks { At = -FarmScaffold }] }] },
+        new UnlockFxMgr
+        {
+            DataList =
+            [
+                new UnlockingFx(BuildUnitId.Farm) { At = FarmSite + FarmScaffold, Children = [new FarmWorks { At = -FarmScaffold }] },
+                .. FutureSites.Select(site => new UnlockingFx((int)site.Building) { At = site.Middle }),
+            ],
+        },
         .. Grounds,
     ];
 }

@@ -1,0 +1,21 @@
+namespace Game;
+
+// What can be bought in the live house, and its icon.
+
+public static partial class BuildUnitId
+{
+    public const int
+        LiveHouseSeatingNumber1 = 130101, LiveHouseSeatingNumber2 = 130102, LiveHouseSeatingNumber3 = 130103, LiveHouseSeatingNumber4 = 130104,
+        LiveHouseSeatingNumber5 = 130105, LiveHouseSeatingNumber6 = 130106, LiveHouseShowTime = 130201, LiveHouseWineIncome = 130301,
+        LiveHouseWineTransporter = 130401, LiveHouseIncomeDecoration1 = 130501, LiveHouseIncomeDecoration2 = 130502;
+}
+
+public static partial class Icons
+{
+    public static readonly Icon
+        LiveHouseSeatingNumber = new($"<path d='M20 26L12 58M44 26l8 32M17 46h30' stroke='#5a2f1c' stroke-width='9' stroke-linecap='round'/><path d='M20 26L12 57M44 26l8 31M17 46h30' stroke='#c98b52' stroke-width='3.5' stroke-linecap='round'/><ellipse cx='32' cy='20' rx='23' ry='10' fill='#e2574c' {Pen}/><path d='M17 18c3-3 8-4 12-4' stroke='#ffa79b' stroke-width='4.5' stroke-linecap='round' fill='none'/>"),
+        LiveHouseShowTime = new($"<path d='M10 14c14-8 30-8 44 0 1 24-6 42-22 45C16 56 9 38 10 14z' fill='#ffc93c' {Pen}/><path d='M17 25c3-4 8-4 11 0M36 25c3-4 8-4 11 0M21 38c6 9 16 9 22 0z' {Open}/>{TimeMark}"),
+        LiveHouseWineIncome = new(BeerShape + MoneyMark),
+        LiveHouseWineTransporter = new(CartShape + $"<g transform='translate(22 -1) scale(.44)'>{BeerShape}</g>"),
+        LiveHouseIncomeDecoration = new($"<ellipse cx='32' cy='18' rx='25' ry='9' fill='#fff6e0' {Pen}/><path d='M7 18v28c0 12 50 12 50 0V18c0 12-50 12-50 0z' fill='#e2574c' {Pen}/><path d='M8 24l8 27 10-23 8 27 9-27 8 23 6-27' stroke='#ffd35a' stroke-width='3.5' fill='none' stroke-linejoin='round'/>{MoneyMark}");
+}

@@ -1,0 +1,22 @@
+namespace Game;
+
+// What can be bought in the house of noble guests, and its icon.
+
+public static partial class BuildUnitId
+{
+    public const int
+        VIPCarriageNumber = 160101, VIPDormitoryNumber1 = 160201, VIPDormitoryNumber2 = 160202, VIPDormitoryNumber3 = 160203, VIPDormitoryNumber4 = 160204,
+        VIPDecorationIncome = 160301, VIPNunNumber = 160401, VIPDecorationTime = 160501, VIPNunIncome = 160601, VIPIncomeDecoration = 160701;
+}
+
+public static partial class Icons
+{
+    public static readonly Icon
+        VIPCarriageNumber = new(CarriageShape),
+        VIPDormitoryNumber = new($"<path d='M8 58V9M56 58V9' stroke='#5a2f1c' stroke-width='9' stroke-linecap='round'/><path d='M8 57V9M56 57V9' stroke='#ffc93c' stroke-width='3.5' stroke-linecap='round'/><path d='M8 8h48v9c-8 6-12 6-16 0-5 6-11 6-16 0-4 6-8 6-16 0z' fill='#a98bd0' {Pen}/><rect x='9' y='36' width='46' height='15' rx='3' fill='#e2574c' {Pen}/><rect x='12' y='28' width='16' height='11' rx='4' fill='#fff' {Pen}/>"),
+        VIPDecorationIncome = new(FrameShape + MoneyMark),
+        VIPNunNumber = new(Nun("#7e5aa6")),
+        VIPDecorationTime = new($"<path d='M17 59V17L32 4l15 13v42z' fill='#9a6238' {Pen}/><circle cx='32' cy='23' r='10' fill='#fff6e0' {Pen}/><path d='M32 18v5l4 3' {Open}/><rect x='24' y='38' width='16' height='17' fill='#ffe28a' {Pen}/><circle cx='32' cy='48' r='4' fill='#f5a623'/>{TimeMark}"),
+        VIPNunIncome = new(Nun("#7e5aa6") + MoneyMark),
+        VIPIncomeDecoration = new(LampShape + MoneyMark);
+}
