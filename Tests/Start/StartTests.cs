@@ -72,6 +72,35 @@ public sealed class StartTests
         Assert.Equal((true, true), (run.Stage.Root.Find<CivilianButton>()!.isTime, run.Stage.Root.Find<Canteen>()!.MoneyModel.Active));
     }
 
+    [Fact]
+    public void A_building_site_is_finished_when_the_player_comes_back_and_time_away_is_paid()
+    {
+        var saves = new Saves();
+        var run = new Run(saves);
+        run.Enter();
+        int star = UpgradeManager.Instance.GetBuildUnlockStar(BuildUnitId.Farm);
+        saves.Set(G.STAR, star);
+        saves.Set("StarReward", star); // it was taken
+        run = new Run(saves, start: run.Now);
+        run.Enter();
+        run.Play(seconds: 2);
+        var farm = UpgradeManager.Instance.BuildingDic[BuildUnitId.Farm];
+        GameManager.Instance.AddResource(farm.UnlockCost.GetResourcesType(), farm.UnlockCost.GetResourcesCurrency(), "Test");
+        farm.BuyUnlock();
+        run.Play(seconds: 2);
+        Assert.True(farm.IsUnlocking);
+
+        run = new Run(saves, start: run.Now.AddHours(1));
+        run.Enter();
+        run.Play(seconds: 5);
+        Assert.True(UIManager.IsOpen<OfflinePanel>());
+        UIManager.Close<OfflinePanel>();
+        run.Play(seconds: 2); // it opens before his eyes
+
+        Assert.Equal(1, UpgradeManager.Instance.GetBuildLevel(BuildUnitId.Farm));
+        Assert.Empty(run.Stage.Faults);
+    }
+
     [Theory]
     [InlineData(1001, 2, 2)] // nobody starts in an event
     [InlineData(99, 1, 2)]

@@ -5,6 +5,8 @@ public sealed class OfflinePanel : PanelBase
 {
     private const string Placement = "Offline_Double";
 
+    private static readonly Vector2 ButtonSize = new(178, 76);
+
     private Currency CanGetReward;
     private float shown;
     private int curShowSec, longest, CanGetRewardMunicipalNumber, TipsValue;
@@ -27,16 +29,18 @@ public sealed class OfflinePanel : PanelBase
                 new Widget
                 {
                     Place = Centre(),
-                    Layout = Row(gap: 16, padding: new(0, 22, 0, 0)),
+                    Layout = Row(gap: 14, padding: new(0, 22, 0, 0)),
                     Children =
                     [
-                        new GreenButton(Texts.Collect, () => GetReward(1)),
+                        new GreenButton(Texts.Collect, () => GetReward(1)) { OwnSize = ButtonSize },
                         new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement).Then(() => GetReward(2)))
                         {
+                            OwnSize = ButtonSize,
                             ShownIf = () => SDKManager.Instance.haveRewardAd,
                         },
                         new PriceButton(ResourcesType.Diamond, () => new Currency(Diamonds), GetRewardTribe)
                         {
+                            OwnSize = ButtonSize,
                             Label = Texts.CollectTriple,
                         },
                     ],

@@ -18,7 +18,7 @@ public sealed partial class BuildUnlockTimeText
                 [
                     new Text(() => building.LanguageId, Styles.Heading) { Place = Centre() },
                     new ProgressBar(GetSliderValue, () => GameTimeManager.GetTimeWithHours(SecondsLeft)) { OwnSize = new(290, 40) },
-                    new ShorterWorks(() => this),
+                    new ShorterWorks(() => this) { Layout = Column(gap: 10) },
                 ],
             },
         ];

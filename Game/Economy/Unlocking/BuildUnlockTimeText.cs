@@ -60,11 +60,12 @@ public sealed partial class BuildUnlockTimeText : Sign
 
     protected override void OnStart() => Every(1, Work);
 
-    // The works go on while the game does not: closed, asleep or in another world.
+    // The works go on while the game does not: closed, asleep or in another world. It is made up for when the player can see what has come of it.
     private void Work()
     {
         long since = SavedLevels.SinceElapsed(building.BuildingId);
-        Pass(since < LongestSecond ? 1 : (int)Math.Min(since, SecondsLeft));
+        if (since < LongestSecond) Pass(1);
+        else if (!LoadingManager.Instance.IsCovering && !GameManager.Instance.isFreshEnter && !UIWindown.Instance.HaveUI()) Pass((int)Math.Min(since, SecondsLeft));
     }
 
     private void Pass(int seconds)
