@@ -1,50 +1,64 @@
+using static Game.DirectorIds;
+
 namespace Tables.Upgrades;
 
 /// <summary>The directors. All of them grow in the same steps; they differ in what they help.</summary>
 public sealed class Directors : Table
 {
-    private const int FirstEffect = 1000, MoreEffect = 300;
+    private const int Rate = 100; // effects are counted in ten-thousandths
 
+    // What leads out of each level.
     private static readonly (int Cards, int Coins)[] Steps = [(2, 10), (3, 15), (5, 25), (8, 40), (12, 60), (18, 90), (26, 130), (36, 180), (50, 250), (0, 0)];
 
     public override string Name => "GameData/manager_data";
 
-    protected override object Make() => new DirectorJsonData
-    {
-        directorDatas =
-        [
-            Helper(1, building: BuildUnitId.Reception, unit: BuildUnitId.ReceptionIncome) with { unlockCount = 1 },
-            Helper(2, building: BuildUnitId.Churches, unit: BuildUnitId.ChurchesIncome),
-            Helper(3, building: BuildUnitId.Canteen, unit: BuildUnitId.CanteenCookIncome),
-            Helper(4, building: BuildUnitId.Dormitory, unit: BuildUnitId.DormitoryRestoreTime),
-            Helper(5, building: BuildUnitId.Reception, unit: 0) with
-            {
-                quality = DirectorQuality.Epic,
-                effect = [DirectorEffectType.CivilianIncome],
-                EffectUnitId = [],
-            },
-            Helper(1002, building: -1, unit: 0) with
-            {
-                quality = DirectorQuality.Epic,
-                effect = [DirectorEffectType.RouletteDirectorIncome],
-                EffectUnitId = [],
-                employType = ManagerEmployType.RouletteIncomeManager,
-                ChestCanOpen_NoUnlock = false,
-                ChestCanOpen_Unlock = false,
-            },
-        ],
-    };
+    internal static DirectorData[] People { get; } =
+    [
+        Raises(Emil, BuildUnitId.Reception, BuildUnitId.ReceptionIncome),
+        Raises(Ida, BuildUnitId.Churches, BuildUnitId.ChurchesIncome),
+        Raises(Anselm, BuildUnitId.Canteen, BuildUnitId.CanteenCookIncome),
+        Shortens(Otto, BuildUnitId.Dormitory, DirectorEffectType.Normal, BuildUnitId.DormitoryRestoreTime),
+        Helps(Clara, BuildUnitId.Churches, DirectorEffectType.CivilianIncome, level => 20 * Rate * level) with { quality = DirectorQuality.Epic },
+        Raises(Kuno, BuildUnitId.Farm, BuildUnitId.FarmFarmlandIncome),
+        Raises(Rosa, BuildUnitId.VIPDormitory, BuildUnitId.VIPNunIncome),
+        Raises(Barnabas, BuildUnitId.BrewingHouse, BuildUnitId.BrewingHouseIncome1),
+        Raises(Zeno, BuildUnitId.LiveHouse, BuildUnitId.LiveHouseSeatingNumber1),
+        Raises(Blum, BuildUnitId.MedicalRoom, BuildUnitId.MedicalRoomIncome),
+        Raises(Fips, BuildUnitId.Park, BuildUnitId.ParkCivilianIncome),
+        Raises(Kunibert, BuildUnitId.Arsenal, (int)UnitType.ArsenalWeapon1Income),
+        Raises(Wilma, BuildUnitId.Library, BuildUnitId.LibraryRoom1),
+        Helps(Valentin, BuildUnitId.VIPDormitory, DirectorEffectType.VIPIncome, level => 20 * Rate * level) with { quality = DirectorQuality.Epic },
+        Shortens(Alois, BuildUnitId.VIPDormitory, DirectorEffectType.VIPCreatTime),
+        Shortens(Toni, BuildUnitId.MedicalRoom, DirectorEffectType.MedicalCarSpeedUp),
+        Helps(Mira, BuildUnitId.LiveHouse, DirectorEffectType.NunPhysicalStrength, level => (level + 1) / 2) with { quality = DirectorQuality.Epic },
+        Helps(Veit, BuildUnitId.Canteen, DirectorEffectType.TipsAndCollectionMoney, level => 20 * Rate * level),
+        Helps(Nepomuk, BuildUnitId.Reception, DirectorEffectType.OfflineTime, level => 15 * level),
+        Helps(Felicitas, building: -1, DirectorEffectType.RouletteDirectorIncome, _ => 50 * Rate) with // nobody finds cards of her
+        {
+            quality = DirectorQuality.Epic,
+            employType = ManagerEmployType.RouletteIncomeManager,
+            ChestCanOpen_NoUnlock = false,
+            ChestCanOpen_Unlock = false,
+        },
+    ];
 
-    private static DirectorData Helper(int id, int building, int unit) => new()
+    protected override object Make() => new DirectorJsonData { directorDatas = People };
+
+    private static DirectorData Raises(int id, int building, int pay) =>
+        Helps(id, building, DirectorEffectType.Normal, level => 30 * Rate * level) with { EffectUnitId = [pay] };
+
+    private static DirectorData Shortens(int id, int building, DirectorEffectType effect, params int[] times) =>
+        Helps(id, building, effect, level => 4 * Rate * level) with { EffectUnitId = times };
+
+    private static DirectorData Helps(int id, int building, DirectorEffectType effect, Func<int, int> value) => new()
     {
         id = id,
         order = id,
         OnBuildId = building,
         quality = DirectorQuality.Rare,
         NamdLanguageId = $"Director_{id}",
-        unlockCount = 3,
-        EffectUnitId = [unit],
+        effect = [effect],
         directorUpgradeData = [.. Steps.Index().Select(step => new DirectorUpgradeData
-            { level = step.Index + 1, effectValues = [FirstEffect + MoreEffect * step.Index], needExp = step.Item.Cards, needCoin = step.Item.Coins })],
+            { level = step.Index + 1, effectValues = [value(step.Index + 1)], needExp = step.Item.Cards, needCoin = step.Item.Coins })],
     };
 }

@@ -54,13 +54,15 @@ internal static class Rooms
         [Places(DormitoryBedNumber, 2, beds), Time(DormitoryRestoreTime, 120, 0.95), LateDecoration(DormitoryIncomeDecoration)];
 
     public static UnitPlan[] ForLiveHouse(params Pay[] seats) =>
-        [.. Series(LiveHouseSeatingNumber1, atOnce: 2, seats), Time(LiveHouseShowTime, 30, 0.95), Decoration(LiveHouseIncomeDecoration2)];
+        [.. Series(LiveHouseSeatingNumber1, atOnce: 2, seats), Time(LiveHouseShowTime, 30, 0.95), Decoration(LiveHouseIncomeDecoration2) with { HasOwnName = true }];
 
     public static UnitPlan[] ForBeerInLiveHouse(Pay beer) =>
     [
         new PayPlan(LiveHouseWineIncome, beer, From: 1) { Needs = BuildUnitId.BrewingHouse },
         Places(LiveHouseWineTransporter, 1, [1, 2, 3, 3, 3]) with { Needs = BuildUnitId.BrewingHouse },
     ];
+
+    public static UnitPlan Saxophone => LateDecoration(LiveHouseIncomeDecoration1) with { HasOwnName = true };
 
     public static UnitPlan[] ForMedicalRoom(Pay cure) =>
     [

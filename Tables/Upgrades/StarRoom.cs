@@ -6,7 +6,7 @@ namespace Tables.Upgrades;
 /// </summary>
 public sealed class StarRoom(int firstStar, BuildingPlan[] buildings)
 {
-    private const double Spare = 1.4;
+    private const double Spare = 1.3;
 
     /// <summary>What is asked for, or less where too little can be bought before that minute.</summary>
     public int Limit(int stars, int minute)

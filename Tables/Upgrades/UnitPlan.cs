@@ -25,6 +25,9 @@ public abstract record UnitPlan(int Id, UpgradeChargeType Charge, int[] Caps)
     /// <summary>There are several of its kind, which have numbers and are opened in their order.</summary>
     public bool IsNumbered { get; init; }
 
+    /// <summary>Others of its kind look different and are called otherwise.</summary>
+    public bool HasOwnName { get; init; }
+
     /// <summary>What it costs to have it at all; nothing makes it free.</summary>
     protected virtual double Unlock => 0;
 
@@ -47,6 +50,7 @@ public abstract record UnitPlan(int Id, UpgradeChargeType Charge, int[] Caps)
                 UnitShowNeedValue = shownAt,
                 UnlockCostValue = Amount(Unlock),
                 NeedNameNumber = IsNumbered,
+                NeedIconNameNumber = HasOwnName,
             };
         }
     }

@@ -5,6 +5,8 @@ namespace Tables.Upgrades;
 /// <param name="coins">What the levels 2, 3 ... of a building cost.</param>
 public abstract class UpgradeTable(int world, int firstStar, int[] coins) : Table
 {
+    public int World => world;
+
     public override string Name => $"GameData/UpgradeData/SceneUpgradeData{world}";
 
     public int World => world;
@@ -16,6 +18,8 @@ public abstract class UpgradeTable(int world, int firstStar, int[] coins) : Tabl
     public BuildingPlan[] Plans => Buildings;
 
     protected abstract BuildingPlan[] Buildings { get; }
+
+    public bool Has(int building) => Array.Exists(Buildings, plan => plan.Id == building);
 
     protected override object Make()
     {

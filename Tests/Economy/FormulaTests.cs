@@ -38,13 +38,13 @@ public sealed class FormulaTests
 
         Assert.Equal(0, directors.GetDirectorEffect(Fee));
         Assert.True(directors.DirectorUpgrade(1));
-        Assert.Equal("22", House.Upgrades.GetBuildIncome(Fee, CharacterType.None).GetValueNumber());
+        Assert.Equal("26", House.Upgrades.GetBuildIncome(Fee, CharacterType.None).GetValueNumber());
         Assert.True(directors.DirectorUpgrade(1));
-        Assert.Equal((0.13f, 0, 0), (directors.GetDirectorEffect(Fee), directors.GetDiretor(1)!.exp, G.dc.GetItemInt(G.COIN)));
+        Assert.Equal((0.6f, 0, 0), (directors.GetDirectorEffect(Fee), directors.GetDiretor(1)!.exp, G.dc.GetItemInt(G.COIN)));
         Assert.False(directors.DirectorUpgrade(1));
 
         Assert.True(directors.DirectorUpgradeFree(5)); // a gift needs no cards
-        Assert.Equal(("24.6", "22.6"), (House.Upgrades.GetIncome(Fee, false, CharacterType.Civilian).GetValueNumber(),
+        Assert.Equal(("36", "32"), (House.Upgrades.GetIncome(Fee, false, CharacterType.Civilian).GetValueNumber(),
             House.Upgrades.GetIncome(Fee, false, CharacterType.VIP).GetValueNumber()));
         Assert.Equal((24, 22.56f, 30), (House.Upgrades.GetUnitTime(Writing, false, false), House.Upgrades.GetUnitTime(Writing, true, false),
             House.Upgrades.GetUnitTime(999999, false, false)));
@@ -56,7 +56,7 @@ public sealed class FormulaTests
     public void Cards_are_drawn_for_directors_whom_the_player_can_hire_and_the_strong_ones_strengthen_all_nuns()
     {
         GameManager.Instance.GetReward(ResourcesType.RareDirector, new Currency(30), "Test");
-        var rare = Enumerable.Range(1, 5).Select(id => DirectorManager.Instance.GetDiretor(id)!)
+        var rare = Enumerable.Range(1, 19).Select(id => DirectorManager.Instance.GetDiretor(id)!)
             .Where(director => director.directorData.quality == DirectorQuality.Rare).ToList();
         Assert.Equal(30, rare.Sum(director => director.exp));
 
