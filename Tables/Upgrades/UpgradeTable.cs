@@ -5,8 +5,6 @@ namespace Tables.Upgrades;
 /// <param name="coins">What the levels 2, 3 ... of a building cost.</param>
 public abstract class UpgradeTable(int world, int firstStar, int[] coins) : Table
 {
-    public int World => world;
-
     public override string Name => $"GameData/UpgradeData/SceneUpgradeData{world}";
 
     public int World => world;
