@@ -42,7 +42,7 @@ public sealed class MilestoneTag : Button
         ],
     };
 
-    private sealed class Blinker(Func<bool> blinks) : Image(Skins.PipOn)
+    private sealed class Blinker(Func<bool> blinks) : Image(Skins.Progress)
     {
         protected override void OnUpdate() =>
             Opacity = blinks() ? 0.5f - MathF.Abs((float)(Stage.Clock.Real.Now % BlinkSeconds) / BlinkSeconds - 0.5f) : 1;

@@ -16,7 +16,7 @@ public sealed class MilstoneRewardPanel : PanelBase
         glory = new Image(Icons.Glory) { Place = Centre(0, 30, 560, 560), IsGhost = true },
         gift = new Image(Icons.Gift) { Place = Centre(0, 30, 300, 300), IsGhost = true },
         reward = new Tile(() => Milestone is null ? null : Icons.Of(Milestone.Reward.eType), SayAmount, Styles.Money) { Place = Centre(0, 30, 260, 260), IsGhost = true },
-        new Text(Texts.TapToContinue, Styles.Button) { Place = Centre(0, -330), ShownIf = () => isShown },
+        new Text(Texts.TapToContinue, Styles.Button) { Place = Centre(0, -200), ShownIf = () => isShown },
     ];
 
     public override PanelLayer Layer => PanelLayer.Popup;

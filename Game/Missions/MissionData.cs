@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The table of tasks and milestones, by world.</summary>
-[Table("GameData/mission_data"), Table("ActivityData/*/mission_data")]
+[Table("GameData/mission_data"), Table("GameData/BTest/mission_data_GtoB"), Table("GameData/BTest/mission_data_order"), Table("ActivityData/*/mission_data")]
 public sealed class MissionData
 {
     public MissionGroup[] missionsGroup = [], achieveMissionGroup = [];

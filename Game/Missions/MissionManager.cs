@@ -64,7 +64,7 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
         CountMilestone();
         GameManager.Instance.GetReward(mission.Reward.eType, GetAmount(mission.Reward) * multiple, $"Mission{id}");
         AudioManager.Instance.TaskSuccess();
-        Tell(new MissionRewarded(mission));
+        Tell(new MissionRewarded(mission, multiple));
         GameManager.Instance.MissionCompleteUpdateUI();
         RedDotMgr.Instance.UpdateRedDot(RedDotTag.MapPanelRedDot);
         RedDotMgr.Instance.UpdateRedDot(RedDotTag.EventMissionReward);

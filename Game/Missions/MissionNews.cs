@@ -7,7 +7,7 @@ public readonly record struct DeedDone(MissionConditionType Type, Currency Amoun
 public readonly record struct MissionAdvanced(Mission Mission);
 
 /// <summary>The player has taken the reward of a task. The next one is already there.</summary>
-public readonly record struct MissionRewarded(Mission Mission);
+public readonly record struct MissionRewarded(Mission Mission, int Multiple);
 
 /// <summary>The player has taken the reward of a milestone.</summary>
 public readonly record struct MilestoneRewarded(Mission Milestone, int Multiple);

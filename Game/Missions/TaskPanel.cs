@@ -10,7 +10,7 @@ public sealed class TaskPanel : Widget
 
     public TaskPanel()
     {
-        Place = Fill();
+        Place = Top(0, 750, TaskItem.Height);
         Active = false;
         Children = [new MilestoneTag { Place = TopRight(6, -58) }, .. items];
     }

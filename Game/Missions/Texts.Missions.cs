@@ -15,6 +15,9 @@ public static partial class Texts
     public static Phrase MilestonesNote() => Say("task_ProgressDec");
     public static Phrase MilestoneReached(int number) => Say("task_RewardPanelTitle", $"{number}");
 
+    public static Phrase CandlesCount() => Say("Municipal_Reward");
+    public static Phrase MayorHasNothingLeft() => Say("Municipal_RewardEndText");
+
     /// <summary>Why there is nothing to do for a task right now.</summary>
     public static Phrase WhyTaskWaits(Mission mission) => mission.conditionType switch
     {

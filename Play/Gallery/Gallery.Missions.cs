@@ -29,6 +29,49 @@ public static partial class Gallery
             ],
         });
 
+    /// <summary>A player who has done twenty tasks looks at what more of them bring.</summary>
+    public static void Milestones(Stage stage)
+    {
+        FinishTasks(stage, 20);
+        UIManager.Open<TaskProgress>();
+        stage.Play(seconds: 1);
+    }
+
+    /// <summary>The gift behind them is being opened.</summary>
+    public static void MilestoneGift(Stage stage)
+    {
+        FinishTasks(stage, 14);
+        UIManager.Open<MilstoneRewardPanel>(panel => panel.Milestone = MissionManager.Instance.CurMilestone);
+        stage.Play(seconds: 2);
+    }
+
+    /// <summary>The mayor, after a hundred and twenty candles.</summary>
+    public static void Mayor(Stage stage)
+    {
+        FinishTasks(stage, 3);
+        stage.News.Tell(new CandlesLit(120));
+        MunicipalManager.Instance.GetReward(1);
+        MunicipalManager.Instance.GetReward(1);
+        UIManager.Open<MunicipalPanel>();
+        stage.Play(seconds: 3);
+    }
+
+    /// <summary>The tasks are about what can be bought, and here everything has been.</summary>
+    private static void FinishTasks(Stage stage, int count)
+    {
+        BusyHouse(stage);
+        var missions = MissionManager.Instance;
+        while (missions.GetMilestoneProgress() < count)
+        {
+            foreach (var task in missions.Current.ToArray())
+            {
+                missions.UpdateMissionProgress(task.conditionType, task.Target, task.DataId);
+                missions.GetNormalMissionReward(task.id);
+            }
+        }
+        stage.Play(seconds: 3);
+    }
+
     private static TaskItem Next(int done, Place place)
     {
         var task = new Mission

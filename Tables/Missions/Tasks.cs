@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Tables.Upgrades;
 
 namespace Tables.Missions;
@@ -13,32 +12,27 @@ public class Tasks : Table
     protected virtual int Diamonds => 20;
     protected virtual int Coins => 50;
 
-    protected override object Make()
-    {
-        var groups = All.OfType<UpgradeTable>().Select(MakeGroup).OrderBy(group => group.id).ToArray();
-        return new MissionData { missionsGroup = groups, achieveMissionGroup = [.. groups.Select(MakeMilestones)] };
-    }
+    protected override object Make() => new MissionData { missionsGroup = MakeTasks(), achieveMissionGroup = MakeMilestones() };
 
-    private static MissionGroup MakeGroup(UpgradeTable table) => new() { id = table.World, missions = new WorldTasks(table).Rows };
+    protected static MissionGroup[] MakeTasks() => [.. All.OfType<UpgradeTable>().OrderBy(table => table.World)
+        .Select(table => new MissionGroup { id = table.World, missions = new WorldTasks(table).Rows })];
 
-    private MissionGroup MakeMilestones(MissionGroup tasks)
+    protected MissionGroup[] MakeMilestones() => [.. MakeTasks().Select(tasks => MakeMilestones(tasks.id, tasks.missions.Length / MilestoneEvery))];
+
+    private MissionGroup MakeMilestones(int world, int count) => new()
     {
-        int count = tasks.missions.Length / MilestoneEvery;
-        return new()
+        id = world,
+        missions = [.. Enumerable.Range(1, count).Select(i => new Mission
         {
-            id = tasks.id,
-            missions = [.. Enumerable.Range(1, count).Select(i => new Mission
+            id = MilestoneIds * world + i,
+            conditionType = MissionConditionType.MissionComplete,
+            conditionValue = $"{MilestoneEvery * i}",
+            Reward = (i % 3) switch
             {
-                id = MilestoneIds * tasks.id + i,
-                conditionType = MissionConditionType.MissionComplete,
-                conditionValue = $"{MilestoneEvery * i}",
-                Reward = (i % 3) switch
-                {
-                    1 => new(ResourcesType.Diamond, Diamonds),
-                    2 => new(ResourcesType.Coin, Coins),
-                    _ => new(i == 3 ? ResourcesType.FreeChest : i > count - 3 ? ResourcesType.EpicChest : ResourcesType.RareChest, 1),
-                },
-            })],
-        };
-    }
+                1 => new(ResourcesType.Diamond, Diamonds),
+                2 => new(ResourcesType.Coin, Coins),
+                _ => new(i == 3 ? ResourcesType.FreeChest : i > count - 3 ? ResourcesType.EpicChest : ResourcesType.RareChest, 1),
+            },
+        })],
+    };
 }

@@ -17,7 +17,7 @@ public sealed partial class MainPanel
                 Dot = RedDotTag.DailyLoginShowButtonRedDot,
             },
             new HomeKey("MapButton", Icons.Map, Texts.Map, UIName.MapPanel) { Star = 5, Dot = RedDotTag.MapPanelRedDot },
-            new HomeKey("MunicipalBtn", Icons.Decree, Texts.Municipal, UIName.MunicipalPanel) { Star = 4, Dot = RedDotTag.MunicipalRewardTips },
+            new HomeKey("MunicipalBtn", Icons.Decree, Texts.Municipal, UIName.MunicipalPanel) { Star = 4, Dot = RedDotTag.MunicipalRewardTips, Takes = [ResourcesType.Municipal] },
             new HomeKey("PiggyBankButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.CurRewardValue()}", UIName.PiggyBankPanel)
             {
                 Star = 7,
@@ -100,6 +100,6 @@ public sealed partial class MainPanel
                     KeysThing()),
             ],
         },
-        new HudGroup("TaskPanel", HomeParts.Tasks, MainUIAnimationType.Bottom) { Place = Bottom(204, 750, 100), Children = [tasksPanel = new TaskPanel()] },
+        new HudGroup("TaskPanel", HomeParts.Tasks, MainUIAnimationType.Bottom) { Place = Bottom(0, 750, 304), Children = [tasksPanel = new TaskPanel()] },
     ];
 }

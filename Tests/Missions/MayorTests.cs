@@ -1,0 +1,55 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class MayorTests
+{
+    private readonly House house = new();
+
+    public MayorTests() => Municipal.Init();
+
+    private static MunicipalManager Municipal => MunicipalManager.Instance;
+    private static (int Coins, int Diamonds) Paid => (G.dc.GetItemInt(G.COIN), G.dc.GetItemInt(G.DIAMOND));
+
+    [Fact]
+    public void The_mayor_pays_for_candles_step_by_step_and_each_step_once()
+    {
+        Light(9);
+        Municipal.GetReward(1);
+        Assert.Equal((false, (0, 0)), (RedDotMgr.Instance.RedDotIsOpen(RedDotTag.MunicipalRewardTips), Paid));
+
+        Light(25); // enough for two steps
+        Municipal.GetReward(1);
+        Assert.Equal((true, (20, 0)), (RedDotMgr.Instance.RedDotIsOpen(RedDotTag.MunicipalRewardTips), Paid));
+        Municipal.GetReward(2);
+        Municipal.GetReward(1);
+        Assert.Equal((false, (20, 20)), (RedDotMgr.Instance.RedDotIsOpen(RedDotTag.MunicipalRewardTips), Paid));
+
+        house.Open(later: 5);
+        Municipal.Init();
+        Municipal.GetReward(1);
+        Assert.Equal((34, (20, 20)), (Municipal.Total, Paid));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void He_goes_on_talking_as_long_as_he_is_seen()
+    {
+        var said = new List<string>();
+        var talk = house.Stage.Screen.Node.Add(new MayorTalk(Municipal.Mayor));
+        var words = talk.Node.Find<TrendsTextPro>()!;
+        for (int second = 0; second < 100; second++)
+        {
+            if (said.LastOrDefault() != words.Words) said.Add(words.Words);
+            house.Stage.Play(seconds: 1);
+        }
+        Assert.InRange(said.Count, 8, 20);
+
+        talk.Active = false;
+        house.Stage.Play(seconds: 20);
+        Assert.Equal(said[^1], words.Words);
+    }
+
+    private void Light(int candles) => house.Stage.News.Tell(new CandlesLit(candles));
+}
