@@ -13,6 +13,15 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
+    /// <summary>One sees in green what the next level will bring.</summary>
+    public static void NextPlace(Stage stage)
+    {
+        House(stage);
+        UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
+        UpgradeManager.Instance.ChangeUnitId(BuildUnitId.CanteenSeatingNumber);
+        stage.Play(seconds: 2);
+    }
+
     /// <summary>A task has led the player to what he is to buy.</summary>
     public static void Task(Stage stage)
     {

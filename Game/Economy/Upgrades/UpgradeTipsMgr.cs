@@ -1,9 +1,11 @@
 namespace Game;
 
-/// <summary>Points at the place in the world that the next level of the chosen unit will fill.</summary>
+/// <summary>Shows in the world what the next level of the chosen unit will bring: an arrow over its place, and the thing itself in green.</summary>
 public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
 {
-    private const float Height = 1.9f, Bob = 0.18f, BobSeconds = 0.9f;
+    private const float Height = 2.3f, Bob = 0.18f, BobSeconds = 0.9f, Faint = 0.7f, CoverHeight = 0.95f;
+
+    private static readonly Colour Green = new(0x8F, 0xE0, 0x5A, 190);
 
     private static readonly Shape Arrow = new(mesh =>
     {
@@ -12,10 +14,11 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
     });
 
     private readonly Model arrow;
+    private readonly Node preview;
     private int shownId;
     private Vector3 place;
 
-    public UpgradeTipsMgr() => Children = [arrow = new Model(Arrow) { Active = false }];
+    public UpgradeTipsMgr() => Children = [arrow = new Model(Arrow) { Active = false }, preview = new Node("Preview")];
 
     /// <summary>Called by the building that knows the place.</summary>
     public void ShowNextUpgradeTip(int Id, Vector3 position, Vector3 rotation = default)
@@ -25,10 +28,26 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
         if (rotation != default) arrow.Yaw = rotation.Y;
     }
 
+    /// <summary>Shows in green something that is not there yet, where it will stand, or above what still covers its place.</summary>
+    public void ShowGreenModel(Node thing, bool isCovered = false)
+    {
+        foreach (var piece in thing.FindAll<Visible>())
+        {
+            if (((piece as Scenery)?.Shape ?? (piece as Model)?.Shape) is not { } shape) continue;
+            Matrix4x4.Decompose(piece.Node.World, out var size, out var turn, out var at);
+            if (isCovered) at.Y += CoverHeight;
+            preview.Add(new Node { At = at, Turn = turn, Scale = size.X, Components = [new Model(shape) { Tint = Green, Opacity = Faint }] });
+        }
+    }
+
     /// <summary>Shows it again where it was, if it was about that unit.</summary>
     public void ShowTipAfterUpgard(int Id) => arrow.Active |= Id == shownId;
 
-    public void HideAll() => arrow.Active = false;
+    public void HideAll()
+    {
+        arrow.Active = false;
+        foreach (var piece in preview.Children.ToArray()) piece.Destroy();
+    }
 
     protected override void OnUpdate()
     {

@@ -32,10 +32,15 @@ public abstract partial class BuildSceneBase
         }
     }
 
-    /// <summary>Shows where the next level of the selected unit will appear.</summary>
+    /// <summary>Shows where the next level of the selected unit will appear, and what will stand there.</summary>
     public virtual void CreateGreenMode(int id)
     {
-        if (GetUnit(id)?.Next is { } next) UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, next.Position);
+        if (GetUnit(id) is not { Next: { } next } unit) return;
+        UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, next.Position);
+        if (unit.level0 is { Active: false } first) UpgradeTipsMgr.Instance.ShowGreenModel(first);
+        foreach (var things in Furniture(unit))
+            foreach (var thing in things.gameObjects.Take(unit.ShareOf(things, more: 1)).Where(thing => !thing.Active))
+                UpgradeTipsMgr.Instance.ShowGreenModel(thing, isCovered: unit.Covered is not null);
     }
 
     private static int CountOf(BuildUnit unit, int unitLevel) => UpgradeManager.Instance.GetUnitChargeType(unit.unitId) switch
@@ -51,9 +56,11 @@ public abstract partial class BuildSceneBase
 
     private void ShowBought(BuildUnit unit)
     {
-        foreach (var things in Looks.SelectMany(look => look.FindAll<Seat>()).Where(things => things.Furnishes == unit.unitId).ToArray())
+        foreach (var things in Furniture(unit).ToArray())
             foreach (var thing in things.gameObjects.Take(unit.ShareOf(things)).Where(thing => !thing.Active)) LevelUpFx(thing);
     }
+
+    private IEnumerable<Seat> Furniture(BuildUnit unit) => Looks.SelectMany(look => look.FindAll<Seat>()).Where(things => things.Furnishes == unit.unitId);
 
     private void HideUnbought(Node look)
     {

@@ -91,8 +91,11 @@ public sealed class BuildUnit(int unitId) : Component
         Covered?.ShowRest(ShareOf(Covered));
     }
 
-    /// <summary>How many of the things that go with its places belong to those in service. One thing can serve several.</summary>
-    internal int ShareOf(Seat things) => Places is not { gameObjects.Count: > 0 and var all } ? 0 : (InService * things.gameObjects.Count + all - 1) / all;
+    /// <summary>
+    /// How many of the things that go with its places belong to those in service, and to some <paramref name="more"/>. One thing can serve several.
+    /// </summary>
+    internal int ShareOf(Seat things, int more = 0) =>
+        Places is not { gameObjects.Count: > 0 and var all } ? 0 : ((InService + more) * things.gameObjects.Count + all - 1) / all;
 
     /// <summary>Changes to the model of <paramref name="value"/>, or to the last there is.</summary>
     internal Node? UnitEvolve(int value)
