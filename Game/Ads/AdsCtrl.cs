@@ -16,6 +16,7 @@ public sealed partial class AdsCtrl : SingleInstance<AdsCtrl>
     {
         ResumeBoosts();
         Listen(GameManager.perSecondUpdataAction, PassSecond);
+        Run(ReceiveVisitors());
         FlyAdsCtrl.Instance.Init();
     }
 
@@ -37,6 +38,7 @@ public sealed partial class AdsCtrl : SingleInstance<AdsCtrl>
     public void Open(ADSTag tag)
     {
         if (tag == ADSTag.Ads_Double) UIManager.Open<AdsDouble>();
+        else if (Brought.Contains(tag)) visitor?.Tap();
         else if (AdsData.Instance.Find(tag) is not { IsOnOffer: true }) ToastManager.Show(Texts.HelpLasts(SecondsLeft(tag)));
         else UIManager.Open<AdsEfficient>(panel => panel.Subject = tag);
     }
@@ -44,7 +46,9 @@ public sealed partial class AdsCtrl : SingleInstance<AdsCtrl>
     private void PassSecond()
     {
         if (!NoviceGuidance.Instance.isFinishGuide) return;
-        foreach (var timer in AdsData.Instance.All) timer.Pass();
+        bool isBusy = UIWindown.Instance.IsHasShowUI(); // what can be had does not run away behind a panel
+        foreach (var timer in AdsData.Instance.All)
+            if (!isBusy || !timer.IsOnOffer) timer.Pass();
         DoubleIncome.Instance.Pass();
         PassBoosts();
         MakeRoom();

@@ -7,10 +7,31 @@ public sealed class AdsData : SingleInstance<AdsData>
 
     public IReadOnlyCollection<AdTimer> All => timers.Values;
 
+    /// <summary>What was offered last.</summary>
+    private ADSTag last;
+
     public void InitData()
     {
         timers.Clear();
         foreach (var offer in G.dc.gsd.adsmessage) timers[offer.AdsType] = new AdTimer(offer, GameManager.Instance.WorldId);
+    }
+
+    /// <summary>Of those that this is asked of, whoever has waited longest for his turn. Nothing comes twice in a row, unless there is nothing else yet.</summary>
+    public AdTimer? NextInLine(Func<ADSMessage, bool> isMeant)
+    {
+        AdTimer? first = null;
+        bool isAlone = timers.Values.Count(timer => timer is { IsUnlocked: true, Offer.ReadingTime: > 0 }) < 2;
+        foreach (var timer in timers.Values)
+            if (timer.IsInLine && isMeant(timer.Offer) && (isAlone || timer.Offer.AdsType != last) && (first is null || timer.InLineSince < first.InLineSince))
+                first = timer;
+        return first;
+    }
+
+    /// <summary>Its turn has come.</summary>
+    public void Show(AdTimer timer)
+    {
+        last = timer.Offer.AdsType;
+        timer.Show();
     }
 
     /// <summary>Null when this world does not offer it.</summary>

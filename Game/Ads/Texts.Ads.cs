@@ -20,6 +20,17 @@ public static partial class Texts
     public static Phrase MoreMinutes(float minutes) => Say("Ads_MoreMinutes", $"{minutes}");
     public static Phrase PerMinute(Currency income) => $"{income:K}{Of("Text_Minu")}";
 
+    public static Phrase SkyVisit() => Say("Hud_SkyVisit");
+    public static Phrase PurseTitle(ResourcesType type) => Say($"Ads_{type}Title");
+
+    public static Phrase PurseExplained(Purse purse) => purse switch
+    {
+        { IsBrought: false } => Say("Ads_FoundInGrass"),
+        { Type: ResourcesType.Coin } => Say("Ads_Coinexplain"),
+        { Type: ResourcesType.Diamond } => Say("Ads_Diamondexplain"),
+        _ => Say("Ads_Moneyexplain"),
+    };
+
     public static Phrase QuickNuns() => Say("Hud_QuickNuns");
     public static Phrase MoreGuests() => Say("Hud_MoreGuests");
     public static Phrase QuickCooks() => Say("Hud_QuickCooks");

@@ -21,6 +21,7 @@ public sealed partial class MissionManager
         {
             if (news.Level == 1) UpdateMissionProgress(MissionConditionType.UpgradeManagerCount, 1);
         });
+        Hear<AdRewarded>(_ => UpdateMissionProgress(MissionConditionType.PlayAds, 1));
         Hear<TipBoxEmptied>(_ => UpdateMissionProgress(MissionConditionType.CanteenTips, 1));
         Hear<ResourceSpent>(news =>
         {

@@ -79,14 +79,8 @@ public sealed partial class AdsCtrl
     /// <summary>Offers what is in line, as far as there is room and nothing speaks against it.</summary>
     private void MakeRoom()
     {
-        var known = AdsData.Instance.All.Where(timer => timer.Offer.IsHelp).ToArray();
-        int room = MaxShowAdNumber - known.Count(timer => timer.IsOnOffer);
-        foreach (var timer in known.Where(timer => timer.IsInLine).OrderBy(timer => timer.InLineSince))
-            if (room > 0 && !JudgeIsCollision(timer.Offer))
-            {
-                timer.Show();
-                room--;
-            }
+        int room = MaxShowAdNumber - AdsData.Instance.All.Count(timer => timer is { IsOnOffer: true, Offer.IsHelp: true });
+        while (room-- > 0 && AdsData.Instance.NextInLine(offer => offer.IsHelp && !JudgeIsCollision(offer)) is { } next) AdsData.Instance.Show(next);
     }
 
     private bool JudgeIsCollision(ADSMessage offer) => IsRunning(offer.AdsType) || offer.CollisionList.Any(IsShown);

@@ -7,14 +7,14 @@ internal sealed class PlaceholderFilm : Widget
 {
     private const float Width = 620, Jump = 110, Meadow = 60;
 
-    private readonly float seconds;
+    private readonly float seconds, canLeaveAfter;
     private readonly Image sheep;
     private float passed, worldSpeed;
 
     /// <param name="canLeaveAfter">Seconds until it can be closed.</param>
     public PlaceholderFilm(string placement, float seconds, float canLeaveAfter, bool isRewarded)
     {
-        this.seconds = seconds;
+        (this.seconds, this.canLeaveAfter) = (seconds, canLeaveAfter);
         Over = new Wait(this);
         Place = Fill(-4);
         Node.Survives = true;
@@ -84,6 +84,10 @@ internal sealed class PlaceholderFilm : Widget
         if (IsWatched) Over.Complete();
     }
 
-    // Above loading screens too.
-    protected override void OnLateUpdate() => Node.ToFront();
+    // Above loading screens too. Whoever else waits for the key has had his turn by then, and was told that the world stands still.
+    protected override void OnLateUpdate()
+    {
+        Node.ToFront();
+        if (Stage.Input.Pressed(Key.Escape) && passed >= canLeaveAfter) Over.Complete();
+    }
 }

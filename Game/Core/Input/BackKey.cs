@@ -8,6 +8,6 @@ public sealed class BackKey : Component
         if ((Stage.Input.Pressed(Key.Escape) || Stage.Input.Pressed(Key.Left)) && CanGoBack()) UIWindown.Instance.HideCurUI();
     }
 
-    // Not below a loading screen, nor in the middle of a lesson.
-    private static bool CanGoBack() => !LoadingManager.Instance.IsCovering && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
+    // Not below a loading screen or a film, nor in the middle of a lesson.
+    private bool CanGoBack() => Stage.Clock.Speed > 0 && !LoadingManager.Instance.IsCovering && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
 }

@@ -23,7 +23,7 @@ public static partial class SDKLog
 
     public static void EventGuidance(int step) => SDKTDLog("event_guide", ("step", step), ("scene_id", WorldId));
 
-    public static void NormalMissionEvent(int id, int multiple)
+    public static void NormalMissionEvent(int id)
     {
         DesignEvent($"{World}:Task:{id}");
         if (GameManager.IsMainScene()) SDKTDLog("task_normal_reward", ("scene_id", WorldId), ("id", id));

@@ -66,6 +66,9 @@ public sealed partial class MainPanel
             Children =
             [
                 new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 2, Dot = RedDotTag.DoubleRewardTips },
+                new AdOffer("AdsMoney", Icons.Money, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfMoney) { Star = 2 },
+                new AdOffer("AdsCoin", Icons.Coin, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfCoin) { Star = 3 },
+                new AdOffer("AdsDiamond", Icons.Diamond, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfDiamonds) { Star = 4 },
                 new AdOffer("AdsMoveSpeed", Icons.WingedBoot, Texts.QuickNuns, UIName.AdsEfficient, ADSTag.Ads_MoveSpeed) { Star = 3 },
                 new AdOffer("AdsCivilians", Icons.Guests, Texts.MoreGuests, UIName.AdsEfficient, ADSTag.Ads_Civilians) { Star = 4 },
                 new AdOffer("AdsHunger", Icons.HotPot, Texts.QuickCooks, UIName.AdsEfficient, ADSTag.Ads_Hunger) { Star = 5 },

@@ -38,7 +38,22 @@ public sealed partial class HomeWorld
     /// guests, and where one queues for the park.
     /// </summary>
     private static readonly Area[] Yards =
-        [new(24, 28.4f, 4.5f, 9), new(42.5f, 48.8f, 4.5f, 9.5f), new(-24.8f, -21, 21, 38), new(-35.6f, -24, 21, 23.3f), new(22, 30, 21.6f, 23.3f)];
+        [new(24, 28.4f, 4.5f, 9), new(42.5f, 48.8f, 4.5f, 9.5f), new(-24.8f, -21, 21, 38), new(-35.6f, -24, 21, 23.3f), new(22, 30, 21.6f, 23.3f), new(-34, -29, -8.8f, -3.6f)];
+
+    /// <summary>The lawn before the reception, where visitors from the sky come down.</summary>
+    public static readonly Vector3 Landing = new(-31.5f, 0, -6.2f);
+
+    /// <summary>Spots in the grass beside the two long streets, between the lamps.</summary>
+    public static IEnumerable<Vector3> Verges
+    {
+        get
+        {
+            foreach (var street in Streets.Take(2))
+                for (float x = street.Left + 4 + LampDistance / 2; x < street.Right - 4; x += LampDistance)
+                    foreach (float z in (float[])[street.Near - 0.8f, street.Far + 0.8f])
+                        if (IsFree(new(x, 0, z), 0.6f)) yield return new(x, -0.1f, z);
+        }
+    }
 
     /// <summary>Beyond the edge of the ground, where the carriages of noble guests wait.</summary>
     public static readonly Area Moorings = new(-42.5f, -21, 38, 50.5f);

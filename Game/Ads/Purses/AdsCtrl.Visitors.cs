@@ -1,0 +1,20 @@
+namespace Game;
+
+// One visitor from the sky at a time, in the order in which their turn came.
+public sealed partial class AdsCtrl
+{
+    private static readonly ADSTag[] Brought = [ADSTag.Ads_ASumOfMoney, ADSTag.Ads_ASumOfDiamonds, ADSTag.Ads_ASumOfCoin];
+
+    private SkyVisitor? visitor;
+
+    private async Routine ReceiveVisitors()
+    {
+        while (true)
+        {
+            AdTimer? next = null;
+            await Until(() => (next = AdsData.Instance.NextInLine(offer => Brought.Contains(offer.AdsType))) is not null);
+            visitor = GameManager.Instance.Node.Add(new SkyVisitor(next!));
+            await visitor.Visit(HomeWorld.Landing);
+        }
+    }
+}

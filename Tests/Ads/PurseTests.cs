@@ -1,0 +1,107 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class PurseTests
+{
+    private readonly Run run;
+    private readonly Listener purses;
+
+    public PurseTests()
+    {
+        var saves = new Saves();
+        saves.Set("Star", 9);
+        saves.Set("product_no_ads", 1); // every film is over at once
+        run = new Run(saves);
+        run.Enter();
+        purses = run.Stage.Root.Add(new Listener());
+    }
+
+    private IEnumerable<GrassPurse> InGrass => run.Stage.Root.FindAll<GrassPurse>();
+
+    [Fact]
+    public void A_visitor_waits_for_a_tap_fills_the_purse_once_and_makes_room_for_another()
+    {
+        var first = Await<SkyVisitor>();
+        Assert.True(first.Tap());
+        Assert.False(first.Tap());
+        run.Play(seconds: 0.5f);
+        Take<Ads_ASumOfResource>();
+        Take<Ads_ASumOfResource>();
+
+        Assert.Single(purses.Gains);
+        run.Play(seconds: 6);
+        Assert.True(first.IsDestroyed);
+        Assert.NotEqual(first, Await<SkyVisitor>());
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Fact]
+    public void Who_is_not_wanted_leaves_and_nobody_is_paid()
+    {
+        var visitor = Await<SkyVisitor>();
+        visitor.Tap();
+        run.Play(seconds: 0.5f);
+        UIManager.Close<Ads_ASumOfResource>();
+        run.Play(seconds: 6);
+        Assert.True(visitor.IsDestroyed);
+        Assert.Empty(purses.Gains);
+    }
+
+    [Fact]
+    public void A_few_of_each_kind_lie_in_the_grass_and_each_is_gone_once_it_was_looked_at()
+    {
+        run.Play(seconds: 700);
+        int all = InGrass.Count();
+        Assert.Equal(6, all);
+        Assert.Equal(all, InGrass.Select(purse => purse.Position).Distinct().Count());
+
+        InGrass.First().Tap();
+        run.Play(seconds: 0.5f);
+        UIManager.Close<AdsSceneResourcePanel>();
+        run.Frame();
+        Assert.Equal(all - 1, InGrass.Count());
+        run.Play(seconds: 430);
+        Assert.Equal(all, InGrass.Count());
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_purse_with_wings_can_be_caught()
+    {
+        var coin = Await<FlyingCoin>();
+        coin.Clicked!();
+        run.Play(seconds: 0.5f);
+        Take<Ads_ASumOfResource>();
+        run.Play(seconds: 0.5f);
+        Assert.Single(purses.Gains);
+        Assert.True(coin.IsDestroyed);
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    /// <summary>Plays until there is one that can be had.</summary>
+    private T Await<T>() where T : Component
+    {
+        for (int second = 0; second < 600; second++)
+        {
+            run.Play(seconds: 1);
+            if (run.Stage.Root.Find<T>() is { } found && (found is not SkyVisitor || AdsData.Instance.All.Any(timer => timer.IsOnOffer && IsBrought(timer)))) return found;
+        }
+        throw new TimeoutException($"{typeof(T).Name} never came.");
+
+        static bool IsBrought(AdTimer timer) => timer.Offer.AdsType is ADSTag.Ads_ASumOfMoney or ADSTag.Ads_ASumOfCoin or ADSTag.Ads_ASumOfDiamonds;
+    }
+
+    private static void Take<T>() where T : PanelBase => UIManager.Get<T>().Node.FindAll<PriceButton>().Last().Clicked!();
+
+    private sealed class Listener : Component
+    {
+        public List<ResourceGained> Gains { get; } = [];
+
+        protected override void OnCreate() => Hear<ResourceGained>(gain =>
+        {
+            if (gain.Channel == "VIPAdsRewards") Gains.Add(gain);
+        });
+    }
+}
