@@ -41,8 +41,8 @@ internal sealed class SavesFile : IDisposable
             if (value is null) values.Remove(name);
             else values[name] = value;
         }
-        if (!TryStore(changes) && !TryRenew()) return false;
         isCopyOld = true;
+        if (!TryStore(changes) && !TryRenew()) return false;
         if (DateTime.UtcNow - copied > CopyEvery) Copy();
         return true;
     }
@@ -77,7 +77,9 @@ internal sealed class SavesFile : IDisposable
         SavedValues file = SavesDatabase.Salvage(path), spare = SavesDatabase.Salvage(copy);
         if (file.IsSound) return file.Values; // it only cannot be written
         wasDamaged = keepsDamaged = File.Exists(copy) || new FileInfo(path) is { Exists: true, Length: > 0 };
-        return (spare.IsSound || spare.Values.Count > file.Values.Count ? spare : file).Values;
+        if (spare.IsSound) return spare.Values;
+        foreach (var (name, value) in spare.Values) file.Values.TryAdd(name, value); // what one has lost the other may still have
+        return file.Values;
     }
 
     private bool TryStore(Dictionary<string, object?> changes)
