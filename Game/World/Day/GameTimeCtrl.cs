@@ -14,7 +14,7 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
     ];
 
     private Saved<float> Hour => field ??= new($"SceneNowDayTime_{GameManager.Instance.WorldId}", -1);
-    private Saved<string> LastSeen => field ??= new($"SceneOfflineTime_{GameManager.Instance.WorldId}", "");
+    private string LastSeen => field ??= $"SceneOfflineTime_{GameManager.Instance.WorldId}";
     private DayRoutine? routine;
     private float shown = -1;
 
@@ -44,10 +44,10 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
         var world = G.dc.gsd.activityData;
         if (!GameManager.IsMainScene()) routine = new DayRoutine(world.TimeDoList);
         if (NowDayTime < 0) NowDayTime = GameManager.IsMainScene() ? FirstHour + G.dc.gd.baseData.InitDayTime : world.InitDayTime;
-        if (long.TryParse(LastSeen.Value, out long seen)) Pass(Math.Max(GameTimeManager.GetNowTimeStamp() - seen, 0));
+        Pass(Moment.Since(LastSeen, BrixTime.UtcNow));
         Shine();
         Every(TickSeconds, () => Pass(TickSeconds));
-        Every(SavedEvery, () => LastSeen.Value = $"{GameTimeManager.GetNowTimeStamp()}");
+        Every(SavedEvery, () => Moment.Save(LastSeen, BrixTime.UtcNow));
     }
 
     private void Pass(float seconds)
