@@ -16,7 +16,6 @@ public static partial class Texts
     public static Phrase NextLevelProgress(int percent, string unit, int level) => Say("UpgradePanel_Progress", $"{percent}", $"{unit} {level}");
     public static Phrase NeedsStarLevel(int level) => Say("Text_NeedStarLevel", $"{level}");
     public static Phrase NeedsLevel(string name, int level) => Say("Text_NeedBuildLevl", name, $"{level}");
-    public static Phrase IncomeOfOneVisitor() => Say("RevenueItem_Title");
     public static Phrase BaseIncome() => Say("BaseText");
     public static Phrase Altogether() => Say("RevenueItem_All");
     public static Phrase IncomeManager() => Say("RevenueItem_IncomeManager");

@@ -6,7 +6,7 @@ namespace Tables.Upgrades;
 internal static class Rooms
 {
     private const double TimeShare = 0.8, ForgeShare = 0.6, DecorationShare = 1.5, VaultShare = 2;
-    private const int CoinsInVault = 5, DecorationEffect = 500;
+    private const int CoinsInVault = 5, DecorationEffect = 200;
 
     private static readonly int[] TimeCaps = [2, 4, 5, 7, 8], UpToSix = [2, 3, 4, 5, 6], DecorationCaps = [0, 3, 5, 8, 10], LateDecorationCaps = [0, 0, 3, 6, 10];
 

@@ -22,6 +22,7 @@ public sealed record StepPlan(int Id, UpgradeChargeType Charge, Func<int, double
         return Share * Steps[step] * Math.Pow(MorePrice, level - Math.Max(before, IsExtra ? 0 : 1));
     }
 
-    // Before it is bought there is none of it; a time is known all the same.
-    protected override string ValueAt(int level) => level == 0 && Charge != UpgradeChargeType.Time ? "0" : $"{Value(Math.Max(level, 1)):0.##}";
+    // Before it is bought there is none of it. A time is known all the same, and so is the size of a vault, in shares of which its coins are shown.
+    protected override string ValueAt(int level) =>
+        level == 0 && Charge is not (UpgradeChargeType.Time or UpgradeChargeType.CoinDecoration) ? "0" : $"{Value(Math.Max(level, 1)):0.##}";
 }

@@ -23,7 +23,7 @@ public sealed class TableTests
     [Theory]
     [InlineData("""{ "worldConfig": [] }""", "worldConfig is no field")]
     [InlineData("""{ "worldConfigs": [{ "id": 1 }, { "id": 2, "titelText": "" }] }""", "worldConfigs[1].titelText is no field")]
-    [InlineData("""{ "worldConfigs": [{ "id": 1 }, { "star": 3 }, { "star": 4 }] }""", "worldConfigs[2] has the id of another row, or none")]
+    [InlineData("""{ "DirectorSceneSettings": [{ "sceneId": 1 }, { "directorIds": [3] }, { "directorIds": [4] }] }""", "DirectorSceneSettings[2] has the sceneId of another row, or none")]
     [InlineData("""{ "worldConfigs": [{ "id": 1, "titleText": "Nowhere" }] }""", "worldConfigs[0].titleText: English lacks the text Nowhere")]
     [InlineData("""{ "AllResourcesNames": [{ "Type": "Moneys" }] }""", "$.AllResourcesNames[0].Type")]
     public void A_fault_is_named_with_its_row(string table, string sentence)

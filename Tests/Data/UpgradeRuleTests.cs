@@ -19,12 +19,15 @@ public sealed class UpgradeRuleTests
     [InlineData("buildModleData", """{ "BuildingId": 19, "UnlockCostValue": "0/K", "buildUpgradeDatas": [{ "level": 1 }] }""", "building 19 is free without saying")]
     [InlineData("buildModleData", """{ "BuildingId": 19, "buildUpgradeDatas": [{ "level": 1, "UpgradeNeed": ["190101,1"] }] }""", "needs unit 190101 at level 1, which does not wait there")]
     [InlineData("unitEvolveLimits", """{ "UnitEvolveLimitId": 1, "unitEvolveDatas": [{ "level": 2, "EvolveCostValue": "1" }] }""", "unit 190101 evolves at its last level")]
+    [InlineData("upgradeChargeData", """{ "UnitUpgradeDataId": 1, "UnitUpgradeType": "Time", "chargeData": [{ "level": 0, "UpgradeCostValue": "1" }, { "level": 1, "value": "3" }] }""", "the value 0 cannot be at level 0")]
+    [InlineData("upgradeChargeData", """{ "UnitUpgradeDataId": 1, "UnitUpgradeType": "Count", "chargeData": [{ "level": 0, "UpgradeCostValue": "1", "value": "2" }, { "level": 1, "value": "3" }] }""", "the value 2 cannot be at level 0")]
+    [InlineData("unitData", """{ "UnitId": 160202, "UnitUpgradeDataId": 1, "UnitTypeId": 1602 }""", "unit 160202 can be opened before 160201")]
     [InlineData("unitUpgradeLimit", """{ "Id": 1, "LimitDatas": [{ "level": 2, "UpgradeLimit": "StarNumber" }] }""", "limit 1 waits for star items")]
     public void What_would_stop_a_world_is_named(string list, string row, string sentence)
     {
         var table = (JsonObject)JsonNode.Parse($$"""
             {
-              "unitTypeDatas": [{ "UnitTypeId": 1901 }], "upgradeChargeData": [{{Charge}}], "unitData": [{{Unit}}],
+              "unitTypeDatas": [{ "UnitTypeId": 1901 }, { "UnitTypeId": 1602 }], "upgradeChargeData": [{{Charge}}], "unitData": [{{Unit}}],
               "buildModleData": [], "unitEvolveLimits": [], "unitUpgradeLimit": []
             }
             """)!;

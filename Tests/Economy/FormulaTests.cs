@@ -13,15 +13,15 @@ public sealed class FormulaTests
     [InlineData(true, false, false, false, "40")]
     [InlineData(false, true, false, false, "40")]
     [InlineData(true, true, false, false, "80")]
-    [InlineData(false, false, true, false, "21")]
-    [InlineData(false, false, true, true, "31")]
-    [InlineData(true, true, true, true, "102")]
+    [InlineData(false, false, true, false, "22")]
+    [InlineData(false, false, true, true, "32")]
+    [InlineData(true, true, true, true, "104")]
     public void Every_bonus_counts_right_to_the_last_digit(bool ad, bool product, bool decoration, bool roulette, string income)
     {
         if (ad) DoubleIncome.Instance.Boost.Add(60);
         PlayerPrefsDictionary.SetInt("product_income_manager", product ? 1 : 0);
         PlayerPrefsDictionary.SetInt(G.Roulette_Income_Director, roulette ? 1 : 0);
-        if (decoration) House.Raise(Flowers, 1);
+        if (decoration) House.Raise(Flowers, 5);
 
         Assert.Equal(income, House.Upgrades.GetBuildIncome(Fee, CharacterType.Civilian).GetValueNumber());
         var parts = House.Upgrades.GetBonusList(Fee);
@@ -95,7 +95,7 @@ public sealed class FormulaTests
             else panel.Node.Find<GreenButton>()!.Clicked!();
 
         Assert.True(income > new Currency());
-        Assert.Equal(income * 120 * 0.8f, G.dc.GetItems(G.MONEY));
+        Assert.Equal(income * 120 * 0.2f, G.dc.GetItems(G.MONEY));
         Assert.False(UIManager.IsOpen<OfflinePanel>());
         Assert.Empty(house.Stage.Faults);
     }

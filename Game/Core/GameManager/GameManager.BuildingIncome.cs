@@ -9,14 +9,14 @@ public sealed partial class GameManager
         EffectManager.Instance.GetBuildMoneyExp(pos);
         int markup = GetIncomeMarkup();
         if (markup > 1) SceneCanvas.Instance.ShowX2Ani(pos, isX4: markup == 4);
-        SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueText(""));
+        SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueOmit());
     }
 
     public void BuildAddCoin(Currency currency, Vector3 pos, string channel)
     {
         AddResource(ResourcesType.Coin, currency, channel, isScene: true);
         EffectManager.Instance.GetBuildCoinExp(pos);
-        SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueText(""), isShowCoin: true);
+        SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueOmit(), isShowCoin: true);
     }
 
     /// <summary>The same in an event, whose bought building doubles what the others earn.</summary>
@@ -24,6 +24,6 @@ public sealed partial class GameManager
     {
         AddResource(ResourcesType.Money, currency, channel, isScene: true);
         EffectManager.Instance.GetBuildMoneyExp(pos);
-        SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueText(""), EventIAPBuildMgr.Instance.IsDouble ? 2 : 1);
+        SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueOmit(), EventIAPBuildMgr.Instance.IsDouble ? 2 : 1);
     }
 }

@@ -3,20 +3,14 @@ namespace Game;
 // A limit at a level holds the unit at exactly that level until somebody else has come far enough.
 public sealed partial class UnitStagingData
 {
-    private int Minlevel;
-
     /// <summary>The limit that holds the unit now.</summary>
     public UnitUpgrdeLimitData? NowLimitData { get; private set; }
 
     /// <summary>The level it can reach before its building has to grow.</summary>
     public int Maxlevel { get; private set; }
 
-    public int UIMinLevel { get; private set; }
-
-    /// <summary>How far it has come on the way from the last limit to the next.</summary>
-    public float Progress => Maxlevel - UIMinLevel >= 1 && uIButtonStatusType != UIButtonStatusType.Max
-        ? Math.Clamp((float)(curlevel - UIMinLevel) / (Maxlevel - UIMinLevel), 0, 1)
-        : 1;
+    /// <summary>Its part of the levels that it can reach by now.</summary>
+    public float Progress => Maxlevel == 0 ? 1 : Math.Clamp((float)curlevel / Maxlevel, 0, 1);
 
     private UnitUpgradeLimit? unitULimit { get; }
 
@@ -76,15 +70,7 @@ public sealed partial class UnitStagingData
     private void GetUpgradeMaxLevel()
     {
         Maxlevel = LastLevel;
-        foreach (var limit in LimitsAhead.Where(limit => limit.UpgradeLimit == UpgradeLimitNeed.BuildLevel))
-        {
-            if (!JudgeFinishUpgradeLimit(limit))
-            {
-                Maxlevel = limit.level;
-                break;
-            }
-            Minlevel = limit.level == curlevel ? curlevel : 0;
-        }
-        UIMinLevel = Minlevel;
+        if (LimitsAhead.FirstOrDefault(limit => limit.UpgradeLimit == UpgradeLimitNeed.BuildLevel && !JudgeFinishUpgradeLimit(limit)) is { } next)
+            Maxlevel = next.level;
     }
 }

@@ -12,7 +12,12 @@ public sealed class RevenueItem : Image
         Active = false;
         Clicked = HideRevenue;
         Layout = Column(gap: 8, padding: 26);
-        Children = [new Text(Texts.IncomeOfOneVisitor, Styles.Heading) { Place = Centre() }, rows = new Widget { Layout = Column(gap: 6) }];
+        Children =
+        [
+            new Text(() => UpgradeManager.Instance.UnitDic.GetValueOrDefault(unit())?.Des_LanguageId ?? "", Styles.Heading)
+                { Place = Centre(0, 0, 548, 70), Wraps = true, Align = Align.Centre },
+            rows = new Widget { Layout = Column(gap: 6) },
+        ];
     }
 
     /// <summary>Opens the box, or closes it.</summary>
@@ -20,13 +25,23 @@ public sealed class RevenueItem : Image
     {
         Active = !Active;
         if (!Active) return;
-        foreach (var old in rows.Node.Children.ToArray()) old.Destroy();
-        rows.Node.Add(UpgradeManager.Instance.GetBonusList(unit()).Select(row => Line(row.Source, row.Id, row.Amount).Node));
         Node.Scale = 0.8f;
         this.ScaleTo(1, 0.2f, Ease.OutBack);
     }
 
     public void HideRevenue() => Active = false;
+
+    protected override void OnEnable()
+    {
+        Listen(GameManager.Instance.IncomeCallback, Tell);
+        Tell();
+    }
+
+    private void Tell()
+    {
+        foreach (var old in rows.Node.Children.ToArray()) old.Destroy();
+        rows.Node.Add(UpgradeManager.Instance.GetBonusList(unit()).Select(row => Line(row.Source, row.Id, row.Amount).Node));
+    }
 
     private static Image Line(IncomeSource source, int id, Currency amount) => new(source == IncomeSource.Double ? Skins.Sand : Skins.Row)
     {

@@ -27,7 +27,7 @@ public sealed class UpgradeSelectUnit : Image
                 Children =
                 [
                     new Image(null) { OwnSize = new(34, 34), Look = () => Icons.Effect(Unit.chargeType) },
-                    new Text(() => Effect(isNext: false), Styles.BigEffect),
+                    new Text(() => Effect(isNext: Unit.curlevel == 0), Styles.BigEffect), // what is not there yet says what it will bring
                     new Image(Icons.Arrow) { OwnSize = new(24, 24), ShownIf = HasNext },
                     new Text(() => Effect(isNext: true), Styles.BigEffect) { ShownIf = HasNext },
                     new Button(Icons.Info) { OwnSize = new(40, 40), Clicked = tellIncome, ShownIf = IsIncome },
