@@ -40,6 +40,7 @@ public static class Player
         var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);
         recipes.Wait(); // which takes no time: a window needs much more
         window.Foresee(Icons.All.Values);
+        window.Foresee(Sounds.All);
         if (damaged.Result is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));
         else Scenes.Launch();
         stage.Root.Add(new SavesWatch());

@@ -13,17 +13,30 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private readonly Dictionary<Clip, Effect> effects = [];
     private readonly Dictionary<Clip, Track> tracks = [];
     private readonly List<Effect> due = [];
-    private bool? isReady;
+    private readonly Lock closing = new();
+    private Task<bool>? device;
+    private bool isClosed;
+
+    /// <summary>Makes sounds that will be heard sooner or later, one after the other and beside the game.</summary>
+    public void Foresee(IEnumerable<Clip> expected, Log log)
+    {
+        device ??= Task.Run(() => Open(log));
+        Effect[] wanted = [.. expected.Select(Find)];
+        Task.Run(() => Array.TrueForAll(wanted, static effect => effect.Make()));
+    }
 
     public void Play(Stage stage, float seconds)
     {
         foreach (var source in stage.Sources)
         {
             var begun = source.Take();
-            if ((begun.Length == 0 && source.Clip is null) || !(isReady ??= Open(stage.Log))) continue;
-            foreach (var clip in begun) due.Add(effects.TryGetValue(clip, out var known) ? known : effects[clip] = new Effect(clip));
+            if (begun.Length == 0 && source.Clip is null) continue;
+            device ??= Task.Run(() => Open(stage.Log));
+            foreach (var clip in begun) due.Add(Find(clip));
             if (source.Clip is { } track && !tracks.ContainsKey(track)) tracks[track] = new Track(track);
         }
+        if (device is not { IsCompleted: true }) return;
+        if (!device.Result) due.Clear();
         due.RemoveAll(effect => effect.TryPlay());
         bool isGreat = effects.Values.Any(effect => effect.IsGreat && effect.IsHeard);
         foreach (var (clip, track) in tracks)
@@ -41,8 +54,15 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
     public void Dispose()
     {
-        if (isReady == true) Raylib.CloseAudioDevice();
+        if (device?.Result != true) return;
+        lock (closing)
+        {
+            isClosed = true;
+            Raylib.CloseAudioDevice();
+        }
     }
+
+    private Effect Find(Clip clip) => effects.TryGetValue(clip, out var known) ? known : effects[clip] = new Effect(this, clip);
 
     private static bool Open(Log log)
     {
@@ -68,26 +88,36 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private static short[] Render(Clip clip) => Array.ConvertAll(clip.Render(), sample => (short)(sample * short.MaxValue));
 
     /// <summary>A short sound. It is made while the game goes on, and rings on when it is begun again.</summary>
-    private sealed class Effect(Clip clip)
+    private sealed class Effect
     {
         private const int AtOnce = 4;
         private const float GreatSeconds = 2.4f;
 
-        private readonly Task<short[]> samples = Task.Run(() => Render(clip));
-        private Sound[]? takes;
+        private readonly Lazy<Sound[]> takes;
+        private bool isAskedFor;
         private int next;
 
-        /// <summary>Long enough that the music makes way for it.</summary>
-        public bool IsGreat => samples.IsCompletedSuccessfully && samples.Result.Length > GreatSeconds * Clip.Rate * 2;
+        public Effect(Loudspeaker speaker, Clip clip) => takes = new(() =>
+        {
+            var samples = Render(clip); // while the device still opens
+            if (!speaker.device!.Result) return [];
+            lock (speaker.closing) return speaker.isClosed ? [] : Load(samples);
+        });
 
-        public bool IsHeard => takes is not null && Array.Exists(takes, take => Raylib.IsSoundPlaying(take));
+        /// <summary>Long enough that the music makes way for it.</summary>
+        public bool IsGreat => takes is { IsValueCreated: true, Value: [var first, ..] } && first.FrameCount > GreatSeconds * first.Stream.SampleRate;
+
+        public bool IsHeard => takes.IsValueCreated && Array.Exists(takes.Value, take => Raylib.IsSoundPlaying(take));
+
+        /// <summary>False where there is nothing to hear it with.</summary>
+        public bool Make() => takes.Value.Length > 0;
 
         public bool TryPlay()
         {
-            if (!samples.IsCompletedSuccessfully) return false;
-            takes ??= Load(samples.Result);
-            Raylib.PlaySound(takes[next++ % AtOnce]);
-            return true;
+            if (takes.IsValueCreated) Raylib.PlaySound(takes.Value[next++ % AtOnce]);
+            else if (!isAskedFor) Task.Run(Make);
+            isAskedFor = true;
+            return takes.IsValueCreated;
         }
 
         private static Sound[] Load(short[] samples)

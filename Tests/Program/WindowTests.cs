@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using Game;
@@ -35,6 +36,16 @@ public sealed class WindowTests
 
         Assert.Equal(string.Concat(Enumerable.Repeat("left right left ", 5)), string.Concat(heard.Select(name => name + " ")));
         Assert.Equal(5, keys.Escapes);
+    }
+
+    [Fact]
+    public void A_sound_is_made_beside_the_game_before_it_is_first_heard()
+    {
+        using var window = new Window(new Stage(), "Sounds", new(600, 600));
+        using var makers = new BlockingCollection<int>();
+        window.Foresee([new Clip(_ => makers.Add(Environment.CurrentManagedThreadId))]);
+        Assert.True(makers.TryTake(out int maker, TimeSpan.FromSeconds(10)));
+        Assert.NotEqual(Environment.CurrentManagedThreadId, maker);
     }
 
     private sealed class Keyboard : Component

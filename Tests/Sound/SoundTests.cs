@@ -9,8 +9,8 @@ public sealed class SoundTests
     [Fact]
     public void Every_sound_is_soft_short_and_without_a_click_and_every_loop_goes_on_into_itself()
     {
-        var sounds = FindClips(typeof(Sounds)).SelectMany(clip => clip.Next.Prepend(clip)).Select(clip => (Clip: clip, IsLoop: false));
-        var loops = FindClips(typeof(Music)).Select(clip => (Clip: clip, IsLoop: true));
+        var sounds = Sounds.All.Select(clip => (Clip: clip, IsLoop: false));
+        var loops = typeof(Music).GetFields().Select(field => (Clip: (Clip)field.GetValue(null)!, IsLoop: true));
         Assert.All(sounds.Concat(loops).AsParallel().Select(sound => (Samples: sound.Clip.Render(), sound.IsLoop)), sound =>
         {
             var (samples, isLoop) = sound;
@@ -86,8 +86,6 @@ public sealed class SoundTests
         stage.Play(seconds: 0.1f);
         Assert.Equal((Music.BrightNight, true), (music.Clip, music.IsPlaying));
     }
-
-    private static IEnumerable<Clip> FindClips(Type type) => type.GetFields().Select(field => (Clip)field.GetValue(null)!);
 
     private static (Stage Stage, AudioSource Effects) Open()
     {

@@ -73,6 +73,9 @@ public static partial class Sounds
             tune.Play(Bell, 0.24f, "......1---", strength: 0.4f);
         });
 
+    /// <summary>All of them, and what is heard in their place.</summary>
+    public static IEnumerable<Clip> All => typeof(Sounds).GetFields().Select(sound => (Clip)sound.GetValue(null)!).SelectMany(clip => clip.Next.Prepend(clip));
+
     private static Clip Play(float loudness, Voice voice, float step, string strip, float strength = 1) =>
         Write(loudness, tune => tune.Play(voice, step, strip, strength));
 
