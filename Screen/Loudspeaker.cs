@@ -36,7 +36,11 @@ internal sealed unsafe class Loudspeaker : IDisposable
             if (source.Clip is { } track && !tracks.ContainsKey(track)) tracks[track] = new Track(track);
         }
         if (device is not { IsCompleted: true }) return;
-        if (!device.Result) due.Clear();
+        if (!device.Result)
+        {
+            due.Clear();
+            return;
+        }
         due.RemoveAll(effect => effect.TryPlay());
         bool isGreat = effects.Values.Any(effect => effect.IsGreat && effect.IsHeard);
         foreach (var (clip, track) in tracks)

@@ -28,6 +28,7 @@ internal sealed class Corners
                 Normals.Add(built.Normals[i]);
                 Colours.Add(built.Colours[i]);
                 Radius = MathF.Max(Radius, built.Positions[i].Length());
+                Box = (Vector3.Min(Box.Low, built.Positions[i]), Vector3.Max(Box.High, built.Positions[i]));
             }
             if (i % 3 == 2 && built.Colours[i].A == 0)
             {
@@ -83,6 +84,9 @@ internal sealed class Corners
 
     /// <summary>From the shape's origin to its farthest corner.</summary>
     public float Radius { get; }
+
+    /// <summary>Everything lies between these two.</summary>
+    public (Vector3 Low, Vector3 High) Box { get; } = (new(float.MaxValue), new(float.MinValue));
 
     public static Corners Of(Shape shape) => Known.GetValue(shape, static shape => new Corners(shape.Mesh));
 

@@ -18,6 +18,7 @@ internal sealed class SceneryPainter(SkyShade? shade)
     private readonly Dictionary<Scenery, Piece> pieces = [];
     private readonly Dictionary<(int, int), Plot> plots = [];
     private readonly List<Plot> stale = [];
+    private readonly List<(Shape, Matrix4x4)> changed = [];
     private int version = -1;
 
     public SkyShade? Shade => shade;
@@ -25,14 +26,14 @@ internal sealed class SceneryPainter(SkyShade? shade)
     /// <summary>Follows what has changed; what is not at rest goes to <paramref name="loose"/>.</summary>
     public void Gather(Drawables drawables, Batches loose)
     {
+        changed.Clear();
         if (version != drawables.SceneryVersion) TakeStock(drawables);
         foreach (var piece in pieces.Values)
         {
             var place = piece.Scenery.Node.World;
             if (piece.Plot is not null && (!piece.Scenery.IsPlain || place != piece.Place))
             {
-                piece.Plot.Remove(piece);
-                piece.Plot = null;
+                Remove(piece);
                 piece.Restless = FramesToRest;
             }
             if (piece.Plot is not null) continue;
@@ -44,8 +45,8 @@ internal sealed class SceneryPainter(SkyShade? shade)
         Build();
     }
 
-    /// <summary>Grows whenever the meshes change.</summary>
-    public int Changes { get; private set; }
+    /// <summary>Everything that has come or gone in this frame, and where.</summary>
+    public IReadOnlyList<(Shape Shape, Matrix4x4 Place)> Changed => changed;
 
     /// <summary>Draws what can be seen; <paramref name="pick"/> says how much of each mesh that needs. Or one of several parts of it.</summary>
     public void Draw(Material material, Matrix4x4 toClip, Func<LoadedMesh, Mesh> pick, int part = 0, int parts = 1)
@@ -68,7 +69,7 @@ internal sealed class SceneryPainter(SkyShade? shade)
             if (!gone.Remove(scenery)) pieces[scenery] = new Piece(scenery);
         foreach (var scenery in gone)
         {
-            pieces[scenery].Plot?.Remove(pieces[scenery]);
+            Remove(pieces[scenery]);
             pieces.Remove(scenery);
         }
     }
@@ -82,7 +83,6 @@ internal sealed class SceneryPainter(SkyShade? shade)
         else if (stale.Count > 1) Parallel.ForEach(stale, static plot => plot.Merge());
         foreach (var plot in stale) plot.Load();
         if (stale.Count == 0) return;
-        Changes++;
         shade?.Fill(pieces.Values.Where(piece => piece.Plot is not null).Select(piece => (piece.Scenery.Shape, piece.Place)));
         stale.Clear();
     }
@@ -94,6 +94,15 @@ internal sealed class SceneryPainter(SkyShade? shade)
         piece.Plot = plot;
         _ = piece.Scenery.Shape.Mesh; // its recipe is the game's own and runs on this thread
         plot.Add(piece);
+        changed.Add((piece.Scenery.Shape, piece.Place));
+    }
+
+    private void Remove(Piece piece)
+    {
+        if (piece.Plot is null) return;
+        changed.Add((piece.Scenery.Shape, piece.Place));
+        piece.Plot.Remove(piece);
+        piece.Plot = null;
     }
 
     private sealed class Piece(Scenery scenery)

@@ -21,6 +21,7 @@ internal sealed class ShadowMap
     }
 
     public uint Texture { get; }
+    public Vector2 Pixels => new(side);
     public Matrix4x4 View { get; private set; }
     public Matrix4x4 Projection { get; private set; }
 

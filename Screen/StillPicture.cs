@@ -11,7 +11,9 @@ namespace Screen;
 internal sealed class StillPicture
 {
     private const int Margin = 240;
+    private const float Lowest = -2; // where the last shadow ends
 
+    private bool hasBegun;
     private uint buffer;
     private Texture2D lit;
     private uint shade, depths;
@@ -22,18 +24,41 @@ internal sealed class StillPicture
     /// <summary>Only of what is on it.</summary>
     public ShadowMap Shadows { get; } = new(1024);
 
-    /// <summary>Which scenery is on it.</summary>
-    public int Changes { get; private set; } = -1;
+    /// <summary>Where it is no longer true.</summary>
+    public Excerpt Stale { get; private set; }
+
+    /// <summary>Where its shadows are not.</summary>
+    public Excerpt StaleShadows { get; private set; }
 
     /// <summary>Gets ready for a picture round what a camera sees, or so far <paramref name="ahead"/> of it.</summary>
-    public void Aim(Engine.Camera camera, Vector3 ahead, Light light, int changes)
+    public void Aim(Engine.Camera camera, Vector3 ahead, Light light)
     {
         var size = camera.Screen + new Vector2(2 * Margin);
         if (Camera.Screen != size) Resize((int)size.X, (int)size.Y);
         (Camera.Screen, Camera.Target, Camera.Size) = (size, camera.Target + ahead, size.Y / (2 * camera.PixelsPerUnit));
-        (Changes, this.light) = (changes, Tell(light));
+        (hasBegun, this.light) = (true, Tell(light));
         Shadows.Fit(Camera, Vector3.Normalize(light.Way));
+        Trust();
     }
+
+    /// <summary>These have come or gone, and their shadows with them.</summary>
+    public void Doubt(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> changed)
+    {
+        if (!hasBegun) return;
+        var (way, toPicture, toShadows) = (light.Item6, Camera.View * Camera.Projection, Shadows.View * Shadows.Projection);
+        foreach (var (shape, place) in changed)
+        {
+            var (low, high) = Corners.Of(shape).Box;
+            for (int i = 0; i < 8; i++)
+            {
+                var corner = Vector3.Transform(new((i & 1) == 0 ? low.X : high.X, (i & 2) == 0 ? low.Y : high.Y, (i & 4) == 0 ? low.Z : high.Z), place);
+                Stale = Stale.And(corner, toPicture).And(corner - way * ((corner.Y - Lowest) / way.Y), toPicture);
+                StaleShadows = StaleShadows.And(corner, toShadows);
+            }
+        }
+    }
+
+    public void Trust() => Stale = StaleShadows = Excerpt.Nothing;
 
     public bool Covers(Engine.Camera camera) => Edge(camera) >= 0;
 
@@ -44,7 +69,7 @@ internal sealed class StillPicture
     /// <summary>How many pixels there still are beyond what a camera sees.</summary>
     private float Edge(Engine.Camera camera)
     {
-        if (Changes < 0) return -1;
+        if (!hasBegun) return -1;
         var seen = Find(camera);
         return MathF.Min(MathF.Min(seen.X, seen.Y), MathF.Min(Camera.Screen.X - seen.X - seen.Width, Camera.Screen.Y - seen.Y - seen.Height));
     }

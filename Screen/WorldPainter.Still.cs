@@ -44,16 +44,39 @@ internal sealed partial class WorldPainter
     /// <summary>Draws the next picture when this one is about to end or is no longer true: in parts, or at once if it cannot wait.</summary>
     private void Renew(Engine.Camera camera)
     {
-        bool isLate = !still!.Covers(camera) || still.Changes != scenery.Changes;
-        if (part == Parts ? isLate || !still.Suits(camera, light) : isLate && (!next!.Covers(camera) || next.Changes != scenery.Changes))
+        still!.Doubt(scenery.Changed);
+        next!.Doubt(scenery.Changed);
+        bool isLate = !still.Covers(camera);
+        if (part == Parts ? isLate || !still.Suits(camera, light) : isLate && !next.Covers(camera))
         {
-            next!.Aim(camera, still.Covers(camera) ? (camera.Target - still.Camera.Target) / 2 : Vector3.Zero, light, scenery.Changes);
+            next.Aim(camera, still.Covers(camera) ? (camera.Target - still.Camera.Target) / 2 : Vector3.Zero, light);
             part = 0;
         }
-        if (part == Parts) return;
-        do DrawPart(next!);
-        while (++part < Parts && isLate);
-        if (part == Parts) (still, next) = (next, still);
+        if (part < Parts)
+        {
+            do DrawPart(next);
+            while (++part < Parts && isLate);
+            if (part == Parts) (still, next) = (next, still);
+        }
+        if (!still.Stale.IsNothing) Mend(still);
+    }
+
+    /// <summary>Draws only once more what is no longer true.</summary>
+    private void Mend(StillPicture picture)
+    {
+        var (camera, map, seen, hidden) = (picture.Camera, picture.Shadows, picture.Stale, picture.StaleShadows);
+        hidden.DrawOnly(map.Pixels, () => map.Draw(isFirst: true, () =>
+        {
+            Look(map.View, map.Projection);
+            scenery.Draw(shadowMaterial, map.View * map.Projection * hidden.Enlarged, static mesh => mesh.Shadow);
+        }));
+        seen.DrawOnly(camera.Screen, () => picture.Draw(isFirst: true, () =>
+        {
+            Light(light, camera, map, map);
+            Look(camera.View, camera.Projection);
+            scenery.Draw(material, camera.View * camera.Projection * seen.Enlarged, static mesh => mesh.Mesh);
+        }));
+        picture.Trust();
     }
 
     private void DrawPart(StillPicture picture)

@@ -3,6 +3,7 @@ using System.Numerics;
 using Engine;
 using Game;
 using Screen;
+using SkiaSharp;
 
 namespace Tests;
 
@@ -46,6 +47,40 @@ public sealed class WindowTests
         window.Foresee([new Clip(_ => makers.Add(Environment.CurrentManagedThreadId))]);
         Assert.True(makers.TryTake(out int maker, TimeSpan.FromSeconds(10)));
         Assert.NotEqual(Environment.CurrentManagedThreadId, maker);
+    }
+
+    [Fact]
+    public void What_comes_and_goes_in_the_world_changes_the_still_picture_only_there()
+    {
+        var stage = new Stage { Camera = { Size = 8, Target = Vector3.UnitY } };
+        stage.Root.Add([Garden.Lawn(), new Scenery(Garden.Bench) { At = new(2, 0, 1.5f) }, new Scenery(Garden.Bench) { At = new(-2, 0, -1.5f) }]);
+        var file = Path.GetTempFileName() + ".png";
+        using var window = new Window(stage, "Scenery", new(500, 500), Quality.Plain);
+        var before = Photograph();
+        var tower = new Scenery(Garden.BellTower);
+        stage.Root.Add(tower);
+        var with = Photograph();
+        stage.Camera.Target += new Vector3(500, 0, 0); // what is drawn anew is drawn as a whole
+        _ = Photograph();
+        stage.Camera.Target -= new Vector3(500, 0, 0);
+        var anew = Photograph();
+        tower.Destroy();
+        var after = Photograph();
+        File.Delete(file);
+
+        Assert.InRange(Difference(before, with), 0.05f, 0.6f);
+        Assert.InRange(Difference(anew, with), 0, 0.001f);
+        Assert.InRange(Difference(before, after), 0, 0.001f);
+
+        SKColor[] Photograph()
+        {
+            for (int i = 0; i < 40; i++) window.Frame(1 / 60f);
+            window.Photograph(file);
+            using var picture = SKBitmap.Decode(file);
+            return picture.Pixels;
+        }
+
+        static float Difference(SKColor[] one, SKColor[] other) => one.Zip(other).Count(pair => pair.First != pair.Second) / (float)one.Length;
     }
 
     private sealed class Keyboard : Component
