@@ -20,7 +20,7 @@ internal sealed class SavesDatabase : IDisposable
         try
         {
             Run("PRAGMA locking_mode = EXCLUSIVE");
-            Run("BEGIN EXCLUSIVE; COMMIT");
+            Run("BEGIN EXCLUSIVE; ROLLBACK"); // the lock stays
         }
         catch (SqliteException fault)
         {

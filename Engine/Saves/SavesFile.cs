@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 
 namespace Engine;
@@ -13,7 +14,7 @@ internal sealed class SavesFile : IDisposable
     private readonly string path, copy;
     private readonly Dictionary<string, object> values;
     private SavesDatabase? database;
-    private DateTime copied;
+    private Stopwatch? sinceCopied;
     private bool isCopyOld, wasDamaged, keepsDamaged, isUnwritable;
 
     public SavesFile(string path)
@@ -43,7 +44,7 @@ internal sealed class SavesFile : IDisposable
         }
         isCopyOld = true;
         if (!TryStore(changes) && !TryRenew()) return false;
-        if (DateTime.UtcNow - copied > CopyEvery) Copy();
+        if (sinceCopied is null || sinceCopied.Elapsed > CopyEvery) Copy();
         return true;
     }
 
@@ -124,7 +125,7 @@ internal sealed class SavesFile : IDisposable
         try
         {
             SavesDatabase.Replace(copy, values);
-            (copied, isCopyOld) = (DateTime.UtcNow, false);
+            (sinceCopied, isCopyOld) = (Stopwatch.StartNew(), false);
         }
         catch (Exception fault) when (IsTrouble(fault))
         {

@@ -19,8 +19,11 @@ public sealed class SavesTests : IDisposable
     [Fact]
     public void Every_kind_of_value_comes_back_as_it_was_and_what_was_deleted_does_not()
     {
+        Directory.CreateDirectory(Home);
+        System.IO.File.WriteAllText(File, ""); // the very first start was cut short
         using (var saves = new Saves(File))
         {
+            Assert.Equal(SavesTrouble.None, saves.Trouble);
             saves.Set("Level", 7);
             saves.Set("Speed", 0.1f);
             saves.Set("Whole", 2f);
