@@ -23,6 +23,7 @@ public sealed partial class MissionManager
         });
         Hear<AdRewarded>(_ => UpdateMissionProgress(MissionConditionType.PlayAds, 1));
         Hear<TipBoxEmptied>(_ => UpdateMissionProgress(MissionConditionType.CanteenTips, 1));
+        Hear<GuestsServed>(_ => UpdateMissionProgress(MissionConditionType.NoblesReceived, 1));
         Hear<ResourceSpent>(news =>
         {
             if (news.Type == ResourcesType.Diamond) UpdateMissionProgress(MissionConditionType.UseDiamond, news.Amount);

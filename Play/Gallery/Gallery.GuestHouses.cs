@@ -3,9 +3,6 @@ namespace Play;
 // Who is in the buildings for guests, and what they do there.
 public static partial class Gallery
 {
-    /// <summary>What the two guests of each room are doing.</summary>
-    private static readonly int[][] RoomPlans = [[0, 1], [3, 2], [0, 4], [5, 2]];
-
     private static void FillLiveHouse(Node hall, int level)
     {
         string[] parts = ["Sing", "Guitar", "Guitar", "Drums", "Organ", "Saxophone"];
@@ -32,33 +29,6 @@ public static partial class Gallery
             child.SetAnimationInt("LiveHouse", 1 + i % 3);
         }
         Guest(hall, CharacterType.Nun, new(-0.2f, 0, -3.7f), 30, "Talk2");
-    }
-
-    private static void FillGuestRooms(Node hall, int level)
-    {
-        var yard = VIPDormitory.Yard(level);
-        hall.Add(yard);
-        OpenFence(hall.At + VIPDormitory.CarriageStop);
-        Arrive(hall, new Carriage(level) { At = VIPDormitory.CarriageStop });
-        foreach (var (i, place) in VIPDormitory.ParkingPlaces.Take(2 * level).Index())
-            if (i % 3 != 1) hall.Add(new Carriage(i) { At = place, Yaw = 0 });
-        for (int room = 0; room < Math.Min(4, level + 1); room++)
-            foreach (int i in (int[])[0, 1])
-            {
-                var (action, at, yaw, _) = VIPDormitory.RoomActions[RoomPlans[Math.Min(room, level)][i]];
-                bool isOnBed = at is { X: < 0, Z: > 0 };
-                var guest = Guest(hall, CharacterType.VIP,
-                    VIPDormitory.RoomAt(room) + at + new Vector3(0, isOnBed ? Furniture.PeaBedHeight(level) - (action == "Sit" ? 0.36f : 0) : 0, 0),
-                        yaw, action);
-                guest.Outfit = i == 0 || action == "Read" ? Outfit.Bath : Outfit.Everyday;
-                if (action == "Barbell") guest.cProp.ShowProp(PropName.Barbell);
-                if (action == "Read") guest.cProp.ShowProp(PropName.Book);
-                if (action == "TakeBath") hall.Add(new Scenery(Furniture.Foam) { At = VIPDormitory.RoomAt(room) + at });
-            }
-        Guest(hall, CharacterType.VIPNun, VIPDormitory.Desk + new Vector3(0, 0, 0.7f), 180, "Talk1");
-        Guest(hall, CharacterType.VIP, VIPDormitory.Desk + new Vector3(0, 0, -1), 20, "Talk2");
-        Guest(hall, CharacterType.VIP, VIPDormitory.Desk + new Vector3(0.9f, 0, -1.2f), -20, "Idle");
-        Guest(hall, CharacterType.VIPNun, new(1, 0, -3.4f), 90, "Idle");
     }
 
     private static void FillLibrary(Node hall, int level)
@@ -109,21 +79,6 @@ public static partial class Gallery
         seat.Add(person.Node);
         person.SetAnimationInt("LiveHouse", joy);
         return person;
-    }
-
-    /// <summary>Two sit in it.</summary>
-    private static void Arrive(Node hall, Carriage carriage)
-    {
-        hall.Add(carriage);
-        foreach (var seat in carriage.BusSeat.gameObjects)
-            Guest(hall, CharacterType.VIP, carriage.At + Vector3.Transform(seat.At, carriage.Node.Turn), carriage.Yaw, "Seat");
-    }
-
-    /// <summary>The drive leads out through it.</summary>
-    private static void OpenFence(Vector3 drive)
-    {
-        foreach (var thing in Stage.Current.Drawables.Scenery.ToArray())
-            if (thing.Position.Z is > 37 and < 38 && MathF.Abs(thing.Position.X - drive.X) < 3) thing.Active = false;
     }
 
     private static Character Guest(Node hall, CharacterType type, Vector3 at, float yaw, string motion) =>

@@ -37,32 +37,28 @@ public static partial class Gallery
     public static void Band(Stage stage) =>
         Approach(stage, Show(stage, BuildingType.LiveHouse, level: 5), LiveHouse.StagePlaces[0] + new Vector3(0, 0.9f, 0.5f), 3.1f);
 
-    /// <summary>Guests arrive: one carriage has come over the street, another one through the sky.</summary>
+    /// <summary>Guests arrive over the street and are received.</summary>
     [Wide]
-    public static void Carriages(Stage stage)
-    {
-        var hall = Show(stage, BuildingType.VIPDormitory, level: 5);
-        Arrive(hall, new Carriage(0) { At = new(4.2f, 0, -8), Yaw = 90 });
-        stage.Play(seconds: 0.2f);
-        Approach(stage, hall, new(7.6f, 1, -5.9f), 3.95f);
-    }
+    public static void Carriages(Stage stage) => VisitGuests(stage, new(4, 0.6f, -6.4f), size: 7);
 
-    /// <summary>Where carriages wait for their guests, and one that sets off.</summary>
+    /// <summary>Where carriages wait for their guests.</summary>
     [Wide]
-    public static void Moorings(Stage stage)
-    {
-        var hall = Show(stage, BuildingType.VIPDormitory, level: 5);
-        var flying = new Carriage(0) { At = new(16.2f, 2.6f, 12.6f), Yaw = 112 };
-        Arrive(hall, flying);
-        flying.Pony.Play(WingedPony.Fly, 0.1f);
-        stage.Play(seconds: 0.3f);
-        Approach(stage, hall, new(9.4f, 1, 13.6f), 5.8f);
-    }
+    public static void Moorings(Stage stage) => VisitGuests(stage, new(2.4f, 1, 13), size: 9);
 
-    /// <summary>What a guest room is like: one sits on all the mattresses, the other one before the mirror.</summary>
+    /// <summary>What guest rooms are like.</summary>
     [Wide]
-    public static void GuestRoom(Stage stage) =>
-        Approach(stage, Show(stage, BuildingType.VIPDormitory, level: 5), VIPDormitory.RoomAt(1) + new Vector3(0.2f, 0.9f, 0), 3.4f);
+    public static void GuestRoom(Stage stage) => VisitGuests(stage, new(-1.7f, 0.9f, 2.2f), size: 3.4f);
+
+    [Wide]
+    public static void GuestHouse(Stage stage) => VisitGuests(stage, new(0, 1, 0.5f), size: 12);
+
+    private static void VisitGuests(Stage stage, Vector3 look, float size)
+    {
+        BuyEverything(stage);
+        stage.Play(seconds: 200);
+        LookFromAfar(stage);
+        Approach(stage, BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory)!, look, size);
+    }
 
     /// <summary>The vault of the library and the rooms next to it.</summary>
     [Wide]

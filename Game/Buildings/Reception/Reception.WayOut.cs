@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game;
 
 // How a family that has been written in leaves behind its nun.

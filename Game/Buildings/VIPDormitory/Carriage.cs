@@ -3,9 +3,11 @@ namespace Game;
 /// <summary>A carriage for two with the pony before it.</summary>
 public sealed class Carriage : Component
 {
-    private const float Axle = 0.78f;
+    private const float Axle = 0.78f, Airborne = 0.2f;
 
     private static readonly Limb[][] Ponies = [.. Furniture.CarriageColours.Select(colour => WingedPony.Limbs(colour.Cloth))];
+
+    private Vector3 last;
 
     public Carriage(int kind = 0)
     {
@@ -22,6 +24,15 @@ public sealed class Carriage : Component
     }
 
     public Figure Pony { get; }
+
+    // It flies as soon as it leaves the ground, and treads the air where it has to wait there.
+    protected override void OnUpdate()
+    {
+        bool isMoving = Position != last;
+        last = Position;
+        var motion = last.Y > Airborne ? WingedPony.Fly : isMoving ? WingedPony.Walk : WingedPony.Idle;
+        if (Pony.Asked != motion) Pony.Play(motion);
+    }
 
     /// <summary>Where the guests sit.</summary>
     public Seat BusSeat { get; }

@@ -5,7 +5,7 @@ public static partial class Furniture
 {
     public const float GuestRoomWidth = 3.75f, GuestRoomDepth = 4.6f;
 
-    private const int GuestLevels = 5;
+    private const int GuestLevels = 5, ChandelierSteps = 10;
 
     private static readonly int[] Mattresses = [1, 2, 3, 5, 7];
     private static readonly Colour[] MattressColours = [0xF4A9B8, 0x9FCDEB, 0xF8D38A, 0xB5DDB0, 0xD5BDEB, 0xF6F0EC, 0xF2A07B];
@@ -16,7 +16,8 @@ public static partial class Furniture
         /// <summary>One more mattress whenever somebody has felt the pea.</summary>
         PeaBeds = [.. Enumerable.Range(1, GuestLevels).Select(PeaBedOf)],
         BathTubs = [.. Enumerable.Range(1, GuestLevels).Select(BathTubOf)],
-        GuestParlours = [.. Enumerable.Range(1, GuestLevels).Select(ParlourOf)];
+        GuestParlours = [.. Enumerable.Range(1, GuestLevels).Select(ParlourOf)],
+        Chandeliers = [.. Enumerable.Range(1, ChandelierSteps).Select(ChandelierOf)];
 
     /// <summary>Foam that lies over whoever sits in the tub.</summary>
     public static readonly Shape Foam = new(mesh =>
@@ -107,6 +108,30 @@ public static partial class Furniture
             for (int i = 0; i < 3; i++)
                 mesh.Lathe(new(1.22f, 0.56f, -0.7f + 0.22f * i), [(0.04f, 0), (0.05f, 0.08f), (0.02f, 0.1f), (0.02f, 0.15f), (0, 0.15f)],
                     MattressColours[i * 2], 7);
+        }
+    });
+
+    /// <summary>It hangs from the wall behind on a golden arm. With every step there is more light and glass on it.</summary>
+    private static Shape ChandelierOf(int step) => new(mesh =>
+    {
+        const float Top = 2.35f, Wall = 2.2f, Out = 0.7f;
+        float radius = 0.3f + 0.025f * step;
+        for (int i = 0; i <= 10; i++)
+            mesh.Ball(new(0, Top + 0.32f * MathF.Sin(MathF.PI * i / 10), float.Lerp(Wall, Out, i / 10f)), 0.06f, Palette.Gold, 1, 7);
+        mesh.Lathe(new(0, Top - 0.4f, Out), [(0.03f, 0), (0.03f, 0.4f)], Palette.Gold, 6);
+        mesh.Lathe(new(0, Top - 0.5f, Out), [(radius - 0.05f, 0), (radius, 0.04f), (radius - 0.05f, 0.08f), (radius - 0.05f, 0)], Palette.Gold, 18);
+        mesh.Ball(new(0, Top - 0.55f, Out), 0.1f, step >= 5 ? Palette.Red : Palette.Gold, 1, 9);
+        int candles = 3 + step / 2;
+        for (int i = 0; i < candles; i++)
+        {
+            var at = new Vector3(radius * MathF.Sin(i * MathF.Tau / candles), Top - 0.42f, Out + radius * MathF.Cos(i * MathF.Tau / candles));
+            mesh.Lathe(at, [(0.045f, 0), (0.045f, 0.14f), (0, 0.14f)], Colour.White, 7);
+            mesh.Ball(at + new Vector3(0, 0.2f, 0), 0.05f, Palette.Flame, 1.5f, 7);
+        }
+        for (int i = 0; i < 2 * step; i++) // drops of glass
+        {
+            float angle = i * MathF.Tau / (2 * step), inwards = i % 2 == 0 ? 1 : 0.6f;
+            mesh.Ball(new(inwards * radius * MathF.Sin(angle), Top - 0.62f - 0.06f * (i % 3), Out + inwards * radius * MathF.Cos(angle)), 0.045f, 0xCFEAF2, 1.5f, 6);
         }
     });
 

@@ -6,7 +6,9 @@ public static partial class Furniture
     public static readonly Shape[]
         GuestDesks = [.. Enumerable.Range(1, GuestLevels).Select(GuestDeskOf)],
         GuestWalls = [.. Enumerable.Range(1, GuestLevels).Select(GuestWallsOf)],
-        Turrets = [.. Enumerable.Range(1, GuestLevels).Select(TurretOf)];
+        Turrets = [.. Enumerable.Range(1, GuestLevels).Select(TurretOf)],
+        /// <summary>From where a carriage stops along the front of the house to its door: to the left, and to the right.</summary>
+        RedCarpets = [RedCarpetOf(-1), RedCarpetOf(1)];
 
     public static readonly Shape
         HallCarpet = new(mesh =>
@@ -14,23 +16,6 @@ public static partial class Furniture
             mesh.Box(Vector3.Zero, new(13.6f, 0.03f, 1.4f), Palette.Gold, 0.01f);
             mesh.Box(Vector3.Zero, new(13.4f, 0.04f, 1.2f), Palette.Peacock, 0.01f);
             for (int i = -4; i <= 4; i++) mesh.Tile(new(1.45f * i, 0, 0), 0.42f, 0.05f, Palette.Gold);
-        }),
-        /// <summary>From where a carriage stops, to the left along the front of the house and in at the door.</summary>
-        RedCarpet = new(mesh =>
-        {
-            const float Long = 11.4f;
-            mesh.Box(new(0.8f - Long / 2, -0.12f, 0), new(Long, 0.05f, 1.5f), Palette.Gold, 0.01f);
-            mesh.Box(new(0.8f - Long / 2, -0.12f, 0), new(Long - 0.2f, 0.07f, 1.3f), Palette.RedCarpet, 0.01f);
-            for (int i = 0; i < 5; i++)
-                foreach (int side in (int[])[-1, 1])
-                {
-                    var post = new Vector3(-2.4f - 1.6f * i, -0.1f, side * 0.92f);
-                    if (side > 0 && i == 4) continue;
-                    mesh.Lathe(post, [(0.13f, 0), (0.04f, 0.05f), (0.035f, 0.55f), (0.07f, 0.6f), (0, 0.66f)], Palette.Gold, 8);
-                    if (i < (side > 0 ? 3 : 4))
-                        for (int j = 1; j < 17; j++)
-                            mesh.Ball(post + new Vector3(-1.6f * j / 17, 0.52f - 0.2f * MathF.Sin(MathF.PI * j / 17), 0), 0.05f, Palette.Peacock, 1, 5);
-                }
         }),
         /// <summary>What a lady needs for a weekend.</summary>
         Luggage = new(mesh =>
@@ -54,6 +39,23 @@ public static partial class Furniture
                     mesh.Box(foot + new Vector3(side * 0.28f * size.X, 0, 0), new(0.07f, size.Y + 0.01f, size.Z + 0.02f), Palette.Gold, 0.01f);
             }
         });
+
+    private static Shape RedCarpetOf(int way) => new(mesh =>
+    {
+        const float Long = 11.4f;
+        mesh.Box(new(way * (Long / 2 - 0.8f), -0.12f, 0), new(Long, 0.05f, 1.5f), Palette.Gold, 0.01f);
+        mesh.Box(new(way * (Long / 2 - 0.8f), -0.12f, 0), new(Long - 0.2f, 0.07f, 1.3f), Palette.RedCarpet, 0.01f);
+        for (int i = 0; i < 5; i++)
+            foreach (int side in (int[])[-1, 1])
+            {
+                var post = new Vector3(way * (2.4f + 1.6f * i), -0.1f, side * 0.92f);
+                if (side > 0 && i == 4) continue;
+                mesh.Lathe(post, [(0.13f, 0), (0.04f, 0.05f), (0.035f, 0.55f), (0.07f, 0.6f), (0, 0.66f)], Palette.Gold, 8);
+                if (i < (side > 0 ? 3 : 4))
+                    for (int j = 1; j < 17; j++)
+                        mesh.Ball(post + new Vector3(way * 1.6f * j / 17, 0.52f - 0.2f * MathF.Sin(MathF.PI * j / 17), 0), 0.05f, Palette.Peacock, 1, 5);
+            }
+    });
 
     private static Shape GuestDeskOf(int level) => new(mesh =>
     {

@@ -20,6 +20,45 @@ public sealed class DoAction : Component
     /// <summary>The unit that has to be bought first; 0 for none.</summary>
     public int activeUnitId { get; init; }
 
+    /// <summary>What one wears for it. One keeps it on until one leaves the room.</summary>
+    public Outfit? Wears { get; init; }
+
+    /// <summary>What one holds meanwhile.</summary>
+    public PropName Holds { get; init; } = PropName.None;
+
+    /// <summary>What is to be seen only while somebody is there.</summary>
+    public Node? Shown
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value is null) return;
+            value.Active = false;
+            Node.Add(value);
+        }
+    }
+
+    /// <summary>It can be done by now.</summary>
+    public bool IsOpen => activeUnitId <= 0 || UpgradeManager.Instance.GetUnitLevel(activeUnitId) > 0;
+
     public Vector3 GetFirstPos(Vector3 defaultPos) => linePath?.GetFirstPoint().Position ?? defaultPos;
     public Vector3 GetLastPos(Vector3 defaultPos) => linePath?.GetEndPoint().Position ?? defaultPos;
+
+    /// <summary>Somebody is there and begins.</summary>
+    public void Begin(Character character)
+    {
+        if (Wears is { } outfit) character.Outfit = outfit;
+        if (Holds != PropName.None) character.cProp.ShowProp(Holds);
+        Shown?.Active = true;
+        character.Stand(playPoint.Position, playPoint.Forward);
+        character.PlayAnimation(playName);
+    }
+
+    /// <summary>He stops; where he goes is not its business.</summary>
+    public void End(Character character)
+    {
+        if (Holds != PropName.None) character.cProp.ResetProp(Holds);
+        Shown?.Active = false;
+    }
 }

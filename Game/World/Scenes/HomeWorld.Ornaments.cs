@@ -23,7 +23,8 @@ public sealed partial class HomeWorld
     private static IEnumerable<Node> Border()
     {
         for (float x = Island.Left + Baluster / 2 + 1; x < Island.Right - 1; x += Baluster)
-            foreach (float z in (float[])[Island.Near + 0.5f, Island.Far - 0.5f]) yield return new Scenery(Theme.Now.Fence) { At = new(x, -0.12f, z) };
+            foreach (float z in (float[])[Island.Near + 0.5f, Island.Far - 0.5f])
+                if (!Yards.Any(yard => yard.Holds(new(x, 0, z), Baluster / 2))) yield return new Scenery(Theme.Now.Fence) { At = new(x, -0.12f, z) };
         for (float z = Island.Near + Baluster / 2 + 1; z < Island.Far - 1; z += Baluster)
             foreach (float x in (float[])[Island.Left + 0.5f, Island.Right - 0.5f])
                 if (!Streets.Any(street => street.Holds(new(x, 0, z), Baluster / 2)))

@@ -11,7 +11,8 @@ public sealed partial class HomeWorld
         CanteenSite = new(15, 0, 10),
         GiftSite = new(27, 0, -14),
         DormitorySite = new(-27, 0, -15),
-        FarmSite = new(-2, 0, -16);
+        FarmSite = new(-2, 0, -16),
+        GuestSite = new(-33, 0, 28);
 
     /// <summary>What is built, with room for the walls.</summary>
     private static readonly (Vector3 Middle, float Width, float Depth)[] Rooms =
@@ -20,7 +21,7 @@ public sealed partial class HomeWorld
     // A site ends with what makes its building, as soon as there is a class for it.
     private static readonly Site[] FutureSites =
     [
-        new(BuildingType.VIPDormitory, new(-33, 0, 28), 15, 9),
+        new(BuildingType.VIPDormitory, GuestSite, 15, 9, () => new VIPDormitory()),
         new(BuildingType.Library, new(-12, 0, 28), 12, 9),
         new(BuildingType.LiveHouse, new(8, 0, 28), 14, 9),
         new(BuildingType.Park, new(30, 0, 28), 14, 9),
@@ -34,11 +35,14 @@ public sealed partial class HomeWorld
         FutureSites.Any(site => (int)site.Building == building) && BuildManager.Instance.GetBuild(building) is null;
 
     /// <summary>
-    /// Ground beside buildings that they use: the terrace of the canteen, where the medical room parks its carts, the drive and the red carpet of noble
+    /// Ground beside buildings that they use: the terrace of the canteen, where the medical room parks its carts, the red carpet and the drives of noble
     /// guests, and where one queues for the park.
     /// </summary>
     private static readonly Area[] Yards =
-        [new(24, 28.4f, 4.5f, 9), new(42.5f, 48.8f, 4.5f, 9.5f), new(-24.8f, -21, 21, 38), new(-35.6f, -24, 21, 23.3f), new(22, 30, 21.6f, 23.3f), new(-34, -29, -8.8f, -3.6f)];
+    [
+        new(24, 28.4f, 4.5f, 9), new(42.5f, 48.8f, 4.5f, 9.5f), new(-46, -21, 21, 23.3f), new(22, 30, 21.6f, 23.3f), new(-34, -29, -8.8f, -3.6f),
+        .. VIPDormitory.Drives.Select(drive => new Area(GuestSite.X + drive.Left, GuestSite.X + drive.Right, GuestSite.Z + drive.Near, GuestSite.Z + drive.Far)),
+    ];
 
     /// <summary>The lawn before the reception, where visitors from the sky come down.</summary>
     public static readonly Vector3 Landing = new(-31.5f, 0, -6.2f);
@@ -56,7 +60,7 @@ public sealed partial class HomeWorld
     }
 
     /// <summary>Beyond the edge of the ground, where the carriages of noble guests wait.</summary>
-    public static readonly Area Moorings = new(-42.5f, -21, 38, 50.5f);
+    public static readonly Area Moorings = new(-46, -21, 38, 56);
 
     private static readonly Area Island = new(-54, 50, -36, 38);
 
@@ -65,7 +69,8 @@ public sealed partial class HomeWorld
     [
         new(Island.Left, Island.Right, FirstStreet - Lane, FirstStreet + Lane),
         new(-48, Island.Right, SecondStreet - Lane, SecondStreet + Lane),
-        new(-42, 38, ThirdStreet - 1, ThirdStreet + 1),
+        new(-21, 38, ThirdStreet - 1, ThirdStreet + 1),
+        new(Island.Left, -21, ThirdStreet - 3, ThirdStreet + 1), // carriages come on its near side and go on the other
         new(WestCrossing - Lane, WestCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
         new(EastCrossing - Lane, EastCrossing + Lane, SecondStreet + Lane, FirstStreet - Lane),
         new(WestCrossing - 1, WestCrossing + 1, FirstStreet + Lane, ThirdStreet - 1),

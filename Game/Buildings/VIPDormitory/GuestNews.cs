@@ -1,0 +1,9 @@
+namespace Game;
+
+// What noble guests do, for whoever counts or collects them.
+
+/// <summary>A pair has been written in.</summary>
+public readonly record struct GuestsReceived(Character Leader);
+
+/// <summary>A pair has seen everything and goes home with a gift.</summary>
+public readonly record struct GuestsServed(Character Leader);

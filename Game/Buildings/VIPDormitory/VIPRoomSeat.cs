@@ -1,0 +1,120 @@
+namespace Game;
+
+/// <summary>
+/// A room that a group of guests has for a while. Each goes from one thing to the next in it, from the plain to the fine, while their nun waits in a corner.
+/// </summary>
+public sealed class VIPRoomSeat : Component
+{
+    private const float ShortestAction = 5, UsualAction = 6, LastChange = 2, BarHeight = 3;
+
+    private readonly LinePath door;
+    private readonly Node nunStand;
+    private readonly Node[] meetingPoints;
+    private readonly DoAction[] doActions;
+    private readonly Dictionary<Character, DoAction> dicDoAction = [];
+    private Bar bar = null!;
+
+    /// <summary><paramref name="door"/> leads from the hall into the room; at the <paramref name="meetingPoints"/> the guests gather to leave.</summary>
+    public VIPRoomSeat(LinePath door, Node nunStand, Node[] meetingPoints, DoAction[] doActions)
+    {
+        (this.door, this.nunStand, this.meetingPoints, this.doActions) = (door, nunStand, meetingPoints, doActions);
+        Children = [door, nunStand, .. meetingPoints, .. doActions];
+    }
+
+    public SeatState seatState { get; private set; } = SeatState.Idle;
+
+    private int MaxLevel => doActions.Max(action => action.actionLevel);
+
+    /// <summary>Somebody is going to have it next.</summary>
+    public void Reserve() => seatState = SeatState.Going;
+
+    /// <summary>The next can have it.</summary>
+    public void Free() => seatState = SeatState.Idle;
+
+    /// <summary>A nun brings her guests in.</summary>
+    public Wait Enter(Character nun, Vector3[] way) => nun.LineMoveWithCList([.. way, .. door.GetPath()]);
+
+    /// <summary>They are in it already.</summary>
+    public void Place(Character nun)
+    {
+        nun.Stand(nunStand.Position, nunStand.Forward);
+        foreach (var guest in nun.CList) guest.Stand(door.GetEndPoint().Position, door.GetLastDirection());
+    }
+
+    /// <summary>The stay itself. Over when their time is up; they are still at what they were doing.</summary>
+    public async Routine Stay(Character nun, float seconds)
+    {
+        seatState = SeatState.Using;
+        double end = Stage.Clock.World.Now + seconds;
+        _ = nun.LineMove(nunStand.Position).Then(() => nun.Node.Face(nunStand.Forward));
+        var visits = nun.CList.Select(guest => Run(Enjoy(guest, end, seconds / MaxLevel))).ToArray();
+        try
+        {
+            await bar.SetBar(0, 1, seconds);
+        }
+        finally
+        {
+            foreach (var visit in visits) visit.Stop();
+            seatState = SeatState.Going;
+        }
+    }
+
+    /// <summary>They dress and gather with their nun before the door. Who has found nothing to do comes along with her.</summary>
+    public async Routine Gather(Character nun)
+    {
+        var guests = dicDoAction.Where(entry => entry.Key.Exists()).ToArray();
+        dicDoAction.Clear();
+        await Wait.All(guests.Select((entry, i) =>
+        {
+            var (guest, action) = entry;
+            GetUp(guest, action);
+            guest.Outfit = Outfit.Everyday;
+            EffectManager.Instance.GetSmoke(guest.Position + Vector3.UnitY, 1.5f);
+            return guest.LineMove([.. action.linePath!.GetPath(), .. door.GetReversePath(), meetingPoints[i % meetingPoints.Length].Position]);
+        }).Append(nun.LineMove(door.GetReversePath())).ToArray());
+    }
+
+    protected override void OnStart()
+    {
+        bar = SceneCanvas.Instance.GetBar();
+        bar.Position = Position + BarHeight * Vector3.UnitY;
+    }
+
+    private async Routine Enjoy(Character guest, double end, float longest)
+    {
+        while (true)
+        {
+            if (Choose(guest, end) is { } next) await Change(guest, next);
+            await Seconds(float.Lerp(ShortestAction, MathF.Max(longest, UsualAction), Stage.Random.NextSingle()));
+            if (end - Stage.Clock.World.Now < LastChange) return;
+        }
+    }
+
+    /// <summary>Something finer than the last, which nobody else does; for the last moments the finest of all.</summary>
+    private DoAction? Choose(Character guest, double end)
+    {
+        int next = dicDoAction.TryGetValue(guest, out var last) ? last.actionLevel + 1 : 1;
+        if (end - Stage.Clock.World.Now < ShortestAction) next = MaxLevel;
+        var free = doActions.Where(action => action.actionLevel >= Math.Min(next, MaxLevel) && !dicDoAction.ContainsValue(action) && action.IsOpen).ToArray();
+        Stage.Random.Shuffle(free);
+        return free.MinBy(action => action.actionLevel);
+    }
+
+    private async Routine Change(Character guest, DoAction next)
+    {
+        if (dicDoAction.TryGetValue(guest, out var last))
+        {
+            GetUp(guest, last);
+            _ = guest.LineMove(last.linePath!.GetPath());
+        }
+        dicDoAction[guest] = next;
+        await guest.LineMove(next.linePath!.GetReversePath());
+        next.Begin(guest);
+    }
+
+    private static void GetUp(Character guest, DoAction action)
+    {
+        action.End(guest);
+        guest.Stand(action.GetFirstPos(guest.Position), guest.Node.Forward);
+    }
+}

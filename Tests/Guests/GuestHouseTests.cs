@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class GuestHouseTests
+{
+    private const int Rested = 12;
+
+    private readonly VIPDormitory house = new();
+    private Village village = null!;
+
+    private static Character[] Guests => [.. People(CharacterType.VIP)];
+    private static int Reception => Pay(BuildUnitId.VIPNunIncome);
+    private static int Room => Pay(BuildUnitId.VIPDormitoryNumber1);
+
+    [Fact]
+    public void A_pair_pays_when_it_is_received_and_for_its_room_and_leaves_as_it_came()
+    {
+        Open();
+        Await(() => Village.Money > 0);
+        Assert.Equal(Reception, Village.Money);
+        var pair = Guests[..2];
+
+        Await(() => Village.Money >= Reception + Room);
+        Await(() => !pair.Any(guest => guest.Exists()), longest: 120);
+        Assert.Contains(People(CharacterType.VIPNun), guide => guide.PhysicalStrength == Rested - G.dc.gd.baseData.VIPCutPhysicalStrength);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whom_nobody_receives_flies_off_and_where_no_mooring_is_free_they_do_not_even_get_out(bool hasMoorings)
+    {
+        Open();
+        var car = Guests[0].car!;
+        while (!hasMoorings && house.CreateOfflineGroup() is not null) { }
+        foreach (var nun in People(CharacterType.VIPNun).ToArray()) nun.DisPlayCharacter();
+        bool gotOut = false;
+        Await(() =>
+        {
+            gotOut |= car.Exists() && car.characters.Count == 0;
+            return !car.Exists();
+        });
+
+        Assert.Equal((hasMoorings, 0), (gotOut, Village.Money));
+        Await(() => CarManager.Instance.carsTotal.Any(next => next.characters.Count == 2)); // others try their luck
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
+    public void Groups_that_are_there_when_the_world_opens_take_no_nun_from_the_desk_without_a_carriage()
+    {
+        Open(nuns: 2, rooms: 4);
+        int arriving = CarManager.Instance.carsTotal.Count;
+        house.InitCreateVIPFamily(5);
+        Assert.Equal((arriving + 2, 2 * arriving + 4), (CarManager.Instance.carsTotal.Count, Guests.Length));
+        Assert.Null(house.CreateOfflineGroup());
+        Assert.Single(People(CharacterType.VIPNun), nun => nun.CList.Count == 0);
+        Await(() => Village.Money >= 2 * Room);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    private static IEnumerable<Character> People(CharacterType type) => CharacterManager.Instance.characters.Where(person => person.Type == type);
+    private static int Pay(int unit) => UpgradeManager.Instance.GetBuildIncome(unit, CharacterType.VIP).GetValueInt();
+
+    /// <summary>Opens the house with units of these levels. There is one nun and one mooring more than their levels say.</summary>
+    private void Open(int nuns = 1, int carriages = 1, int rooms = 1)
+    {
+        village = new Village([house], [(BuildUnitId.VIPDormitory, 1), (BuildUnitId.VIPNunNumber, nuns), (BuildUnitId.VIPCarriageNumber, carriages),
+            (BuildUnitId.VIPNunIncome, 1), (BuildUnitId.VIPDecorationTime, 1), .. Enumerable.Range(0, rooms).Select(room => (BuildUnitId.VIPDormitoryNumber1 + room, 1))]);
+        NoviceGuidance.Instance.isFinishGuide = true;
+    }
+
+    private void Await(Func<bool> condition, double longest = 200)
+    {
+        for (double end = village.Stage.Clock.World.Now + longest; !condition(); village.Stage.Frame(1 / 30f))
+            Assert.True(village.Stage.Clock.World.Now < end, "It never comes to that.");
+    }
+}
