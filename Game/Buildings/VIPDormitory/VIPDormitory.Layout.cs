@@ -61,32 +61,7 @@ public sealed partial class VIPDormitory
             wayHome = new LinePath(new(4.4f, 0, -3.9f), new(-0.9f, 0, -3.95f), new(-1, 0, -5.7f)),
             vipWaitingQueue = new CQueue(places: 8, distance: 0.75f) { At = new(Landing + 2.2f, 0, -5.7f), Yaw = -90 },
 
-            new BuildUnit(BuildUnitId.VIPCarriageNumber)
-            {
-                Places = new Seat([.. ParkingPlaces.Select(place => new Node { At = place })]),
-                Opened = place => lstCarriageSeat.Add(new QueueSeat(place)),
-                Camera = new(1, orthoSize: 17, Offset: new(6, 0, 10)),
-            },
-            .. rooms.Select((room, i) => new BuildUnit(BuildUnitId.VIPDormitoryNumber1 + i)
-            {
-                At = RoomAt(i),
-                Places = new Seat(room),
-                Covered = new Seat(new Scenery(Furniture.ClosedGuestRoom) { Children = [new BuildUnlockMask(BuildUnitId.VIPDormitoryNumber1 + i) { At = new(0, 1.4f, -1) }] }),
-                Opened = _ => lstDormitory.Add(room),
-                Camera = new(1, orthoSize: 11, Offset: new(4, 0, -4)),
-            }.Node),
-            new BuildUnit(BuildUnitId.VIPNunNumber)
-            {
-                Places = new Seat([.. NunPlaces.Select(place => new Node { At = place })]), Opened = _ => HireNun(), Camera = new(1, orthoSize: 12, Offset: new(0, 0, -6)),
-            },
-            new BuildUnit(BuildUnitId.VIPNunIncome),
-            new BuildUnit(BuildUnitId.VIPDecorationTime),
-            new BuildUnit(BuildUnitId.VIPDecorationIncome)
-            {
-                evolveModels = Steps(Enumerable.Range(0, DecorationSteps + 1), step => InRooms(Furniture.GuestParlours[(4 * step + DecorationSteps - 1) / DecorationSteps])),
-            },
-            new BuildUnit(BuildUnitId.VIPIncomeDecoration) { evolveModels = Steps(Furniture.Chandeliers, chandelier => InRooms(chandelier)) },
-            new SeatSign(Icons.Bed, () => $"{lstDormitory.Count(room => room.seatState == SeatState.Using)}/{lstDormitory.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) },
+            .. ForSale,
             new BuildingTag(BuildUnitId.VIPDormitory, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
         ];
     }

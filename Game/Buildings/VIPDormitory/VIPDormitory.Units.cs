@@ -1,6 +1,50 @@
 namespace Game;
 
-// What can be bought in the house of noble guests, and its icon.
+// What can be bought in the house of noble guests: where it works and what one sees of it, its number and its icon.
+
+public sealed partial class VIPDormitory
+{
+    private BuildUnit[] ForSale =>
+    [
+        new(BuildUnitId.VIPCarriageNumber)
+        {
+            Places = new Seat([.. ParkingPlaces.Select(place => new Node { At = place })]),
+            Opened = place => lstCarriageSeat.Add(new QueueSeat(place)),
+            Camera = new(1, orthoSize: 17, Offset: new(6, 0, 10)),
+        },
+        .. rooms.Select((room, i) => new BuildUnit(BuildUnitId.VIPDormitoryNumber1 + i)
+        {
+            At = RoomAt(i),
+            Places = new Seat(room),
+            Covered = new Seat(new Scenery(Furniture.ClosedGuestRoom)
+            {
+                Children = [new BuildUnlockMask(BuildUnitId.VIPDormitoryNumber1 + i) { At = new(0, 1.4f, -1) }],
+            }),
+            Opened = _ => lstDormitory.Add(room),
+            Camera = new(1, orthoSize: 11, Offset: new(4, 0, -4)),
+        }),
+        new(BuildUnitId.VIPNunNumber)
+        {
+            Places = new Seat([.. NunPlaces.Select(place => new Node { At = place })]),
+            Opened = _ => HireNun(),
+            Camera = new(1, orthoSize: 12, Offset: new(0, 0, -6)),
+        },
+        new(BuildUnitId.VIPNunIncome),
+        new(BuildUnitId.VIPDecorationTime)
+        {
+            Children = [new SeatSign(Icons.Bed, () => $"{lstDormitory.Count(room => room.seatState == SeatState.Using)}/{lstDormitory.Count}")
+            {
+                At = new(Width / 2, 1.4f, -Depth / 2),
+            }],
+        },
+        new(BuildUnitId.VIPDecorationIncome)
+        {
+            evolveModels = Steps(Enumerable.Range(0, DecorationSteps + 1),
+                step => InRooms(Furniture.GuestParlours[(4 * step + DecorationSteps - 1) / DecorationSteps])),
+        },
+        new(BuildUnitId.VIPIncomeDecoration) { evolveModels = Steps(Furniture.Chandeliers, chandelier => InRooms(chandelier)) },
+    ];
+}
 
 public static partial class BuildUnitId
 {

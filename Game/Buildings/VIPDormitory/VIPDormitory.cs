@@ -32,6 +32,15 @@ public sealed partial class VIPDormitory : BuildSceneBase, INunWork, IArrivingGu
         foreach (var mask in Node.FindAll<BuildUnlockMask>()) mask.UpdateCondition();
     }
 
+    // Every room has some furniture from the beginning; what one buys is finer.
+    public override void UnitUpGrade(int id, int unitLevel)
+    {
+        base.UnitUpGrade(id, unitLevel);
+        if (id == BuildUnitId.VIPDecorationIncome && unitLevel == 0) UnitEvolve(id, 0);
+    }
+
+    public override void UnitEvolve(int id, int value) => base.UnitEvolve(id, id == BuildUnitId.VIPDecorationIncome ? value + 1 : value);
+
     public override void UpdateBuildingTime()
     {
         StayTime = UpgradeManager.Instance.GetUnitTime(BuildUnitId.VIPDecorationTime, false, false);
