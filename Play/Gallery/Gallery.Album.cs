@@ -138,36 +138,30 @@ public static partial class Gallery
         stage.Play(seconds: 2);
     }
 
-    /// <summary>A page of the album: its scene, and below it the cards.</summary>
-    public static void AlbumPage(Stage stage) => Page(stage, Chapters.SummerFair, 0, 2, 3, 5, 7);
+    /// <summary>The album, some way into the year.</summary>
+    public static void AlbumOverview(Stage stage) => Read(stage);
 
-    /// <inheritdoc cref="AlbumPage"/>
-    public static void SnowPage(Stage stage) => Page(stage, Chapters.FirstSnow, 0, 1, 2, 3, 4, 5, 6, 7);
+    /// <summary>A chapter: its scene, and below it the cards. Two of them have been found and wait.</summary>
+    public static void AlbumPage(Stage stage) => Read(stage, nameof(ChapterTile), 1);
 
-    private static void Page(Stage stage, AlbumChapter chapter, params int[] found)
+    /// <summary>One that is complete has come alive.</summary>
+    public static void SnowPage(Stage stage) => Read(stage, nameof(ChapterTile), 3);
+
+    /// <summary>What can be had for cards that one has twice.</summary>
+    public static void AlbumExchange(Stage stage) => Read(stage, nameof(RewardButton), 0);
+
+    private static void Read(Stage stage, string? press = null, int index = 0)
     {
-        Room(stage);
-        stage.Screen.Node.Add(new Image(Skins.Shade) { Place = Place.Fill(-4) });
-        stage.Screen.Node.Add(new Card(() => chapter.Name, () => { })
-        {
-            Place = Place.Centre(0, -20, 714),
-            Children =
-            [
-                new ChapterView(chapter, found.Contains) { Place = Place.Wide(560) },
-                new ProgressBar(() => (float)found.Length / chapter.Cards.Length, () => $"{found.Length} / {chapter.Cards.Length}") { Place = Place.Wide(34) },
-                new Widget
-                {
-                    Layout = Layout.Grid(columns: 4, gap: 12, rowGap: 26, padding: new(0, 20, 0, 0)),
-                    Children = [.. chapter.Cards.Select((card, i) => new RewardCard(card.Rarity, () => card.Picture, () => card.Name, () => "")
-                    {
-                        OwnSize = new(152, 204),
-                        IsGrey = !found.Contains(i),
-                        Opacity = found.Contains(i) ? 1 : 0.7f,
-                    })],
-                },
-            ],
-        });
-        stage.Play(seconds: 2);
+        foreach (int card in (int[])[101, 102, 201, 203, 204, 206, 208, .. Enumerable.Range(401, 8)]) stage.Saves.Set($"PuzzleCardStatus{card}", 2);
+        foreach (int card in (int[])[202, 205, 601]) stage.Saves.Set($"PuzzleCardStatus{card}", 1);
+        stage.Saves.Set("PuzzleThemeReward1", 1);
+        House(stage);
+        G.dc.AddItem("PuzzleExchangePiece", new Currency(34), 1);
+        UIManager.Open<PuzzlePanel>();
+        stage.Play(seconds: 1);
+        if (press is null) return;
+        UIManager.Get<PuzzlePanel>().Node.FindAll<Button>().Where(button => button.GetType().Name == press).ElementAt(index).Clicked!();
+        stage.Play(seconds: 3);
     }
 
     /// <summary>The abbess goes through her church.</summary>

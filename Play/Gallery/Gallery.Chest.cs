@@ -10,31 +10,45 @@ public static partial class Gallery
     ];
 
     /// <summary>It waits for a tap.</summary>
-    public static void ChestClosed(Stage stage) => OpenChest(stage, cards: 3, seconds: 0.1f);
+    public static void ChestClosed(Stage stage) => Open(stage, cards: 3);
 
     /// <summary>It has burst, and the cards come out.</summary>
-    public static void ChestBursting(Stage stage) => OpenChest(stage, cards: 3, seconds: 1.3f);
+    public static void ChestBursting(Stage stage) => Tap(Open(stage, cards: 3), stage, seconds: 1.3f);
 
     /// <summary>The cards of a chest are being turned round.</summary>
-    public static void ChestCards(Stage stage) => OpenChest(stage, cards: 3, seconds: 3.1f);
+    public static void ChestCards(Stage stage) => Tap(Open(stage, cards: 3), stage, seconds: 3.1f);
 
     /// <summary>All have been seen, and the epic one has come forward.</summary>
-    public static void ChestOpening(Stage stage) => OpenChest(stage, cards: 3, seconds: 6);
+    public static void ChestOpening(Stage stage) => Tap(Open(stage, cards: 3), stage, seconds: 6);
 
     /// <summary>Many chests at once.</summary>
     public static void ChestsOpening(Stage stage)
     {
-        OpenChest(stage, cards: 10, seconds: 6);
-        stage.Screen.Node.Find<ChestShow>()!.Clicked!();
-        stage.Play(seconds: 4);
+        var show = Open(stage, cards: 10);
+        Tap(show, stage, seconds: 6);
+        Tap(show, stage, seconds: 4);
     }
 
-    private static void OpenChest(Stage stage, int cards, float seconds)
+    /// <summary>What was in a bag of the album: new cards, and pieces for those that one has already.</summary>
+    public static void BagOpening(Stage stage)
     {
-        Over(stage, new Image(Skins.Shade) { Place = Place.Fill(-4) });
-        var found = new Surprise(ChestKind.Epic, [.. DirectorsFound[..cards]], [new(ResourcesType.Coin, 45), new(ResourcesType.Diamond, 60)]);
-        var show = stage.Screen.Node.Add(new ChestShow(found, Nothing));
+        House(stage);
+        GameManager.Instance.GetReward(ResourcesType.PuzzleBag5, new Currency(1), "Gallery");
+        stage.Play(seconds: 2);
+        Tap(stage.Screen.Node.Find<TreasureShow>()!, stage, seconds: 9);
+    }
+
+    private static TreasureShow Open(Stage stage, int cards)
+    {
+        House(stage);
+        UIManager.Open<ChestPanel>(panel =>
+            panel.Surprise = new(ChestKind.Epic, [.. DirectorsFound[..cards]], [new(ResourcesType.Coin, 45), new(ResourcesType.Diamond, 60)]));
         stage.Play(seconds: 1);
+        return stage.Screen.Node.Find<TreasureShow>()!;
+    }
+
+    private static void Tap(TreasureShow show, Stage stage, float seconds)
+    {
         show.Clicked!();
         stage.Play(seconds);
     }

@@ -112,7 +112,7 @@ public sealed class ChestTests
         Assert.Equal(granted, Cards);
         Assert.Empty(house.Stage.Faults);
 
-        ChestShow Show() => UIManager.Get<ChestPanel>().Node.Find<ChestShow>()!;
+        TreasureShow Show() => UIManager.Get<ChestPanel>().Node.Find<TreasureShow>()!;
         void Tap() => Show().Clicked!();
         bool IsAllTurned() => Show().Node.FindAll<FlipCard>().All(card => card.Turn >= 1);
     }

@@ -12,7 +12,7 @@ public enum ChestKind
 }
 
 /// <summary>A chest to be opened before the eyes of the player. Somebody lives in it.</summary>
-public sealed class Chest : Component
+public sealed class Chest : Treasure
 {
     private static readonly Motion[] States =
     [
@@ -46,8 +46,7 @@ public sealed class Chest : Component
         _ => ResourcesType.ResourceChest,
     };
 
-    /// <summary>Passes over to that state.</summary>
-    public void Play(Opening state)
+    public override void Play(Opening state)
     {
         beams.Active = state >= Opening.Bursting;
         body.Play(States[(int)state]);

@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed class ChestPanel : PanelBase
 {
-    private ChestShow? show;
+    private TreasureShow? show;
 
     /// <summary>What it is about.</summary>
     public Surprise Surprise { private get; set; } = new(null, [], []);
@@ -15,12 +15,33 @@ public sealed class ChestPanel : PanelBase
     public override void ShowPanel()
     {
         base.ShowPanel();
-        show = Node.Add(new ChestShow(Surprise, Close));
+        var (kind, directors, resources) = Surprise;
+        FoundCard[] cards = [.. resources.Select(Lay).Concat(directors.Select(found => Lay(found.Id, found.Cards, found.IsNew)))
+            .OrderBy(card => card.Rarity).ThenBy(card => card.Cheer is not null)];
+        show = Node.Add(kind is { } chest
+            ? new TreasureShow(new Chest(chest), () => Texts.NameOf(Chest.TypeOf(chest)), Texts.WhatWasInside, cards, Close)
+            : new TreasureShow(null, () => "", Texts.CardsForYou, cards, Close));
     }
 
     public override void HidePanel()
     {
         show?.Destroy();
         base.HidePanel();
+    }
+
+    private static FoundCard Lay(ResData resource)
+    {
+        var (type, amount) = (resource.eType, resource.GetCurrency());
+        var rarity = type == ResourcesType.Diamond ? Rarity.Rare : Rarity.Common;
+        var picture = Icons.Of(type, amount.GetValueInt());
+        return new(new FlipCard(new RewardCard(rarity, () => picture, () => Texts.NameOf(type), () => Texts.Amount(type, amount))), rarity);
+    }
+
+    private static FoundCard Lay(int director, int cards, bool isNew)
+    {
+        var who = DirectorLooks.Of(director);
+        var card = new RewardCard(who.Rarity, () => who.Portrait, () => who.Name, () => $"x{cards}");
+        if (isNew) card.Node.Add(Ribbon.New(Texts.New));
+        return new(new FlipCard(card), who.Rarity, isNew ? Texts.NewDirector : null);
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A bag of picture cards to be opened before the eyes of the player. The better it is, the more stars it wears.</summary>
-public sealed class CardBag : Component
+public sealed class CardBag : Treasure
 {
     private static readonly Motion[] States =
     [
@@ -23,8 +23,7 @@ public sealed class CardBag : Component
         beams = new Model(Furniture.Beams) { At = new(0, 0.5f, -0.16f), Opacity = 0.45f, Active = false },
     ];
 
-    /// <inheritdoc cref="Chest.Play"/>
-    public void Play(Opening state)
+    public override void Play(Opening state)
     {
         beams.Active = state >= Opening.Bursting;
         body.Play(States[(int)state]);

@@ -4,8 +4,8 @@ namespace Game;
 public static partial class Chapters
 {
     public static AlbumChapter CarolNight =>
-        field ??= new("Carol night", 0x35406B, Floor(0x7C8CC0, 0x6F7FB4, 9, mesh => Pave(mesh, new(0, 0, 0.4f), 0, 1.5f, 12, 0xB9C2E4)),
-        new("The choir", 5, new(0, 0, 0.3f),
+        field ??= new("CarolNight", 0x35406B, Floor(0x7C8CC0, 0x6F7FB4, 9, mesh => Pave(mesh, new(0, 0, 0.4f), 0, 1.5f, 12, 0xB9C2E4)),
+        new("Choir", 5, new(0, 0, 0.3f),
         [
             Thing(mesh =>
             {
@@ -19,7 +19,7 @@ public static partial class Chapters
                 mesh.Box(new(0, 0.57f, 0.42f), new(0.36f, 0.05f, 0.25f), Ivory, 0.01f);
             }))),
         ]),
-        new("The late bell", 4, new(-1.8f, 0, -1),
+        new("LateBell", 4, new(-1.8f, 0, -1),
             Thing(mesh =>
             {
                 foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.55f, 0, 0), new(0.16f, 2.2f, 0.2f), Palette.Wood, 0.03f);
@@ -28,14 +28,14 @@ public static partial class Chapters
             Moving(2, Swing(22), mesh => mesh.Lathe(new(0, -0.75f, 0), [(0.42f, 0), (0.36f, 0.1f), (0.26f, 0.42f), (0.16f, 0.62f), (0, 0.66f)], Yolk, 16),
                 new(0, 2.15f, 0)),
             Nun(new(0.1f, 0.35f, 0.4f), 0, Motions.Find("Treified1")) with { Seconds = 2, Way = Bob(0.35f) }),
-        new("A star for the tree", 3, new(1.7f, 0, -1),
+        new("StarForTree", 3, new(1.7f, 0, -1),
             Thing(mesh =>
             {
                 mesh.Fir(Vector3.Zero, 1.4f, 0x2F7A58);
                 mesh.FairyLights(1.4f);
             }),
             Moving(5, share => (default, new(0, 360 * share, 0)), mesh => mesh.Star(Vector3.Zero, 0.3f, Glow), new(0, 3.46f, 0))),
-        new("One candle each", 1, new(0, 0, -2.1f),
+        new("OneCandleEach", 1, new(0, 0, -2.1f),
             Thing(mesh =>
             {
                 for (int i = 0; i < 7; i++)
@@ -47,7 +47,7 @@ public static partial class Chapters
                     mesh.Box(at with { Y = 0 }, new(0.05f, at.Y, 0.05f), Yolk, 0.01f);
                 }
             })),
-        new("The smallest guest", 3, new(1.7f, 0, 1.25f),
+        new("SmallestGuest", 3, new(1.7f, 0, 1.25f),
             Thing(mesh =>
             {
                 foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.7f, 0, -0.2f), new(0.1f, 1, 0.1f), Palette.Wood, 0.02f);
@@ -58,7 +58,7 @@ public static partial class Chapters
             }),
             Moving(2, Bob(0.02f), mesh => mesh.Put(Vector3.Zero, () => Furniture.Mouse(mesh), size: new(0.8f)), new(0, 0.26f, 0.1f)),
             Moving(1.7f, Bob(0.03f), mesh => mesh.Put(Vector3.Zero, () => Pig(mesh, 0.5f)), new(0.46f, 0, 0.34f), -30)),
-        new("Not before midnight", 2, new(-1.55f, 0, 1.35f),
+        new("NotBeforeMidnight", 2, new(-1.55f, 0, 1.35f),
             Thing(mesh =>
             {
                 foreach (var (x, z, size, colour, band) in ((float, float, float, Colour, Colour)[])[(0, -0.1f, 0.62f, Scarlet, Yolk),

@@ -5,7 +5,7 @@ public static partial class Chapters
 {
     private static readonly Colour Ice = 0xBDE6F5, Window = new Colour(0xFF, 0xD9, 0x7A).Shining;
 
-    public static AlbumChapter FirstSnow => field ??= new("The first snow", 0x4F78B8, Floor(0xE9F0F8, 0xD9E5F2, 8, mesh =>
+    public static AlbumChapter FirstSnow => field ??= new("FirstSnow", 0x4F78B8, Floor(0xE9F0F8, 0xD9E5F2, 8, mesh =>
         {
             for (int i = 0; i < 26; i++) // somebody has walked round the pond and back
             {
@@ -14,7 +14,7 @@ public static partial class Chapters
                     0xB9CDE3, 7);
             }
         }),
-        new("Sister Snow", 5, new(0, 0, -0.25f),
+        new("SisterSnow", 5, new(0, 0, -0.25f),
             Thing(Garden.SnowSister),
             Moving(3, Swing(9), mesh =>
             {
@@ -25,13 +25,13 @@ public static partial class Chapters
             }, new(-0.36f, 1.32f, 0.05f)),
             Nun(new(0.98f, 0, 0.5f), -46, Motions.Find("EmotionHappy")),
             Nun(new(-0.98f, 0, 0.1f), 50, Motions.Find("Talk3"))),
-        new("A warm house", 3, new(1.45f, 0, -1.6f),
+        new("WarmHouse", 3, new(1.45f, 0, -1.6f),
         [
             Thing(Cottage, yaw: 12),
             .. Enumerable.Range(0, 3).Select(i =>
                 Moving(4.2f, Puff(i / 3f), mesh => mesh.Ball(Vector3.Zero, 0.12f + 0.035f * i, 0xEEF2F6, 0.9f, 9), new(0.52f, 1.9f, -0.2f))),
         ]),
-        new("First time on the ice", 4, new(-1.62f, 0, 1.12f),
+        new("FirstTimeOnIce", 4, new(-1.62f, 0, 1.12f),
             Thing(mesh =>
             {
                 mesh.Lathe(Vector3.Zero, [(1.12f, 0.01f), (1.08f, 0.09f), (0.98f, 0.07f), (0.96f, 0.05f)], Snow, 20);
@@ -48,7 +48,7 @@ public static partial class Chapters
                 Way = share => (new(0.55f * MathF.Sin(share * MathF.Tau), 0, 0.34f * MathF.Sin(2 * share * MathF.Tau)),
                     new(0, 50 * MathF.Cos(share * MathF.Tau), 0)),
             }) { Above = 38 },
-        new("Down we go", 3, new(-1.85f, 0, -1.1f),
+        new("DownWeGo", 3, new(-1.85f, 0, -1.1f),
             Thing(Slope),
             Moving(2.6f, Slide, mesh =>
             {
@@ -61,7 +61,7 @@ public static partial class Chapters
             }),
             Nun(default, 0, Motions.Sledging) with { Size = 0.78f, Seconds = 2.6f, Way = share => Behind(Slide(share), 0.06f, -0.02f) },
             Wrapped(default, 0, 1, Motions.Sledging) with { Size = 0.62f, Seconds = 2.6f, Way = share => Behind(Slide(share), 0.06f, 0.3f) }) { Above = 34 },
-        new("The angel", 2, new(0.25f, 0, 2.15f),
+        new("Angel", 2, new(0.25f, 0, 2.15f),
             Thing(mesh =>
             {
                 foreach (int side in (int[])[-1, 1])
@@ -73,7 +73,7 @@ public static partial class Chapters
                 mesh.Lathe(new(0, 0.026f, -0.75f), [(0.24f, 0), (0.17f, 0.004f)], Yolk, 18); // somebody has added a halo
             }),
             Nun(new(0, -0.37f, 0.18f), 0, Motions.SnowAngel)) { Above = 62 },
-        new("Fort Canteen", 2, new(1.95f, 0, 0.85f),
+        new("FortCanteen", 2, new(1.95f, 0, 0.85f),
             Thing(Fort, yaw: 16),
             Wrapped(new(0.1f, 0, -0.3f), -50, 7, Motions.Throwing),
             Moving(1.6f, share => Math.Clamp(2.1f * share - 1, 0, 1) is var flight && flight is > 0 and < 1
@@ -84,7 +84,7 @@ public static partial class Chapters
                 mesh.Ball(new(0, 0.62f, 0), 0.27f, Snow, 0.6f, 10);
                 mesh.Ball(new(0.12f, 0.72f, 0.05f), 0.12f, Snow, 0.8f, 8);
             })) with { Size = 0.85f }),
-        new("The tree of lights", 4, new(-0.35f, 0, -2.15f),
+        new("TreeOfLights", 4, new(-0.35f, 0, -2.15f),
             Thing(mesh =>
             {
                 mesh.Fir(Vector3.Zero, 1.32f, 0x3F8A5B, Snow);

@@ -3,15 +3,15 @@ namespace Game;
 // The bride is a duchess, the groom a soldier, and three sisters want the flowers.
 public static partial class Chapters
 {
-    public static AlbumChapter GreatWedding => field ??= new("The great wedding", 0xE0839F, Floor(0xB4D98C, 0xA3CC7A, 11, mesh =>
+    public static AlbumChapter GreatWedding => field ??= new("GreatWedding", 0xE0839F, Floor(0xB4D98C, 0xA3CC7A, 11, mesh =>
         {
             for (int i = 0; i < 7; i++) mesh.Box(new(0, 0.01f, 3 - 0.62f * i), new(0.9f, 0.03f, 0.6f), i % 2 == 0 ? 0xF7C6D2 : 0xFBDDE4, 0.01f);
         }),
-        new("Yes!", 5, new(0, 0, -0.7f),
+        new("Yes", 5, new(0, 0, -0.7f),
             Who(new(-0.3f, 0, 0), 14, CharacterType.VIP, 0, Motions.Find("Talk3"),
                 OnHead(mesh => mesh.Lathe(new(0, -0.2f, -0.12f), [(0.42f, 0), (0.4f, 0.4f), (0.3f, 0.8f), (0, 0.92f)], Snow, 12, share: 0.999f))),
             Who(new(0.34f, 0, 0), -14, CharacterType.Soldier, 1, Motions.Find("EmotionHappy"))),
-        new("The gate of roses", 4, new(0, 0, -1.35f),
+        new("GateOfRoses", 4, new(0, 0, -1.35f),
             Thing(mesh =>
             {
                 for (int i = 0; i <= 22; i++)
@@ -23,7 +23,7 @@ public static partial class Chapters
                     mesh.Ball(at + new Vector3(0.05f, 0.06f, 0.16f), 0.1f, i % 3 == 0 ? Snow : i % 3 == 1 ? Rose : Scarlet, 1, 7);
                 }
             })),
-        new("Four floors of cake", 4, new(1.8f, 0, -0.55f),
+        new("FourFloorsOfCake", 4, new(1.8f, 0, -0.55f),
             Thing(mesh =>
             {
                 mesh.Lathe(Vector3.Zero, [(0.62f, 0), (0.5f, 0.4f), (0.66f, 0.42f), (0.66f, 0.48f), (0, 0.48f)], Ivory, 18);
@@ -36,7 +36,7 @@ public static partial class Chapters
                 }
             }),
             Moving(1.4f, Bob(0.03f), mesh => mesh.Put(Vector3.Zero, () => Furniture.Mouse(mesh), size: new(0.8f)), new(0, 1.84f, 0))),
-        new("Just married", 3, new(-1.9f, 0, -0.75f),
+        new("JustMarried", 3, new(-1.9f, 0, -0.75f),
             Moving(1.6f, Bob(0.03f), mesh =>
             {
                 mesh.Put(new(0, 0.6f, 0), () => mesh.Ball(Vector3.Zero, 0.48f, Snow, 0.85f, 14), size: new(1.25f, 1, 0.86f));
@@ -52,7 +52,7 @@ public static partial class Chapters
                 for (int i = 0; i < 4; i++) mesh.Lathe(new(-0.8f - 0.12f * i, 0, 0.2f - 0.16f * i), [(0.06f, 0), (0.06f, 0.13f), (0, 0.13f)], 0xC3CDD8,
                     8); // tins
             }, yaw: 24)),
-        new("Twelve white doves", 2, new(-0.95f, 0, -2.25f),
+        new("TwelveWhiteDoves", 2, new(-0.95f, 0, -2.25f),
         [
             Thing(mesh => mesh.Lathe(Vector3.Zero, [(0.3f, 0), (0.38f, 0.3f), (0.32f, 0.28f)], 0xC98B52, 12)),
             .. Enumerable.Range(0, 4).Select(i => Moving(4.5f, Round(0.55f, i / 4f, 0.2f, 1), mesh =>
@@ -63,10 +63,10 @@ public static partial class Chapters
                     mesh.Box(Vector3.Zero, new(0.26f, 0.03f, 0.16f), Snow, 0.012f), roll: side * 28);
             }, new(0, 1.1f + 0.35f * i, 0))),
         ]),
-        new("The last waltz", 3, new(1.5f, 0, 1.15f),
+        new("LastWaltz", 3, new(1.5f, 0, 1.15f),
             Who(default, 0, CharacterType.Winemaker, 0, Motions.Find("LH_Idle"), OnBody(Tuba)),
             Who(new(-0.62f, 0, 0.12f), 10, CharacterType.Farmer, 0, Motions.Beating, OnBody(SideDrum))),
-        new("Catch!", 4, new(-1.35f, 0, 1.3f),
+        new("Catch", 4, new(-1.35f, 0, 1.3f),
             Nun(new(-0.55f, 0, 0), 20, Motions.Reaching),
             Nun(new(0, 0, 0.3f), 0, Motions.Reaching) with { Size = 0.9f },
             Nun(new(0.55f, 0, 0), -20, Motions.Reaching),
@@ -77,7 +77,7 @@ public static partial class Chapters
                     mesh.Ball(new(0.12f * MathF.Sin(i * 1.05f), 0.04f + 0.03f * (i % 2), 0.12f * MathF.Cos(i * 1.05f)), 0.085f, i % 2 == 0 ? Rose : Scarlet,
                         1, 7);
             }, new(0.05f, 1.5f, 0.5f))),
-        new("Everybody eats", 1, new(0.15f, 0, 2.2f),
+        new("EverybodyEats", 1, new(0.15f, 0, 2.2f),
             Thing(mesh =>
             {
                 mesh.Box(new(0, 0.36f, 0), new(1.5f, 0.07f, 0.55f), Snow, 0.02f);

@@ -3,8 +3,8 @@ namespace Game;
 // There is more of everything than anybody can carry.
 public static partial class Chapters
 {
-    public static AlbumChapter Harvest => field ??= new("The harvest", 0xC9782E, Floor(0xE3C267, 0xD6B152, 6),
-        new("Asleep on the hay", 3, new(1.45f, 0, -1.1f),
+    public static AlbumChapter Harvest => field ??= new("Harvest", 0xC9782E, Floor(0xE3C267, 0xD6B152, 6),
+        new("AsleepOnHay", 3, new(1.45f, 0, -1.1f),
             Thing(mesh =>
             {
                 mesh.Box(new(0, 0.34f, 0), new(1.7f, 0.1f, 0.95f), Palette.Wood, 0.02f);
@@ -18,7 +18,7 @@ public static partial class Chapters
                 mesh.Put(new(0, 0.52f, 0), () => mesh.Ball(Vector3.Zero, 0.72f, Palette.Straw, 0.75f, 12), size: new(1.1f, 1, 0.66f));
             }, yaw: 14),
             Nun(new(0, 0.62f, 0.1f), 90, Motions.Find("Sleep"))),
-        new("A house of its own", 4, new(-1.55f, 0, -1),
+        new("HouseOfItsOwn", 4, new(-1.55f, 0, -1),
             Moving(3, Bob(0.02f), mesh =>
             {
                 for (int i = 0; i < 10; i++)
@@ -31,7 +31,7 @@ public static partial class Chapters
                 foreach (int side in (int[])[-1, 1])
                     mesh.Put(Vector3.Zero, () => mesh.Box(new(0, 0.74f, 0.96f), new(0.24f, 0.24f, 0.06f), Window, 0.03f), yaw: side * 34);
             }, yaw: 10)),
-        new("Nobody is afraid", 2, new(0, 0, -2.15f),
+        new("NobodyIsAfraid", 2, new(0, 0, -2.15f),
         [
             Thing(mesh =>
             {
@@ -50,7 +50,7 @@ public static partial class Chapters
                 foreach (int side in (int[])[-1, 1]) mesh.Ball(new(side * 0.05f, 0.3f, 0.14f), 0.02f, Colour.White, 1, 5);
             }, i == 2 ? new(0, 1.9f, -0.05f) : new(i == 0 ? -0.6f : 0.55f, 1.24f, 0))),
         ]),
-        new("Newton's tree", 2, new(2.1f, 0, 0.85f),
+        new("NewtonsTree", 2, new(2.1f, 0, 0.85f),
             Thing(mesh =>
             {
                 mesh.Lathe(Vector3.Zero, [(0.2f, 0), (0.12f, 0.9f)], Palette.Wood, 8);
@@ -61,7 +61,7 @@ public static partial class Chapters
             Moving(1.8f, share => (new(0, -0.85f * MathF.Min(1, 2 * share * 2 * share), 0), default), mesh => mesh.Ball(Vector3.Zero, 0.09f, Scarlet, 1, 7),
                 new(-0.5f, 1.85f, 0.55f)),
             Who(new(-0.5f, 0, 0.55f), 10, CharacterType.Farmer, 0, Motions.Find("Treified2"))),
-        new("New wine", 4, new(0, 0, 0.35f),
+        new("NewWine", 4, new(0, 0, 0.35f),
             Thing(mesh =>
             {
                 for (int i = 0; i < 14; i++)
@@ -73,14 +73,14 @@ public static partial class Chapters
             }),
             Nun(new(-0.25f, 0.3f, 0), -20, Motions.Treading),
             Nun(new(0.27f, 0.3f, 0.05f), 20, Motions.Treading) with { Size = 0.94f }),
-        new("The last sheaf", 1, new(-1.9f, 0, 1.15f),
+        new("LastSheaf", 1, new(-1.9f, 0, 1.15f),
             Thing(mesh =>
             {
                 foreach (var (x, z, size) in ((float, float, float)[])[(0, 0, 1.15f), (0.5f, -0.25f, 1), (-0.5f, -0.2f, 1.05f)])
                     Sheaf(mesh, new(x, 0, z), size);
             }),
             Moving(1.2f, Bob(0.04f), mesh => mesh.Put(Vector3.Zero, () => Furniture.Mouse(mesh), size: new(1.3f)), new(0.2f, 0.05f, 0.5f))),
-        new("The harvest crown", 5, new(0.5f, 0, 2.15f),
+        new("HarvestCrown", 5, new(0.5f, 0, 2.15f),
             Thing(mesh => mesh.Box(Vector3.Zero, new(0.08f, 1.25f, 0.08f), Ivory, 0.02f)),
             Moving(7, share => (default, new(0, 360 * share, 0)), mesh =>
             {

@@ -4,8 +4,8 @@ namespace Game;
 public static partial class Chapters
 {
     public static AlbumChapter SpringCleaning =>
-        field ??= new("Spring cleaning", 0x5FA85A, Floor(0xA6D27A, 0x93C468, 5, mesh => Pave(mesh, default, 0, 1.25f, 14, 0xE9D9B8)),
-        new("Dust of a winter", 2, new(1.5f, 0, 0.55f),
+        field ??= new("SpringCleaning", 0x5FA85A, Floor(0xA6D27A, 0x93C468, 5, mesh => Pave(mesh, default, 0, 1.25f, 14, 0xE9D9B8)),
+        new("DustOfWinter", 2, new(1.5f, 0, 0.55f),
             Thing(mesh =>
             {
                 foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.75f, 0, 0), new(0.09f, 1.35f, 0.09f), Palette.Wood, 0.02f);
@@ -19,7 +19,7 @@ public static partial class Chapters
                 Rod(mesh, -0.1f, 0.4f, 0.03f, Palette.LightWood);
                 mesh.Put(new(0, 0, 0.6f), () => mesh.Lathe(Vector3.Zero, [(0.12f, -0.03f), (0.24f, 0), (0.12f, 0.03f)], Palette.LightWood, 12));
             }))),
-        new("Four habits and a sock", 1, new(0, 0, -2.2f),
+        new("FourHabitsAndSock", 1, new(0, 0, -2.2f),
             Thing(mesh =>
             {
                 foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 1.7f, 0, 0), new(0.1f, 1.8f, 0.1f), Palette.Wood, 0.02f);
@@ -34,7 +34,7 @@ public static partial class Chapters
                 mesh.Box(new(1.46f, -0.42f, 0), new(0.12f, 0.42f, 0.07f), Scarlet, 0.03f);
                 mesh.Box(new(1.4f, -0.46f, 0), new(0.24f, 0.12f, 0.07f), Scarlet, 0.03f);
             }, new(0, 1.68f, 0))),
-        new("One more window", 3, new(-1.75f, 0, -0.9f),
+        new("OneMoreWindow", 3, new(-1.75f, 0, -0.9f),
             Thing(mesh =>
             {
                 mesh.Box(new(0, 0, -0.2f), new(1.7f, 2.1f, 0.16f), Ivory, 0.04f);
@@ -46,7 +46,7 @@ public static partial class Chapters
                 for (int i = 0; i < 5; i++) mesh.Box(new(0.3f, 0.24f + 0.25f * i, 0.44f - 0.08f * i), new(0.36f, 0.045f, 0.06f), Palette.Wood, 0.01f);
             }, yaw: 16),
             Nun(new(0.34f, 0.62f, 0.4f), 190, Motions.Find("Talk3"))),
-        new("The flood", 4, new(0.35f, 0, 1.95f),
+        new("Flood", 4, new(0.35f, 0, 1.95f),
             Thing(mesh =>
             {
                 mesh.Put(new(-0.2f, 0.026f, 0.1f), () => mesh.Lathe(Vector3.Zero, [(0.8f, 0), (0, 0.01f)], 0x9FE0F2, 14), size: new(1.2f, 1, 0.8f));
@@ -68,7 +68,7 @@ public static partial class Chapters
                     mesh.Put(new(0.8f * MathF.Sin(i * 2.4f), 0.7f + 0.08f * i, 0.8f * MathF.Cos(i * 2.4f)), () =>
                         mesh.Ball(Vector3.Zero, 0.085f, Snow, 0.3f, 6), roll: 30 * i, size: new(1.4f, 1, 0.7f));
             })),
-        new("Moving out", 5, new(-1.5f, 0, 1.6f),
+        new("MovingOut", 5, new(-1.5f, 0, 1.6f),
             Moving(0.9f, Bob(0.05f), mesh =>
             {
                 mesh.Put(Vector3.Zero, () => Furniture.Mouse(mesh), size: new(1.6f));
@@ -79,7 +79,7 @@ public static partial class Chapters
                 mesh.Ball(new(-0.6f, 0.95f, -0.1f), 0.2f, Scarlet, 0.9f, 9);
                 foreach (var (x, y) in ((float, float)[])[(-0.68f, 1), (-0.52f, 0.9f), (-0.56f, 1.04f)]) mesh.Ball(new(x, y, 0.07f), 0.035f, Ivory, 1, 5);
             }, yaw: 30)),
-        new("First crocuses", 1, new(2.2f, 0, -0.95f),
+        new("FirstCrocuses", 1, new(2.2f, 0, -0.95f),
             Thing(mesh =>
             {
                 mesh.Put(Vector3.Zero, () => mesh.Lathe(Vector3.Zero, [(0.62f, 0), (0.56f, 0.1f), (0, 0.12f)], 0x96683F, 14), size: new(1, 1, 0.8f));

@@ -5,19 +5,19 @@ public static partial class Chapters
 {
     private static readonly Colour[] Stripes = [Scarlet, Ivory];
 
-    public static AlbumChapter SummerFair => field ??= new("The summer fair", 0xE2483C, Floor(0x9CCB6C, 0x8ABF5C, 3, mesh =>
+    public static AlbumChapter SummerFair => field ??= new("SummerFair", 0xE2483C, Floor(0x9CCB6C, 0x8ABF5C, 3, mesh =>
         {
             Pave(mesh, default, 2.62f, 3.06f, 30, 0xE9D3A0); // the pig knows the way
             Pave(mesh, new(0, 0, -0.35f), 1.22f, 1.5f, 18, 0xEFDDB4);
         }),
-        new("The carousel", 5, new(0, 0, -0.35f),
+        new("Carousel", 5, new(0, 0, -0.35f),
         [
             Thing(CarouselFloor),
             Moving(9, share => (default, new(0, 360 * share, 0)), CarouselRoof),
             .. Enumerable.Range(0, 4).Select(i => Moving(9, Ride(i / 4f), mesh => Mount(mesh, i))),
             Nun(default, 0, Motions.Cheering) with { Size = 0.72f, Seconds = 9, Way = Ride(0.75f, height: 0.02f) },
         ]),
-        new("The strongest sister", 4, new(-2.05f, 0, -0.75f),
+        new("StrongestSister", 4, new(-2.05f, 0, -0.75f),
             Thing(Striker),
             Moving(1.2f, share => (new(0, 1.5f * MathF.Sin(MathF.PI * MathF.Min(1, share * 1.15f)), 0), default), mesh =>
                 mesh.Box(new(0, 0.28f, 0.09f), new(0.2f, 0.12f, 0.1f), Scarlet, 0.03f)),
@@ -31,7 +31,7 @@ public static partial class Chapters
             Thing(Stall, yaw: 24),
             Moving(5, share => (default, new(0, 360 * share, 0)), mesh => Pretzel(mesh, Vector3.Zero, 0.36f), new(-0.05f, 2.02f, 0.1f)),
             Who(new(-0.12f, 0, -0.22f), 24, CharacterType.CanteenCooker, 1, Motions.Find("Talk3"))),
-        new("The duck pond", 2, new(1.1f, 0, 1.45f),
+        new("DuckPond", 2, new(1.1f, 0, 1.45f),
         [
             Thing(Tub),
             .. Enumerable.Range(0, 5).Select(i =>
@@ -42,7 +42,7 @@ public static partial class Chapters
                 mesh.Box(new(0, -0.5f, 1.03f), new(0.012f, 0.5f, 0.012f), Ivory, 0.003f);
             })) with { Size = 0.78f },
         ]),
-        new("Oom-pah", 3, new(-1.12f, 0, 1.4f),
+        new("Oompah", 3, new(-1.12f, 0, 1.4f),
             Thing(mesh =>
             {
                 mesh.Lathe(Vector3.Zero, [(0.76f, 0), (0.78f, 0.14f), (0.7f, 0.18f), (0, 0.18f)], 0xC98B52, 18);
@@ -50,10 +50,10 @@ public static partial class Chapters
             }),
             Who(new(0.36f, 0.18f, 0), 12, CharacterType.Farmer, 0, Motions.Find("LH_Idle"), OnBody(Tuba)),
             Who(new(-0.38f, 0.18f, 0.06f), -18, CharacterType.Winemaker, 0, Motions.Beating, OnBody(SideDrum))),
-        new("The goat goes up", 5, new(1.05f, 2.45f, -1.95f),
+        new("GoatGoesUp", 5, new(1.05f, 2.45f, -1.95f),
             Moving(5, share => (new(0.1f * MathF.Sin(share * MathF.Tau), 0.14f * MathF.Cos(share * MathF.Tau), 0),
                 new(0, 0, 3 * MathF.Sin(share * MathF.Tau))), Balloon)),
-        new("Flags in the wind", 1, new(0, 0, -2.25f),
+        new("FlagsInWind", 1, new(0, 0, -2.25f),
             Thing(mesh =>
             {
                 foreach (int side in (int[])[-1, 1])
@@ -69,7 +69,7 @@ public static partial class Chapters
                 Bunting(mesh, new(-2, 0, 0.35f), new(0, 0.5f, -0.25f), 8, 0.3f);
                 Bunting(mesh, new(0, 0.5f, -0.25f), new(2, 0, 0.35f), 8, 0.3f);
             }, new(0, 2.12f, 0))),
-        new("Catch the pig!", 3, default,
+        new("CatchPig", 3, default,
             Moving(12, Round(2.84f, 0.87f, 0.14f, 24), mesh => Pig(mesh, 0.62f)),
             Nun(default, 0, Motions.Chasing) with { Seconds = 12, Way = Round(2.84f, 0.808f) }));
 

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// The scene of a chapter on a music box that turns. What is missing stands there as a piece of cardboard; a card that is found makes it real,
-/// lights a lamp on the box and sets it in motion.
+/// The scene of a chapter on a music box. What is missing stands there as a piece of cardboard; a card that is found makes it real and lights a lamp on
+/// the box. With the last one the box is wound up, and everything on it comes alive.
 /// </summary>
 public sealed class Diorama : Component
 {
@@ -14,6 +14,7 @@ public sealed class Diorama : Component
     private readonly (Node Real, Node Flat)[] parts;
     private readonly (Node On, Node Off)[] lamps;
     private float time;
+    private bool isAlive;
 
     /// <param name="found">Which of its cards are there.</param>
     public Diorama(AlbumChapter chapter, Func<int, bool> found)
@@ -29,6 +30,7 @@ public sealed class Diorama : Component
                 Children = [new Model(chapter.Ground), .. parts.SelectMany(part => (Node[])[part.Real, part.Flat])] },
         ];
         for (int i = 0; i < parts.Length; i++) Set(i, found(i));
+        Wind();
 
         Node Lamp(Shape shape, int i)
         {
@@ -37,18 +39,28 @@ public sealed class Diorama : Component
         }
     }
 
+    /// <summary>Degrees by which the player has turned it.</summary>
+    public float Turned { get; set; }
+
     /// <summary>A card has been found: the cardboard pops up into the real thing.</summary>
     public void Light(int card)
     {
         Set(card, true);
         this.Tween(PopSeconds, share => parts[card].Real.Scale = share, Ease.OutBack);
+        Wind();
     }
 
     protected override void OnUpdate()
     {
         time += Delta;
-        plate.Yaw = SwingDegrees * MathF.Sin(time / SwingSeconds * MathF.Tau);
-        key.Turn = Turns.FromYaw(-90) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, time);
+        plate.Yaw = Turned + SwingDegrees * MathF.Sin(time / SwingSeconds * MathF.Tau);
+        if (isAlive) key.Turn = Turns.FromYaw(-90) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, time);
+    }
+
+    private void Wind()
+    {
+        isAlive = parts.All(part => part.Real.Active);
+        foreach (var clockwork in plate.FindAll<Clockwork>()) clockwork.IsWound = isAlive;
     }
 
     private void Set(int card, bool isFound)

@@ -1,8 +1,63 @@
 namespace Game;
 
-/// <summary>The puzzle album. It has no pieces yet.</summary>
-public sealed class PuzzleMgr : SingleInstance<PuzzleMgr>
+/// <summary>The albums: opens bags of cards, puts cards in their place, and pays what they bring.</summary>
+public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
 {
-    public void InitPanel() { }
-    public void OpenPuzzleBag(ResourcesType type, int number, string Channel, int ThemeId = 0) { }
+    private const string DataPath = "GameData/PuzzleData";
+    private const int NowThemeId = 1;
+
+    /// <summary>What it begins with.</summary>
+    private PuzzleJsonData Data => field ??= DataManager.ReadObject<PuzzleJsonData>(DataPath);
+
+    public IReadOnlyList<PuzzleTheme> Themes => field ??= [.. Data.ThemeDatas.Select(Read)];
+
+    /// <summary>The album that cards belong to.</summary>
+    public PuzzleTheme Current => Themes.First(theme => theme.Id == NowThemeId);
+
+    /// <summary>The home screen tells how much there is to do.</summary>
+    public void InitPanel() => RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.Puzzle, () => Themes.Sum(theme => theme.Waiting));
+
+    /// <summary>Puts a card that has been found in its place.</summary>
+    public bool Light(PuzzleCard card)
+    {
+        if (!card.Light()) return false;
+        Changed();
+        SDKLog.PuzzleLight(card.Id, Current.Id);
+        return true;
+    }
+
+    public void GetReward(PuzzleChapter chapter)
+    {
+        if (!chapter.TakeReward()) return;
+        GameManager.Instance.GetReward(chapter.Reward, "PuzzleChapterReward");
+        Changed();
+        SDKLog.PuzzleChapterReward(chapter.Id);
+    }
+
+    public void GetReward(PuzzleTheme theme, PuzzleTrophy trophy)
+    {
+        if (!trophy.Take(theme.Lit)) return;
+        GameManager.Instance.GetReward(trophy.Reward, "PuzzleThemeReward");
+        Changed();
+        SDKLog.PuzzleThemeReward(theme.Id, trophy.Id);
+    }
+
+    public void Exchange(PuzzleTheme theme, PuzzleGoods goods)
+    {
+        if (goods.Buy()) GameManager.Instance.GetReward(goods.Reward, "PuzzleExchange");
+        else ToastManager.ShowNoEnoughtToast(ResourcesType.PuzzleExchangePiece, theme.Id);
+    }
+
+    private static void Changed() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.Puzzle);
+
+    private PuzzleTheme Read(PuzzleThemeData row) => new(row,
+        [.. row.ChapterIdList.Select(id => ReadChapter(Data.ChapterDatas.First(chapter => chapter.Id == id)))],
+        [.. row.RewardIds.Select(id => new PuzzleTrophy(Data.ThemeRewardDatas.First(reward => reward.Id == id)))],
+        [.. Data.ExchangeDatas.First(list => list.Id == row.ExchangeId).Datas.Select((goods, i) => new PuzzleGoods(goods, row.Id, i))]);
+
+    private PuzzleChapter ReadChapter(PuzzleChapterData row)
+    {
+        var look = Chapters.All[row.SceneId - 1];
+        return new(row, look, [.. row.CardIdList.Select((id, i) => new PuzzleCard(Data.CardDatas.First(card => card.Id == id), look.Cards[i]))]);
+    }
 }

@@ -26,35 +26,48 @@ public sealed record Toy(Vector3 At)
         Component toy = Body is { } dress ? new Figure(Moves) { Limbs = dress() } : new Model(Shape!);
         toy.Node.Scale = Body is null ? Size : Size * PersonSize;
         var place = new Node { At = At, Yaw = Yaw, Children = [toy] };
-        if (Way is not null) place.Attach(new Clockwork(toy, Seconds, Way));
+        place.Attach(new Clockwork(toy, this));
         return place;
     }
 }
 
-/// <summary>Moves something the same way over and over, as a music box does.</summary>
+/// <summary>Moves a toy the same way over and over, as a music box does while it is wound up.</summary>
 public sealed class Clockwork : Component
 {
-    private readonly Node moved;
-    private readonly float seconds;
-    private readonly Func<float, (Vector3 Shift, Vector3 Turn)> way;
+    private const float Standstill = 100_000;
+
+    private readonly Component moved;
+    private readonly Toy toy;
     private float time;
 
-    public Clockwork(Node moved, float seconds, Func<float, (Vector3 Shift, Vector3 Turn)> way)
+    public Clockwork(Component moved, Toy toy)
     {
-        (this.moved, this.seconds, this.way) = (moved, seconds, way);
+        (this.moved, this.toy) = (moved, toy);
         Move();
     }
 
+    public bool IsWound
+    {
+        get;
+        set
+        {
+            field = value;
+            (moved as Figure)?.Play(value ? toy.Moves : toy.Moves with { Seconds = Standstill });
+        }
+    } = true;
+
     protected override void OnUpdate()
     {
-        time = (time + Delta) % seconds;
+        if (!IsWound) return;
+        time = (time + Delta) % toy.Seconds;
         Move();
     }
 
     private void Move()
     {
-        var (shift, turn) = way(time / seconds);
+        if (toy.Way is null) return;
+        var (shift, turn) = toy.Way(time / toy.Seconds);
         turn *= MathF.PI / 180;
-        (moved.At, moved.Turn) = (shift, Quaternion.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z));
+        (moved.Node.At, moved.Node.Turn) = (shift, Quaternion.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z));
     }
 }

@@ -1,19 +1,19 @@
 namespace Game;
 
 /// <summary>
-/// A chest waits for a tap. It shakes and bursts, the cards come out face down and turn round one by one. Whoever has never been seen comes forward before
-/// his beams, and so does the best, which is the last. A tap hurries on.
+/// A chest or a bag waits for a tap. It shakes and bursts, the cards come out face down and turn round one by one. What deserves a cheer comes forward before
+/// its beams, and so does the best, which is the last. A tap hurries on.
 /// </summary>
-public sealed class ChestShow : Widget
+public sealed class TreasureShow : Widget
 {
     private const float BestScale = 1.75f, Moment = 0.5f;
 
     private static readonly Place InMiddle = Centre(0, -30, 620, 560);
     private static readonly Vector2 Mouth = new(0, -300), BestPlace = new(0, 262);
 
-    private readonly Surprise surprise;
+    private readonly Treasure? chest;
+    private readonly Func<Phrase> verdict;
     private readonly Action close;
-    private readonly Chest? chest;
     private readonly Showcase? view;
     private readonly Image glory;
     private readonly FoundCard[] cards;
@@ -23,21 +23,24 @@ public sealed class ChestShow : Widget
     private Wait? tap;
     private bool isHurried, isOver;
 
-    public ChestShow(Surprise surprise, Action close)
+    /// <param name="chest">What is to be opened, if the cards have been in anything.</param>
+    /// <param name="name">What it is called.</param>
+    /// <param name="verdict">Said over the best card when nothing better is to be said.</param>
+    /// <param name="cards">What is in it, the best last.</param>
+    public TreasureShow(Treasure? chest, Func<Phrase> name, Func<Phrase> verdict, FoundCard[] cards, Action close)
     {
-        (this.surprise, this.close) = (surprise, close);
-        cards = FoundCard.Of(surprise);
+        (this.chest, this.verdict, this.cards, this.close) = (chest, verdict, cards, close);
         spread = new CardSpread(cards.Length - 1);
-        title = () => surprise.Chest is { } found ? Texts.NameOf(Chest.TypeOf(found)) : "";
+        title = name;
         Place = Fill();
         Clicked = Tap;
         Children =
         [
             glory = new Image(Icons.Glory) { Place = Centre(BestPlace.X, BestPlace.Y, 1000, 1000), IsGhost = true, Opacity = 0 },
-            .. surprise.Chest is { } kind ? [view = new Showcase(chest = new Chest(kind), height: 1.1f, size: 1.9f) { Place = InMiddle }] : (Widget[])[],
+            .. chest is not null ? [view = new Showcase(chest, height: 1.1f, size: 1.9f) { Place = InMiddle }] : (Widget[])[],
             .. cards.Select(card => card.Widget),
             new Text(() => title(), Styles.BigTitle) { Place = Top(70, 690), Align = Align.Centre },
-            hint = new Text(Texts.TapToOpen, Styles.Counter) { Place = Bottom(250, 600), Align = Align.Centre, Active = surprise.Chest is not null },
+            hint = new Text(Texts.TapToOpen, Styles.Counter) { Place = Bottom(250, 600), Align = Align.Centre, Active = chest is not null },
             end = new GreenButton(Texts.Wonderful, close) { Place = Bottom(36, 300, 92), Active = false },
         ];
         foreach (var card in cards) (card.Widget.Offset, card.Widget.Node.Scale) = (Mouth, 0);
@@ -59,7 +62,7 @@ public sealed class ChestShow : Widget
         end.Active = isOver = true;
     }
 
-    private async Routine OpenChest(Chest chest, Showcase view)
+    private async Routine OpenChest(Treasure chest, Showcase view)
     {
         await Tapped();
         Shake(chest, view);
@@ -68,7 +71,7 @@ public sealed class ChestShow : Widget
         await Pause(0.4f);
     }
 
-    private void Shake(Chest chest, Showcase view)
+    private void Shake(Treasure chest, Showcase view)
     {
         hint.Active = false;
         title = () => "";
@@ -78,7 +81,7 @@ public sealed class ChestShow : Widget
         AudioManager.Instance.ChestShakes();
     }
 
-    private static void Burst(Chest chest)
+    private static void Burst(Treasure chest)
     {
         chest.Play(Opening.Bursting);
         AudioManager.Instance.Unlock();
@@ -98,15 +101,15 @@ public sealed class ChestShow : Widget
 
     private async Routine Turn(FoundCard card)
     {
-        bool isBest = card == cards[^1], isNew = card.IsNew && !isHurried;
+        bool isBest = card == cards[^1], isGreat = card.Cheer is not null && !isHurried;
         if (isBest) await Pause(Moment); // one moment of doubt
         AudioManager.Instance.CardTurned(card.Rarity);
         var turned = card.Widget.Flip();
-        if (isBest || isNew) BringForward(card);
+        if (isBest || isGreat) BringForward(card);
         if (isHurried && !isBest) await RealSeconds(0.05f);
         else await turned;
-        if (isBest || isNew) Shine(card);
-        if (!isNew || isBest) return;
+        if (isBest || isGreat) Shine(card);
+        if (!isGreat || isBest) return;
         await Tapped();
         PutBack(card);
     }
@@ -119,7 +122,7 @@ public sealed class ChestShow : Widget
 
     private void Shine(FoundCard card)
     {
-        title = card.IsNew ? Texts.NewDirector : surprise.Chest is null ? Texts.CardsForYou : Texts.WhatWasInside;
+        title = card.Cheer ?? verdict;
         glory.Angle = 0;
         glory.FadeTo(1, 0.25f);
         glory.TurnTo(40, 6, Ease.Out);

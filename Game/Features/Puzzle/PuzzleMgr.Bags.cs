@@ -1,0 +1,50 @@
+namespace Game;
+
+// How cards come: in bags. Whoever has a card already gets pieces for it.
+public sealed partial class PuzzleMgr
+{
+    /// <summary>Bags come as rewards; see <see cref="GameManager.GetReward(ResourcesType, Currency, string, RewardEffect)"/>.</summary>
+    public void OpenPuzzleBag(ResourcesType type, int number, string Channel)
+    {
+        var bag = Data.CardBagDatas.First(row => row.Name == type);
+        var drawn = new List<PuzzleCard>();
+        for (int i = 0; i < number; i++)
+            foreach (var kind in bag.Rewards)
+                for (int cards = kind.GetResourcesCurrency().GetValueInt(); cards > 0; cards--) drawn.Add(Draw(bag, kind.ResourcesType));
+
+        var found = new List<(PuzzleCard Card, int Count, int Pieces)>();
+        foreach (var copies in drawn.GroupBy(card => card))
+        {
+            int spare = copies.Count() - (copies.Key.Find() ? 1 : 0), pieces = spare * PiecesOf(copies.Key);
+            if (spare < copies.Count()) found.Add((copies.Key, 1, 0));
+            if (spare > 0) found.Add((copies.Key, spare, pieces));
+            G.dc.AddItem(PuzzleTheme.Piece, new Currency(pieces), Current.Id);
+        }
+        UIManager.Reveal<PuzzleOpenPanel>(panel => (panel.Stars, panel.Found) = (type - ResourcesType.PuzzleBag1 + 1, found));
+        Changed();
+        Tell(new ResourceGained(type, new Currency(number), Channel));
+    }
+
+    /// <summary>What is in a bag, for the shop.</summary>
+    public ResourcesData[] GetBageReward(ResourcesType bag) => Data.CardBagDatas.First(row => row.Name == bag).Rewards;
+
+    /// <summary>What one gets for a card that one has already.</summary>
+    private int PiecesOf(PuzzleCard card) => Pairs(Data.OverflowPiece).First(pair => pair.Star == card.Star).Value;
+
+    private PuzzleCard Draw(PuzzleCardBagData bag, ResourcesType kind)
+    {
+        int star = kind - ResourcesType.PuzzleCardPiece1 + 1;
+        if (star == 1) star = DrawStar([.. Pairs(bag.RandomStarProbability)]);
+        var cards = Array.FindAll(Current.Cards, card => card.Star == star);
+        return cards[Stage.Random.Next(cards.Length)];
+    }
+
+    private int DrawStar((int Star, int Weight)[] stars)
+    {
+        int draw = Stage.Random.Next(stars.Sum(pair => pair.Weight));
+        return stars.First(pair => (draw -= pair.Weight) < 0).Star;
+    }
+
+    private static IEnumerable<(int Star, int Value)> Pairs(string[] rows) =>
+        rows.Select(row => row.Split(':')).Select(pair => (int.Parse(pair[0]), int.Parse(pair[1])));
+}
