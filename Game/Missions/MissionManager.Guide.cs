@@ -45,6 +45,19 @@ public sealed partial class MissionManager
         _ => true,
     };
 
+    /// <summary>Whether the player can pay for something that brings a task on, or take what it asks for.</summary>
+    public static bool CanAdvance(Mission mission)
+    {
+        if (mission.DataId == Anything) return CanGoTo(mission);
+        var upgrades = UpgradeManager.Instance;
+        return upgrades.BuildingDic.GetValueOrDefault(mission.DataId) switch
+        {
+            null => upgrades.UnitDic.GetValueOrDefault(mission.DataId) is { uIStatusType: UIStatusType.None } unit && unit.GetNowCost() is not null,
+            { IsUnlock: false } site => !site.IsUnlocking && site.JudgeCanUnlock() && StarLevelManager.Instance.curStarLevel >= site.UnlockNeedStartCount,
+            var building => building.NowProgress == 1 && building.JudgeCanUpgrade() && building.JudgeUnlockStar(),
+        };
+    }
+
     public void PropMoneyCanteenCamera()
     {
         if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen canteen) LookAt(canteen.MoneyModel.Position);

@@ -12,13 +12,16 @@ public sealed class TaskPanel : Widget
     {
         Place = Top(0, 750, TaskItem.Height);
         Active = false;
-        Children = [new MilestoneTag { Place = TopRight(6, -58) }, .. items];
+        Children = [Gift, .. items];
     }
 
     private static IReadOnlyList<Mission> Current => MissionManager.Instance.Current;
 
-    /// <summary>The card of the task that has been there longest.</summary>
-    public TaskItem GetFristItem() => items[0];
+    /// <summary>The way to the next milestone.</summary>
+    public MilestoneTag Gift { get; } = new() { Place = TopRight(6, -58) };
+
+    /// <summary>The first card with such a task.</summary>
+    public TaskItem? Find(Func<Mission, bool> fits) => items.Find(item => item.Mission is { } mission && fits(mission));
 
     public void ShowPanel()
     {
@@ -26,11 +29,6 @@ public sealed class TaskPanel : Widget
         ShowCurrent();
         for (int i = 0; i < Tasks; i++) items[i].Offset = Spot(i);
     }
-
-    /// <summary>Clears the screen for a lesson.</summary>
-    public void GuidanceStartHide() => (Opacity, IsGhost) = (0, true);
-
-    public void GuidanceEndShow() => (Opacity, IsGhost) = (1, false);
 
     protected override void OnCreate() => Hear<MissionRewarded>(news => Replace(news.Mission));
 

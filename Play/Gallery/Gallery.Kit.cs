@@ -149,7 +149,7 @@ public static partial class Gallery
             ],
         },
         new Speech(Showcase.Bust(CharacterType.Nun), () => "Schwester Agathe",
-            () => "Grüß Gott! Familien stehen Schlange, und die Glocke am Empfang wartet nur auf dich.", Nothing)
+            () => "Grüß Gott! Familien stehen Schlange, und die Glocke am Empfang wartet nur auf dich.")
         {
             OwnSize = new(640, 360),
             Children = [new Showcase(new Chest(ChestKind.Rare), height: 0.5f, size: 0.95f) { Place = Place.TopRight(40, 0, 260, 204) }],

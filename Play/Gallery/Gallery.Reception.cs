@@ -5,7 +5,7 @@ public static partial class Gallery
     /// <summary>The reception with everything that can be bought, and many people.</summary>
     public static void FullReception(Stage stage)
     {
-        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        OpenWorld(stage);
         foreach (int unit in (int[])[BuildUnitId.ReceptionNumsNumber, BuildUnitId.ReceptionLimit, BuildUnitId.ReceptionIncomeDecoration])
             SavedLevels.Set(unit, 12);
         SavedLevels.Set(BuildUnitId.Reception, 5);
@@ -22,7 +22,7 @@ public static partial class Gallery
     /// <summary>Families who receive their wings.</summary>
     public static void Gifts(Stage stage)
     {
-        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        OpenWorld(stage);
         stage.Play(seconds: 3);
         var desk = BuildManager.Instance.GetBuild(BuildUnitId.GiftReception)!;
         for (int i = 0; i < 3; i++) desk.InBuilding(CharacterManager.Instance.CreateCivilian(desk.Position - new Vector3(1, 0, 6), cnumber: 3));

@@ -7,8 +7,7 @@ public static partial class Gallery
     {
         BusyHouse(stage);
         GuideMaskController.Instance.Guide(stage.Screen.Node.Find<BellButton>()!.Bell, GuideType.Circle);
-        stage.Screen.Node.Add(new Speech(Showcase.Bust(CharacterType.Nun, motion: "Talk1"), Say("Sister Agathe"),
-            Say("Hear that? Nothing. Far too quiet for a house like ours! Ring the bell, and the next family comes."), Nothing)
+        stage.Screen.Node.Add(new Speech(Speakers.Of(0), Say("Sister Agathe"), Say("Hear that? Nothing. Far too quiet for a house like ours! Ring the bell, and the next family comes."))
         {
             Place = Place.Centre(0, 20),
         });

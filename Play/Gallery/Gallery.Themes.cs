@@ -33,7 +33,6 @@ public static partial class Gallery
     {
         BuyEverything(stage, theme, lateness);
         CameraManager.Instance.Active = false;
-        stage.Root.Find<FirstSteps>()?.Active = false;
         (stage.Camera.Target, stage.Camera.Size) = (place, size); // snow and petals fall where one looks
         stage.Play(seconds);
         GameManager.Instance.mainUI?.Active = false;

@@ -5,8 +5,14 @@ public static partial class Gallery
     /// <summary>The world in which every player begins, a minute after it has opened.</summary>
     public static void World(Stage stage)
     {
-        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        OpenWorld(stage);
         stage.Play(seconds: 60);
+    }
+
+    private static void OpenWorld(Stage stage)
+    {
+        NoviceGuidance.Skip(LoadingManager.FirstWorld);
+        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
     }
 
     /// <summary>The site of the farm, which needs more stars than a new player has.</summary>
@@ -23,7 +29,7 @@ public static partial class Gallery
     [Wide]
     public static void Overview(Stage stage)
     {
-        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        OpenWorld(stage);
         stage.Play(seconds: 90);
         LookFromAfar(stage);
     }
@@ -39,6 +45,7 @@ public static partial class Gallery
 
     private static void BuyEverything(Stage stage, Theme? theme = null, float lateness = Daylight.Noon)
     {
+        NoviceGuidance.Skip(LoadingManager.FirstWorld);
         Enter(stage, theme, lateness);
         stage.Play(seconds: 5);
         var upgrades = UpgradeManager.Instance;

@@ -9,10 +9,11 @@ internal sealed class Hall
     public Hall(bool isQuiet, params (int Unit, int Level)[] levels)
     {
         Stage = new Stage { Random = new Random(1) };
+        NoviceGuidance.Skip(2);
         Stage.Load(() => Scenes.Open(2));
         foreach (var (unit, level) in levels) SavedLevels.Set(unit, level);
         Stage.Frame(1 / 60f);
-        NoviceGuidance.Instance.isFinishGuide = NoviceGuidance.Instance.hasNunCreated = !isQuiet;
+        if (isQuiet) NoviceGuidance.Instance.Family = GuidedFamily.Expected;
         Stage.Play(seconds: 5);
         Reception = Stage.Root.Find<Reception>()!;
     }

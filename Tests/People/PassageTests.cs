@@ -18,7 +18,11 @@ public sealed class PassageTests
     public void Nobody_walks_through_ropes_benches_or_staff_and_hardly_anybody_through_strangers(bool isGrown, double mostInside)
     {
         if (isGrown) Gallery.Grown(stage);
-        else stage.Load(() => Scenes.Open(2));
+        else
+        {
+            NoviceGuidance.Skip(2);
+            stage.Load(() => Scenes.Open(2));
+        }
         stage.Play(seconds: 3);
         var solids = new Solids(stage);
         var gifts = BuildManager.Instance.GetBuild(BuildUnitId.GiftReception)!;

@@ -8,11 +8,12 @@ internal sealed class Run
 {
     private const float LongestStart = 30;
 
-    public Run(Saves? saves = null, RemoteConfiguration? remote = null, DateTime? start = null, int seed = 1)
+    public Run(Saves? saves = null, RemoteConfiguration? remote = null, DateTime? start = null, int seed = 1, bool isGreeted = false)
     {
         Now = start ?? new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
         Stage = new Stage(new Clock { Wall = () => Now }, saves) { Random = new Random(seed) };
         if (remote is not null) Stage.Root.Add(new SDKGAAnalytics { Remote = remote });
+        if (!isGreeted) NoviceGuidance.Skip(LoadingManager.FirstWorld);
         Scenes.Launch();
     }
 

@@ -10,7 +10,7 @@ public sealed class StartTests
     [Fact]
     public void A_new_player_comes_from_nothing_into_the_bright_world()
     {
-        var run = new Run();
+        var run = new Run(isGreeted: true);
         var moments = new List<string>();
         (string Name, Func<bool> HasCome)[] expected =
         [
@@ -44,14 +44,14 @@ public sealed class StartTests
         for (int kill = 0; kill < 24; kill++)
         {
             run.Play(seconds: 0.43f * kill);
-            bool isPaidAgain = GameManager.IsNull() || GameManager.Instance.IsFirstInitGame(); // who leaves during his first visit gets the first money anew
+            bool isPaidAgain = GameManager.IsNull() || GameManager.Instance.IsFirstInitGame(); // who leaves during his first visit still has the first money
             int money = GameManager.IsNull() ? 0 : Money;
 
             run = new Run(saves);
             while (GameManager.IsNull() || !GameManager.Instance.isInitComplete) run.Frame();
             run.Frame();
             run.Frame();
-            Assert.Equal(money + (isPaidAgain ? G.dc.gsd.sceneBase.initMoney : 0), Money);
+            Assert.Equal(isPaidAgain ? Math.Max(money, G.dc.gsd.sceneBase.initMoney) : money, Money);
         }
         Assert.Empty(run.Stage.Faults);
     }

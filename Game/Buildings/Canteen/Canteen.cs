@@ -17,7 +17,7 @@ public sealed partial class Canteen : BuildSceneBase
     internal float CookSeconds => IsHurried ? G.dc.gd.baseData.NoviceGuidanceCookTime : TakeTime;
     internal float MealSeconds => IsHurried ? G.dc.gd.baseData.NoviceGuidanceEatTime : EatTime;
 
-    private static bool IsHurried => NoviceGuidance.Instance is { isFinishGuide: false, eatFinished: false };
+    private static bool IsHurried => NoviceGuidance.Instance.Family < GuidedFamily.Fed;
 
     /// <summary>A nun hands over the family she has led, or somebody comes by himself.</summary>
     public override void InBuilding(Character character)

@@ -40,11 +40,8 @@ public sealed partial class ChurchesSeat
     }
 
     // The first lesson does not wait for long.
-    private float GetPrayTime()
-    {
-        var guide = NoviceGuidance.Instance;
-        return guide.isFinishGuide || guide.isArriveDoor ? churches.WorkTime : G.dc.gd.baseData.NoviceGuidancePrayTime;
-    }
+    private float GetPrayTime() =>
+        NoviceGuidance.Instance.Family < GuidedFamily.AtTable ? G.dc.gd.baseData.NoviceGuidancePrayTime : churches.WorkTime;
 
     private static void SitGetMoney(Character member)
     {

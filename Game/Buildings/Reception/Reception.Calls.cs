@@ -22,7 +22,7 @@ public sealed partial class Reception
         civilianButton ??= GameManager.Instance.mainUI?.GetTag(CivilianButton.Name) as CivilianButton;
         if (civilianButton is not { IsUnlock: true } button) return;
         if (!button.isTime) button.ShowRest(cuttime - ++Rested.Value, cuttime);
-        if (button.isTime ? IsAutomatic : Rested.Value >= cuttime && (IsGuideOver || NoviceGuidance.Instance.hasNunCreated))
+        if (button.isTime ? IsAutomatic : Rested.Value >= cuttime && NoviceGuidance.Instance.hasNunCreated)
         {
             if (IsAutomatic) button.BtnClick(cameramove: false);
             else button.Open();

@@ -9,7 +9,7 @@ public sealed partial class Reception
     private double lastFamily;
     private int lastpos = -1;
 
-    private static bool IsGuideOver => NoviceGuidance.Instance.isFinishGuide;
+    private static bool IsGuideOver => NoviceGuidance.Instance.Family == GuidedFamily.Fed;
 
     /// <summary>One more family comes in from the edge of the world. What is returned leads it.</summary>
     public Character CreateOneFamily()
@@ -44,7 +44,7 @@ public sealed partial class Reception
         lastFamily = Stage.Clock.World.Now - CreateTime; // the first one is due at once
         while (true)
         {
-            await Until(() => Stage.Clock.World.Now - lastFamily >= CreateTime && (IsGuideOver || NoviceGuidance.Instance.hasNunCreated));
+            await Until(() => Stage.Clock.World.Now - lastFamily >= CreateTime && NoviceGuidance.Instance.hasNunCreated);
             lastFamily = Stage.Clock.World.Now;
             CreateOneFamily();
         }

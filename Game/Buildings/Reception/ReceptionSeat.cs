@@ -63,10 +63,9 @@ public sealed class ReceptionSeat : Component
 
     private async Routine Write(Character nun)
     {
-        var guide = NoviceGuidance.Instance;
         nun.SetAnimationBool("Writing", true);
         nun.cProp.ShowProp(PropName.Pen);
-        await bar!.SetBar(0, 1, guide.isFinishGuide || guide.prayStart ? reception.WorkTime : G.dc.gd.baseData.NoviceGuidanceReceptionTime);
+        await bar!.SetBar(0, 1, NoviceGuidance.Instance.Family < GuidedFamily.Praying ? G.dc.gd.baseData.NoviceGuidanceReceptionTime : reception.WorkTime);
         nun.cProp.ResetProp(PropName.Pen);
         nun.SetAnimationBool("Writing", false);
         Tell(new FamilySignedIn());

@@ -12,11 +12,12 @@ public sealed partial class GameManager
     /// <summary>Whether the player has ever entered that world.</summary>
     public static bool HasBeenIn(int worldId) => PlayerPrefsDictionary.GetInt(EntryKey(worldId), 0) != 0;
 
-    /// <summary>The first money. Who leaves before his first visit is over gets it again.</summary>
+    /// <summary>The first money. Who leaves before his first visit is over gets what he lacks of it the next time, and no more.</summary>
     public void FirstInitGame()
     {
         if (!IsFirstInitGame()) return;
-        AddResource(ResourcesType.Money, new Currency(G.dc.gsd.sceneBase.initMoney), nameof(FirstInitGame));
+        var (first, held) = (new Currency(G.dc.gsd.sceneBase.initMoney), G.dc.GetItems(G.MONEY));
+        if (held < first) AddResource(ResourcesType.Money, Currency.GetDistanceValue(first, held), nameof(FirstInitGame));
         if (IsMainScene()) return;
         AddResource(ResourcesType.ThemedGachaCoin, new Currency(G.dc.gsd.sceneBase.initThemedGachaCoin), nameof(FirstInitGame));
         string runs = $"event_number{WorldId}";

@@ -1,13 +1,18 @@
 namespace Game;
 
-/// <summary>The first lessons of a world. There are none to give, so they have always been finished.</summary>
+/// <summary>
+/// The first lesson of a world, and short ones that come later. Only one is given at a time, and one that was cut short begins anew.
+/// Until the first lesson is over much of the game holds back.
+/// </summary>
 public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
 {
-    /// <summary>The lessons of this world are over.</summary>
+    private Wait? lesson;
+
+    /// <summary>The first lesson of this world is over. Where a world is only looked at, there is none.</summary>
     public bool isFinishGuide { get; set; } = true;
 
     /// <summary>Some lesson is being given right now.</summary>
-    public bool isNoviceGuide { get; set; }
+    public bool isNoviceGuide => !isFinishGuide || lesson is { IsOver: false };
 
     /// <summary>Taps on buildings count.</summary>
     public bool isCanClickBuild { get; set; } = true;
@@ -15,8 +20,68 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     /// <summary>Times everybody's walking speed.</summary>
     public float guideSpeedMul { get; set; } = 1;
 
-    /// <summary>An unfinished first lesson of that world begins with an empty house.</summary>
-    public static bool StartsAnew(int world) => world == 1;
+    private static int World => GameManager.Instance.WorldId;
 
-    public void NoviceShowUpgradeFinger() { }
+    /// <summary>An unfinished first lesson of that world begins with an empty house.</summary>
+    public static bool StartsAnew(int world) => world == Worlds.Snow;
+
+    /// <summary>Whether the first lesson of a world has ever been finished.</summary>
+    public static bool FinishGuideCompled(int world = 0) => PlayerPrefsDictionary.GetInt(FinishedKey(world), 0) == 1;
+
+    /// <summary>Spares the player the first lesson of a world.</summary>
+    public static void Skip(int world) => PlayerPrefsDictionary.SetInt(FinishedKey(world), 1);
+
+    public override void Init()
+    {
+        if (World == Worlds.Bright) PlayerPrefsDictionary.SetInt($"ClickWorldTipGuide_{World}", 1); // nobody has to be told of where he began
+        if (GameManager.IsMainScene()) Node.Add(new IdleHint());
+        if (FinishGuideCompled() || FindFirstLesson() is not { } give) return;
+        if (StartsAnew(World))
+        {
+            G.dc.CleanAllItem();
+            UpgradeManager.Instance.GuideClearData(World);
+        }
+        isFinishGuide = false;
+        GameManager.Instance.mainUI?.GuidanceStartHide();
+        Run(GiveFirst(give));
+    }
+
+    /// <summary>
+    /// Gives a short lesson as soon as no other is being given and nothing is open. <paramref name="isKnown"/> is noted at its end, so that one that
+    /// was cut short is given again another time.
+    /// </summary>
+    public void Teach(Saved<bool> isKnown, Func<Routine> give)
+    {
+        if (!isKnown.Value) Run(GiveInTurn());
+
+        async Routine GiveInTurn()
+        {
+            await Until(() => !isNoviceGuide && !UIWindown.Instance.HaveUI());
+            await (lesson = Run(give()));
+            isKnown.Value = true;
+        }
+    }
+
+    private static string FinishedKey(int world) => $"noviceGuidance_{(world == 0 ? World : world)}";
+
+    /// <summary>What this world begins with; nothing where there are no words for it.</summary>
+    private Func<Routine>? FindFirstLesson() => G.dc.gsd.guideTalls.Length == 0 ? null : World switch
+    {
+        Worlds.Bright => OpenTheGate,
+        Worlds.Ember => Greet,
+        _ => null,
+    };
+
+    private async Routine GiveFirst(Func<Routine> give)
+    {
+        GameManager.Instance.isUserInput = false;
+        await Until(() => UpgradeManager.Instance.IsInitUnit && LoadingManager.isLoadingFinish);
+        await NextFrame();
+        await give();
+        isFinishGuide = true;
+        Skip(World);
+        GameManager.Instance.isUserInput = true;
+        GameManager.Instance.mainUI?.GuidanceEndShow();
+        Tell(new GuideFinished());
+    }
 }

@@ -7,28 +7,26 @@ public enum GuideType
     Circle,
 }
 
-/// <summary>Shows the player the one thing to press next: all else is dark and takes no touch.</summary>
+/// <summary>Shows the player the one thing to press next: a finger points at it, and where it has to be that one, all else is dark and takes no touch.</summary>
 public sealed class GuideMaskController : SingleInstance<GuideMaskController>
 {
     private readonly Spotlight mask;
-    private readonly Widget hole;
+    private readonly Widget spot;
+    private Widget? target;
 
     public GuideMaskController() => Children =
     [
-        mask = new Spotlight(Skins.Shade.Top)
-        {
-            Place = Fill(),
-            Active = false,
-            Children = [hole = new Widget { IsGhost = true, Children = [new TaskFinger(() => mask!.Target.Exists())] }],
-        },
+        mask = new Spotlight(Skins.Shade.Top) { Place = Fill(), Active = false },
+        spot = new Widget { IsGhost = true, Children = [new TaskFinger(() => target is { IsSeen: true })] },
     ];
 
     protected override Node Home => Stage.Current.Screen;
 
-    public void Guide(Widget target, GuideType guideType)
+    /// <summary>Without a target everything is dark.</summary>
+    public void Guide(Widget? target, GuideType guideType)
     {
+        Point(target);
         (mask.Target, mask.IsRound, mask.Width, mask.Active) = (target, guideType == GuideType.Circle, 1, true);
-        Node.ToFront();
     }
 
     /// <summary>Begins with a hole that is <paramref name="scale"/> times larger and closes in on the target.</summary>
@@ -38,12 +36,23 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
         this.Tween(time, share => mask.Width = float.Lerp(scale, 1, share), Ease.Linear);
     }
 
-    protected override void OnUpdate()
+    /// <summary>Only the finger: everything stays in use.</summary>
+    public void Point(Widget? target)
     {
-        if (!mask.Active || !mask.Target.Exists()) return;
-        var (size, middle) = (mask.Target.Size, mask.FromScreen(mask.Target.ScreenPoint));
-        hole.Place = BottomLeft(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        this.target = target;
+        Node.ToFront();
     }
 
-    public void EndGuide() => mask.Active = false;
+    public void EndGuide()
+    {
+        target = null;
+        mask.Active = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!target.Exists()) return;
+        var (size, middle) = (target.Size, mask.FromScreen(target.ScreenPoint));
+        spot.Place = BottomLeft(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+    }
 }

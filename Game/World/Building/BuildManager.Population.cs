@@ -12,7 +12,7 @@ public sealed partial class BuildManager
 
     private async Routine Populate()
     {
-        if (!NoviceGuidance.Instance.isFinishGuide)
+        if (NoviceGuidance.Instance.Family < GuidedFamily.Fed)
         {
             GetBuild(BuildUnitId.Reception)?.InitCreateFamily(0);
             return;

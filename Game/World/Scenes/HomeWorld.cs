@@ -12,7 +12,6 @@ public sealed partial class HomeWorld : Component
         new GameSceneManager { dropCtrl = new DropCtrl() },
         new EffectManager(),
         new PoolManager(),
-        new FirstSteps(),
         new GrassPurses(),
         Ways,
         new Reception(edge: Island.Left - ReceptionSite.X, street: FirstStreet - ReceptionSite.Z) { At = ReceptionSite },

@@ -72,11 +72,7 @@ public sealed class UpgradePanel : PanelBase
         world.IsLocked = true;
         sheet.Icon = Icons.Find(Building.IconName);
         sheet.Offset = Hidden;
-        Slide(Shown).Then(() =>
-        {
-            world.IsLocked = false;
-            NoviceGuidance.Instance.NoviceShowUpgradeFinger();
-        });
+        Slide(Shown).Then(() => world.IsLocked = false);
     }
 
     public override void HidePanel()

@@ -1,0 +1,40 @@
+namespace Game;
+
+// What lessons are made of: somebody speaks, and a finger shows what to press. Whoever gives one awaits them in turn.
+public sealed partial class NoviceGuidance
+{
+    private TalkWindow? talk;
+
+    /// <summary>Somebody says a line of this world. It is over when the player has read it.</summary>
+    public async Routine Say(int line, GuideTall[]? lines = null)
+    {
+        if (Array.Find(lines ?? G.dc.gsd.guideTalls, row => row.id == line) is not { } row)
+        {
+            Stage.Log.Error($"Nobody has written the line {line} of the lesson.");
+            return;
+        }
+        if (!talk.Exists()) talk = Stage.Screen.Node.Add(new TalkWindow());
+        await talk.Say(row);
+        Tell(new GuideLineRead(line));
+    }
+
+    /// <summary>
+    /// Darkens everything but one thing until the player has done what it is for. It may not be there yet, or come back later: the finger follows it.
+    /// </summary>
+    public async Routine Show(Func<Widget?> find, Func<bool> isDone, GuideType shape = GuideType.Rect)
+    {
+        var mask = GuideMaskController.Instance;
+        try
+        {
+            while (!isDone())
+            {
+                mask.Guide(find() is { IsSeen: true } target ? target : null, shape);
+                await NextFrame();
+            }
+        }
+        finally
+        {
+            mask.EndGuide();
+        }
+    }
+}

@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>
+/// Somebody speaks to the player over a darkened world. A press anywhere shows the whole line, and the next one goes on; a line that need not be read
+/// with care goes on by itself.
+/// </summary>
+public sealed class TalkWindow : Widget
+{
+    private readonly Dictionary<int, Speech> speeches = [];
+    private GuideTall line = new();
+    private Wait? turn;
+    private float rested;
+
+    public TalkWindow()
+    {
+        Place = Fill();
+        Active = false;
+        Clicked = Press;
+        Children = [new Image(Skins.Shade) { Place = Fill(-4), IsGhost = true }];
+    }
+
+    private Speech Speech => speeches[line.spriteIndex];
+
+    /// <summary>Completes when the line has been read.</summary>
+    public Wait Say(GuideTall line)
+    {
+        if (this.line.spriteIndex != line.spriteIndex && speeches.TryGetValue(this.line.spriteIndex, out var last)) last.Active = false;
+        (this.line, rested) = (line, 0);
+        if (!speeches.ContainsKey(line.spriteIndex)) speeches[line.spriteIndex] = Node.Add(MakeSpeech());
+        (Speech.Active, Active) = (true, true);
+        Speech.Begin();
+        AudioManager.Instance.Show_UI();
+        Node.ToFront();
+        return turn = new Wait(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Speech.IsSaid || !line.isAutoNextStep) return;
+        rested += Delta;
+        if (rested >= line.waitDuration) GoOn();
+    }
+
+    private Speech MakeSpeech() => new(Speakers.Of(line.spriteIndex), () => Texts.Of(line.NameId), () => Texts.Of(line.languageId)) { Place = Centre(0, 20) };
+
+    private void Press()
+    {
+        if (Speech.IsSaid) GoOn();
+        else Speech.Finish();
+    }
+
+    // Whoever awaits it may have the next line said at once.
+    private void GoOn()
+    {
+        var read = turn;
+        turn = null;
+        Active = false;
+        read?.Complete();
+    }
+}
