@@ -14,8 +14,8 @@ public static partial class Gallery
     }
 
     /// <summary>
-    /// All its units have come as far as they can at that level. Families come one after the other to where they pray or eat, and nuns to where they
-    /// sleep.
+    /// All its units have come as far as they can at that level. Families come one after the other to where they pray or eat, nuns to where they
+    /// sleep, and wheat to where it is brewed.
     /// </summary>
     private static void Work(Stage stage, BuildSceneBase building, int level)
     {
@@ -31,6 +31,7 @@ public static partial class Gallery
             stage.Play(seconds: NewFamilyEvery);
             if (building is Churches or Canteen) BringFamily(building);
             if (building is Dormitory) BringTiredNun(building);
+            if (building is BrewingHouse brewery) brewery.wheatWarehouse.AddNumber(8);
         }
         stage.Play(seconds: 4);
     }

@@ -1,6 +1,6 @@
 namespace Play;
 
-// Those who make something: smiths, brewers and doctors at their work.
+// Those who make something: smiths and doctors at their work.
 public static partial class Gallery
 {
     private const float Ahead = 0, Aside = 90, Back = 180;
@@ -30,33 +30,6 @@ public static partial class Gallery
             if (i % 3 == 0 && level > 2) soldier.characterBody.ShowWeapon("shield", level / 2);
         }
         if (level >= 3) Pose(at + Arsenal.StonePlace + new Vector3(-0.62f, 0, 0), CharacterType.Soldier, Aside, "Tugging", 0.5f);
-    }
-
-    private static void FillBrewingHouse(Node hall, int level)
-    {
-        var at = hall.At;
-        for (int i = 0; i < BrewingHouse.OpenVessels(level); i++)
-        {
-            var vessel = at + BrewingHouse.VesselPlaces[i];
-            if (i == BrewingHouse.BoilsOver && level >= 3)
-            {
-                Pose(vessel + new Vector3(0, Furniture.GangwayHeight, BrewingHouse.StirDistance), CharacterType.Winemaker, Back, "Treified2", 0.4f);
-                Stage.Current.Root.Add(new Rat(mood: 0.1f) { At = vessel + new Vector3(0.1f, 0.02f, -1.2f), Yaw = 150 });
-            }
-            else if (i != 4)
-            {
-                var brewer = Pose(vessel + new Vector3(0, Furniture.GangwayHeight, BrewingHouse.StirDistance), CharacterType.Winemaker, Back, "Stirring",
-                    0.24f * i);
-                brewer.cProp.ShowProp(PropName.MixStick);
-            }
-            else Pose(vessel + new Vector3(0, 0, -BrewingHouse.FireDistance), CharacterType.Winemaker, Ahead, "FallCereal", 0.4f);
-        }
-        for (int i = 0; i < Math.Min(level, 3); i++)
-        {
-            var place = at + new Vector3(1.5f * i - 1.5f, 0, -1.1f - 0.9f * (i % 2));
-            var carrier = Pose(place, CharacterType.NormalTransporter, i == 1 ? TowardsUs : Aside, i == 2 ? "TakeSoup" : "TakeWalk", 0.2f);
-            carrier.Carry(Load.Beer);
-        }
     }
 
     private static void FillMedicalRoom(Node hall, int level)
@@ -92,7 +65,12 @@ public static partial class Gallery
     /// <summary>The same from near: Smithy, Brewery, Ward.</summary>
     public static void Smithy(Stage stage) => Approach(stage, Show(stage, BuildingType.Arsenal, level: 5), new(-0.2f, 1, 1.3f), 3.4f);
 
-    public static void Brewery(Stage stage) => Approach(stage, Show(stage, BuildingType.BrewingHouse, level: 5), new(1.2f, 0.8f, 0.8f), 3.4f);
+    public static void Brewery(Stage stage)
+    {
+        var house = new BrewingHouse();
+        Work(stage, house, level: 5);
+        Approach(stage, house, new(1.2f, 0.8f, 0.8f), 3.4f);
+    }
 
     public static void Ward(Stage stage) => Approach(stage, Show(stage, BuildingType.MedicalRoom, level: 5), new(0.4f, 0.7f, -1.9f), 4.2f);
 

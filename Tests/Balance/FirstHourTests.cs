@@ -11,7 +11,7 @@ public sealed class FirstHourTests(ITestOutputHelper output)
 
     // What the house is meant to earn in a minute by then, and the longest time so far in which nothing could be bought.
     private static readonly (int Minute, double Income, double LongestWait)[] Curve =
-        [(0, 115, 0), (5, 800, 60), (10, 2_000, 90), (20, 65_000, 90), (30, 340_000, 90), (60, 400e6, 90)];
+        [(0, 115, 0), (5, 800, 60), (10, 5_000, 90), (20, 65_000, 90), (30, 860_000, 90), (60, 400e6, 90)];
 
     [Fact]
     public void In_the_first_hour_more_and_more_is_earned_and_something_can_always_be_bought_soon()

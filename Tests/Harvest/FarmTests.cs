@@ -118,7 +118,7 @@ public sealed class FarmTests
     }
 
     [Fact]
-    public void Only_where_wheat_is_needed_carriers_wait_until_there_is_room_for_it()
+    public void Wheat_that_finds_no_room_goes_to_market_where_somebody_needs_it_after_a_while()
     {
         var farm = Open(new Farm());
         var brewery = stage.Root.Add(new Brewery());
@@ -128,12 +128,10 @@ public sealed class FarmTests
         Assert.True(reaped > 6 * Pay);
 
         BuildManager.Instance.UnlockBuild(brewery.unitId);
-        stage.Play(seconds: 600);
-        Assert.InRange(Money - reaped, Pay, 6 * Pay); // then his arms are full
-
-        farm.warehouse.UseNumber(6);
+        farm.warehouse.UseNumber(4);
         stage.Play(seconds: 600);
         Assert.True(Money - reaped > 6 * Pay);
+        Assert.True(farm.warehouse.IsMax()); // of that nothing was sold
     }
 
     [Theory]
@@ -150,9 +148,9 @@ public sealed class FarmTests
         {
             stage.Play(seconds: 300 / speed);
             stock.UseNumber(stock.NowCapacity);
-            Assert.InRange((Money - last) / Pay, 24, 36);
+            Assert.InRange((Money - last) / Pay, 9, 20);
         }
-        Assert.Equal(8, CharacterManager.Instance.characters.Count);
+        Assert.Equal(7, CharacterManager.Instance.characters.Count);
         Assert.Empty(stage.Faults);
     }
 
@@ -160,7 +158,7 @@ public sealed class FarmTests
     {
         (int Id, int Level)[] units =
         [
-            (BuildUnitId.FarmFarmlandNumber, fields), (BuildUnitId.FarmFarmersNumber, workers), (BuildUnitId.FarmTransportersNumber, workers),
+            (BuildUnitId.FarmFarmlandNumber, fields), (BuildUnitId.FarmFarmersNumber, Math.Min(workers, 3)), (BuildUnitId.FarmTransportersNumber, workers),
             (BuildUnitId.FarmFarmlandIncome, 1), (BuildUnitId.FarmCropMaturityTime, 1), (BuildUnitId.FarmWarehouse, 1),
         ];
         foreach (var unit in units) SavedLevels.Set(unit.Id, unit.Level);

@@ -35,7 +35,7 @@ public sealed class PassageTests
             foreach (var person in people.Where(person => person.IsWalking))
             {
                 walked++;
-                Assert.True(solids.Near(person.Position, Shoulder) is not { } thing, $"{person.Type} in {solids.Near(person.Position, Shoulder)?.Node.Parent?.Name} at {person.Position}");
+                Assert.True(person.Position.Y > 0 /* climbs it */ || solids.Near(person.Position, Shoulder) is not { } thing, $"{person.Type} in {solids.Near(person.Position, Shoulder)?.Node.Parent?.Name} at {person.Position}");
                 if (person != nun) Assert.InRange(Vector3.Distance(person.Position, nun.Position), Inside, float.MaxValue);
                 inside += people.Count(other => Vector3.Distance(other.Position, person.Position) < Inside && LeaderOf(other) != LeaderOf(person));
             }

@@ -80,18 +80,15 @@ public sealed class CanteenTests
     [Fact]
     public void Carriers_bring_beer_as_long_as_it_finds_room_and_everybody_pours_himself_one()
     {
-        var village = new Village([canteen, new Brewery { At = new(5, 0, 0) }]);
-        var units = UpgradeManager.Instance.UnitDic; // this world does not sell beer yet
-        units[BuildUnitId.CanteenWineTransporter] = units[BuildUnitId.CanteenCookNumber];
-        units[BuildUnitId.CanteenWineIncome] = units[BuildUnitId.CanteenCookIncome];
-        canteen.UnitUpGrade(BuildUnitId.CanteenWineTransporter, 2);
+        var village = new Village([canteen, new Brewery { At = new(5, 0, 0) }], (BuildUnitId.BrewingHouse, 1), (BuildUnitId.CanteenWineTransporter, 2));
         village.Stage.Play(seconds: 200);
         Assert.Equal(30, village.Stage.Saves.Get("beer_Canteen_2", 0));
 
         canteen.InBuilding(Village.Group(members: 3));
         village.Stage.Play(seconds: 60);
 
-        Assert.Equal((27, 2 * 3 * Village.Price(BuildUnitId.CanteenCookIncome)), (village.Stage.Saves.Get("beer_Canteen_2", 0), Village.Money));
+        Assert.Equal((27, 3 * (Village.Price(BuildUnitId.CanteenCookIncome) + Village.Price(BuildUnitId.CanteenWineIncome))),
+            (village.Stage.Saves.Get("beer_Canteen_2", 0), Village.Money));
         Assert.Empty(village.Stage.Faults);
     }
 

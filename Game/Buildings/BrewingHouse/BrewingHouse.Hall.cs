@@ -1,9 +1,7 @@
 namespace Game;
 
-/// <summary>
-/// Six vessels in a row: the brewers stir from behind, where one sees them, and heat from the front. Grain comes in on the right, beer goes out on the left.
-/// </summary>
-public partial class BrewingHouse
+// The room of each building level. Six vessels stand in a row: the brewers stir from behind, where one sees them, and heat from the front.
+public sealed partial class BrewingHouse
 {
     private const float Width = 10, Depth = 8, VesselLine = 1.6f, StockLine = -2.15f;
 
@@ -13,49 +11,21 @@ public partial class BrewingHouse
     /// <summary>How far from a vessel its brewer stands, behind it at the paddle or before it at the fire.</summary>
     public const float StirDistance = 0.98f, FireDistance = 1.1f;
 
-    public static Node Hall(int level) => new($"Level {level}")
+    private static Node Hall(int level) => new($"Level {level}")
     {
         Children =
         [
             Buildings.Room(Width, Depth, Furniture.BrewingFloors[level - 1], Furniture.BrewingWalls[level - 1], Palette.Plum),
             new Scenery(Furniture.BrewingCarpets[level - 1]),
             new Scenery(Furniture.Gangways[level - 1]) { At = new(0, 0, 3.08f) },
-            .. VesselPlaces.Select((at, i) => i < OpenVessels(level)
-                ? new Node
-                {
-                    At = at,
-                    Children = [new Scenery(Furniture.Vessels[level - 1]), new BubblingVessel { IsBoilingOver = i == BoilsOver && level >= 3 }],
-                }
-                : new Scenery(Furniture.CoveredVessel) { At = at }),
-            .. level >= 3 ? [new Scenery(Furniture.FoamPuddle) { At = VesselPlaces[BoilsOver] + new Vector3(0, 0, -1) }] : Array.Empty<Node>(),
-            .. Enumerable.Range(0, Math.Min(8, 2 + level)).Select(i => new Scenery(Furniture.GrainSack)
-            {
-                At = new(4.5f - i % 2 * 0.68f, 0, StockLine + i / 2 * 0.66f - 1.1f), Yaw = 20 * i,
-            }.Node),
-            new Node
-            {
-                At = new(-4.42f, 0, StockLine), Yaw = 90,
-                Children =
-                [
-                    new Scenery(Furniture.CaskRacks[level - 1]),
-                    .. Enumerable.Range(0, Math.Min(8, 2 * level)).Select(i => new Scenery(Furniture.BeerCask)
-                    {
-                        At = new(i % 4 * 0.74f - 1.11f, 0.08f + i / 4 * 0.74f, 0),
-                    }.Node),
-                ],
-            },
+            .. VesselPlaces.Select((_, i) => Vessel(Furniture.Vessels[level - 1], i)),
+            new Scenery(Furniture.CaskRacks[level - 1]) { At = RackPlace, Yaw = 90 },
             .. level >= 2 ? [Garland(-2.5f), Garland(0), Garland(2.5f)] : Array.Empty<Node>(),
             .. level >= 3 ? [new Scenery(Furniture.BottleShelf) { At = new(0.04f - Width / 2, 1.78f, StockLine), Yaw = 90 }] : Array.Empty<Node>(),
             .. level >= 4 ? [new Scenery(Furniture.TastingTable) { At = new(1.9f, 0, -2.9f) }] : Array.Empty<Node>(),
             .. Buildings.Crest(Furniture.MugCrest, level, Width, Depth),
         ],
     };
-
-    /// <summary>Which vessel its brewer has forgotten.</summary>
-    public const int BoilsOver = 1;
-
-    /// <summary>How many vessels are in use.</summary>
-    public static int OpenVessels(int level) => level == 1 ? 1 : level + 1;
 
     private static Node Garland(float x) => new Scenery(Furniture.HopGarland) { At = new(x, 0, Depth / 2 - 0.2f) };
 }

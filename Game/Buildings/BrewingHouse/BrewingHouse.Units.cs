@@ -1,6 +1,40 @@
 namespace Game;
 
-// What can be bought in the brewing house, and its icon.
+// What can be bought in the brewing house: where it works and what one sees of it, its number and its icon.
+
+public sealed partial class BrewingHouse
+{
+    private BuildUnit[] ForSale =>
+    [
+        .. VesselPlaces.Select((place, i) => new BuildUnit(BuildUnitId.BrewingHouseIncome1 + i)
+        {
+            Places = new Seat(new BrewingHouseSeat(this, BuildUnitId.BrewingHouseIncome1 + i, place)), Covered = Vessel(Furniture.CoveredVessel, i),
+            Opened = OpenVessel,
+        }),
+        new(BuildUnitId.BrewingHouseTime),
+        new(BuildUnitId.BrewingHouseWinemaker)
+        {
+            Places = Homes(new(-3.2f, 0, -0.5f), next: 0.75f), Opened = home => WinemakerList.Add(Hire(CharacterType.Winemaker, home)),
+        },
+        new(BuildUnitId.BrewingHouseTransporters)
+        {
+            Places = Homes(new(1.1f, 0, -1.3f), next: 0.75f),
+            Opened = home => TransporterList.Add(Hire(CharacterType.NormalTransporter, home)),
+            Children =
+            [
+                wheatWarehouseSeat,
+                beerWarehouseSeat,
+                new SeatSign(Icons.Of(EmojiType.Wheat), () => wheatWarehouse.CapacityText) { At = WheatPlace + new Vector3(0.4f, 1.9f, 0) },
+                new SeatSign(Icons.LiveHouseWineIncome, () => beerWarehouse.CapacityText) { At = RackPlace + new Vector3(0, 2.5f, 0) },
+            ],
+        },
+        new(BuildUnitId.BrewingHouseIncomeDecoration)
+        {
+            At = new(-4.3f, 0, -5.3f), evolveModels = Steps(Furniture.BeerFountains, fountain => new Scenery(fountain)),
+            Camera = new(1, orthoSize: 9, Offset: new(2, 0, -2)),
+        },
+    ];
+}
 
 public static partial class BuildUnitId
 {

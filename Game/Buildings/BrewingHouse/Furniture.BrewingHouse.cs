@@ -45,6 +45,12 @@ public static partial class Furniture
             mesh.Box(new(0, 0.16f, 0.44f), new(0.07f, 0.07f, 0.16f), Palette.Gold, 0.02f);
             mesh.Box(new(0, 0.2f, 0.46f), new(0.16f, 0.05f, 0.05f), Palette.Gold, 0.02f);
         }),
+        OpenBeerCask = new(mesh => mesh.OpenCask(Vector3.Zero, 0.27f, 0.44f, Palette.LightWood, Palette.Plum, depth: 0.4f)),
+        BeerSurface = new(mesh =>
+        {
+            mesh.Lathe(new(0, 0.05f, 0), [(0.2f, 0), (0, 0.005f)], Palette.Beer, 12);
+            for (int i = 0; i < 4; i++) mesh.Ball(new(0.08f * MathF.Cos(2.4f * i), 0.06f, 0.08f * MathF.Sin(2.4f * i)), 0.06f, Palette.Foam, 0.5f, 6);
+        }),
         HopGarland = new(mesh =>
         {
             for (int i = 0; i < 13; i++)
@@ -87,6 +93,14 @@ public static partial class Furniture
             mesh.Box(new(0, -0.1f, 0), new(1.3f, 0.22f, 1.3f), Palette.Marble, 0.05f);
             Mug(mesh, new(0, 0.1f, 0), 0.72f);
         });
+
+    /// <summary>From the tap of the vessel, which is so far away, into the cask below.</summary>
+    public static Shape BeerStream(float vessel) => new(mesh =>
+    {
+        float tap = 0.32f * vessel;
+        mesh.Box(new(tap, 0.68f, 0.12f), new(0.3f, 0.07f, 0.07f), Palette.Gold, 0.02f);
+        mesh.Lathe(new(0.02f, 0.06f, 0.06f), [(0.035f, 0), (0.03f, 0.6f), (0.045f, 0.64f), (0, 0.66f)], Palette.Beer, 8);
+    });
 
     /// <summary>A kettle over its own fire. The door of the fire is ahead of it.</summary>
     private static Shape Vessel(int level) => new(mesh =>

@@ -9,11 +9,24 @@ public interface IBrewery
 // The beer that visitors pour themselves. It is brewed elsewhere, and carriers fetch it.
 public sealed partial class Canteen
 {
+    private static readonly int[] BeerUnits = [BuildUnitId.CanteenWineIncome, BuildUnitId.CanteenWineTransporter];
+
     private readonly Warehouse warehouse = new();
     private readonly List<FarmerState> TransporterList = [], BeerAddCQueueList = [];
 
+    /// <summary>Nobody sells beer before somebody brews it.</summary>
+    public override void UnitUpGrade(int id, int unitLevel)
+    {
+        if (Array.IndexOf(BeerUnits, id) < 0 || BuildManager.Instance.IsUnlock(BuildUnitId.BrewingHouse)) base.UnitUpGrade(id, unitLevel);
+    }
+
     private void InitBeer()
     {
+        Hear<BuildingOpened>(news =>
+        {
+            if (news.Building != BuildUnitId.BrewingHouse) return;
+            foreach (int unit in BeerUnits) UnitUpGrade(unit, UpgradeManager.Instance.GetUnitLevel(unit));
+        });
         warehouse.InitWarehouse("beer_Canteen", G.dc.gd.baseData.CanteenBeerMaxCapacity);
         Listen(warehouse.NumberChangeAction, WareHouseUpdate);
         WareHouseUpdate();

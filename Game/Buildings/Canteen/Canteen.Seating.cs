@@ -3,7 +3,7 @@ namespace Game;
 // How a group gets from the line to its table. One group at a time passes the tip box and the beer.
 public sealed partial class Canteen
 {
-    private const float ToTheBox = 0.3f, ToTheTap = 0.2f, PutDownSeconds = 0.5f, PourSeconds = 0.5f;
+    private const float ToTheBox = 0.3f, ToTheTap = 0.2f, PutDownSeconds = 0.5f, PourSeconds = 0.5f, PastTheBox = 1.2f;
 
     private readonly List<CanteenSeat> TableSeats = [];
     private readonly List<CanteenCookSeat> CookSeats = [];
@@ -49,7 +49,7 @@ public sealed partial class Canteen
                 CivilianQueues.Dequeue(member);
                 await PutDownCross(member);
                 bool isThirsty = warehouse.NowCapacity > 0;
-                if (isThirsty) await member.LineMove(WineCQueueList[i].Position);
+                if (isThirsty) await member.LineMove(BoxPos.Position + PastTheBox * Vector3.UnitZ, WineCQueueList[i].Position);
                 _ = Run(GoToTable(member, isThirsty ? WineCQueueList[i] : null, table, i == 0 ? station : null));
             }
         }

@@ -13,16 +13,14 @@ public sealed partial class Farm
         [new(5.6f, 0, 0.3f), new(5, 0, 0.7f), new(2.2f, 0, 1.4f), new(8.3f, 0, 0.2f), new(1.6f, 0, 0.7f), new(5.5f, 0, 2.9f)];
     private static readonly Vector3 CratePlace = new(-1.5f, 0, 3.9f);
 
-    private readonly CQueue warehouseQueue, TakeQueue;
-
     public Farm() : base(BuildUnitId.Farm)
     {
         models = Steps(Enumerable.Range(1, Levels), Yard);
         Ground = new Scenery(Furniture.WildSite);
         Children =
         [
-            warehouseQueue = new CQueue(places: 4) { At = new(-0.6f, 0, 3), arraiveDistanceRange = 0.3f },
-            TakeQueue = new CQueue(places: 8) { At = new(3, 0, 4.7f), Yaw = -90 },
+            storing = new WorkerLine(new CQueue(places: 4) { At = new(-0.6f, 0, 3), arraiveDistanceRange = 0.3f }),
+            taking = new WorkerLine(new CQueue(places: 8) { At = new(3, 0, 4.7f), Yaw = -90 }),
             .. ForSale,
             new BuildingTag(BuildUnitId.Farm, size: new(Furniture.YardWidth, 0.1f, Furniture.YardDepth))
             {
@@ -31,8 +29,6 @@ public sealed partial class Farm
             },
         ];
     }
-
-    public override IReadOnlyList<LayoutNeed> Needs => [new Line(warehouseQueue, 4), new Line(TakeQueue, 8)];
 
     public override bool IsOpenAir => true;
 

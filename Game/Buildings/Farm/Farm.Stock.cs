@@ -8,7 +8,10 @@ public sealed partial class Farm
 
     private const string Wheat = "wheat";
 
-    private readonly List<FarmerState> QueueCList = [], TakeQueueCList = [];
+    private const float Patience = 8;
+
+    private readonly WorkerLine storing, taking;
+    private float waited;
 
     /// <summary>The wheat, once there is room for any.</summary>
     public Warehouse? warehouse { get; private set; }
@@ -17,47 +20,44 @@ public sealed partial class Farm
     public bool TakeWarehouse(FarmerState taker)
     {
         if (!unlock) return false;
-        Run(LineUp(taker, TakeQueue, TakeQueueCList));
+        taker.state = SeatState.Going;
+        Run(taking.Join(taker));
         return true;
     }
 
     /// <summary>The order is off: a courier who stands in line gives back what he has. False when none does.</summary>
     public bool OrderRejectJudge()
     {
-        if (TakeQueueCList.Find(taker => taker.character.Type == CharacterType.OrderTransporter) is not { } courier) return false;
+        if (taking.Find(CharacterType.OrderTransporter) is not { } courier) return false;
         warehouse?.AddNumber(courier.NowCapacity);
         courier.NowCapacity = 0;
-        TakeQueue.Dequeue(courier.character);
-        TakeQueueCList.Remove(courier);
+        taking.Leave(courier);
         return true;
     }
 
-    private void GoToWarehouse(FarmerState carrier) => Run(LineUp(carrier, warehouseQueue, QueueCList));
-
-    private static async Routine LineUp(FarmerState worker, CQueue queue, List<FarmerState> line)
+    private void GoToWarehouse(FarmerState carrier)
     {
-        worker.state = SeatState.Going;
-        worker.character.Clean();
-        await worker.character.NavMove(queue.GetLastPos().Position);
-        queue.Enqueue(worker.character, path => worker.character.LineMove(path));
-        line.Add(worker);
+        carrier.state = SeatState.Going;
+        Run(storing.Join(carrier));
     }
 
     /// <summary>
-    /// The first of the carriers unloads as much as there is room for. While no brewing house needs wheat the rest goes to market:
-    /// else the stock would be full for good, and nobody could reap any more.
+    /// The first of the carriers unloads as much as there is room for. What has found none for a while goes to market, and so does everything while no
+    /// brewing house needs wheat: else the stock would be full for good, and nobody could reap any more.
     /// </summary>
     private void JudgeWarehouseQueueOver()
     {
-        if (!warehouseQueue.IsArrive() || warehouse is null || QueueCList is not [var carrier, ..]) return;
-        int number = BuildManager.Instance.IsUnlock(BuildUnitId.BrewingHouse) ? Math.Min(carrier.NowCapacity, warehouse.GetRemaining()) : carrier.NowCapacity;
+        if (storing.First is not { } carrier || warehouse is null) return;
+        int room = warehouse.GetRemaining();
+        waited = room == 0 ? waited + ServeEvery : 0;
+        int number = BuildManager.Instance.IsUnlock(BuildUnitId.BrewingHouse) && waited < Patience ? Math.Min(carrier.NowCapacity, room) : carrier.NowCapacity;
         if (number == 0) return;
         warehouse.AddNumber(number);
         carrier.NowCapacity -= number;
         ShowLoad(carrier);
         if (carrier.NowCapacity > 0) return;
-        warehouseQueue.Arrive();
-        QueueCList.Remove(carrier);
+        waited = 0;
+        storing.Leave(carrier);
         carrier.state = SeatState.Idle;
         carrier.GoHome();
     }
@@ -65,7 +65,7 @@ public sealed partial class Farm
     /// <summary>The first of those who fetch wheat gets his, or shows what he waits for.</summary>
     private void JudgeTakeQueueOver()
     {
-        if (!TakeQueue.IsArrive() || warehouse is null || TakeQueueCList is not [var taker, ..]) return;
+        if (taking.First is not { } taker || warehouse is null) return;
         if (warehouse.NowCapacity == 0) taker.character.ShowEmoji(EmojiType.Wheat, NeedHide: false);
         else if (taker.character.Type == CharacterType.OrderTransporter ? Serve(taker) : warehouse.UseNumber(Batch)) Release(taker);
     }
@@ -82,10 +82,9 @@ public sealed partial class Farm
 
     private void Release(FarmerState taker)
     {
-        TakeQueue.Arrive();
+        taking.Leave(taker);
         taker.character.HideEmoji();
         taker.InvokeSaveAction();
-        TakeQueueCList.Remove(taker);
     }
 
     private static void ShowLoad(FarmerState carrier)

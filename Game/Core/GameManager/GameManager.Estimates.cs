@@ -5,6 +5,7 @@ namespace Game;
 public sealed partial class GameManager
 {
     private const int PewSeats = 3, TableSeats = 4, GuestsPerRoom = 2;
+    private const float BeersPerFamily = 1.4f;
 
     /// <summary>Civilians who come in a minute.</summary>
     public float Income_CivilianNumber() =>
@@ -25,7 +26,8 @@ public sealed partial class GameManager
     {
         float meal = UpgradeManager.Instance.GetUnitTime(DirectorEffectType.CanteenEatTakeTime, BuildUnitId.Canteen, G.dc.gsd.sceneBase.CanteenEatTime);
         return Estimate(BuildingType.Canteen, Pay(BuildUnitId.CanteenCookIncome), 60 / meal,
-            MathF.Min(visitors, TableSeats * Effect(BuildUnitId.CanteenSeatingNumber)), StarRelationData.CanteenRatio);
+                MathF.Min(visitors, TableSeats * Effect(BuildUnitId.CanteenSeatingNumber)), StarRelationData.CanteenRatio)
+            + Estimate(BuildingType.BrewingHouse, Pay(BuildUnitId.CanteenWineIncome), visitors, BeersPerFamily);
     }
 
     public Currency LiveHouseIncome(float visitors)

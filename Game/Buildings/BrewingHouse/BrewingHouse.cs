@@ -1,0 +1,58 @@
+namespace Game;
+
+/// <summary>
+/// Wheat becomes beer here. Carriers fetch it from the farm and bring it to the vessels, brewers make a batch of it, which pays, and the carriers put the
+/// casks into the rack, where other buildings fetch them.
+/// </summary>
+public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
+{
+    private const float LookForWork = 1, ServeEvery = 0.2f;
+
+    private readonly List<BrewingHouseSeat> brewingHouseSeats = [];
+    private readonly List<FarmerState> WinemakerList = [], TransporterList = [];
+
+    /// <summary>Seconds that a batch cooks.</summary>
+    public float WinemakeTime { get; private set; } = 60;
+
+    public override void UpdateBuildingTime() => WinemakeTime = UpgradeManager.Instance.GetUnitTime(BuildUnitId.BrewingHouseTime, false, false);
+
+    protected override void OnStart()
+    {
+        wheatWarehouse.InitWarehouse("wheat_BrewingHouse", StockSize, wheatWarehouseSeat);
+        beerWarehouse.InitWarehouse("beer", StockSize, beerWarehouseSeat);
+        Every(LookForWork, () =>
+        {
+            if (!unlock) return;
+            foreach (var carrier in TransporterList.Where(carrier => carrier.state == SeatState.Idle)) SendCarrier(carrier);
+            foreach (var brewer in WinemakerList.Where(brewer => brewer.state == SeatState.Idle))
+                brewingHouseSeats.Find(vessel => vessel.NeedsBrewer)?.GoToWorkWait(brewer);
+        });
+        Every(ServeEvery, () =>
+        {
+            if (!unlock) return;
+            JudgeWarehouseQueueOver();
+            JudgeTakeBeerOver();
+        });
+    }
+
+    /// <summary>To a vessel without wheat, else to a finished batch, else for wheat to put by.</summary>
+    private void SendCarrier(FarmerState carrier)
+    {
+        if (brewingHouseSeats.Find(vessel => vessel.NeedsWheat) is { } empty) empty.GoToGetRequiredItem(carrier);
+        else if (brewingHouseSeats.Find(vessel => vessel.NeedsCarrier) is { } ready) ready.GoToTransport(carrier);
+        else if (!wheatWarehouse.IsReadMax()) Run(GoToFarm(carrier));
+    }
+
+    private void OpenVessel(Node place)
+    {
+        brewingHouseSeats.Add(place.Find<BrewingHouseSeat>()!);
+        brewingHouseSeats[^1].Init();
+    }
+
+    private static FarmerState Hire(CharacterType type, Node home)
+    {
+        var worker = CharacterManager.Instance.CreateCharacter(home.Position, type);
+        worker.Node.Face(home.Forward);
+        return new FarmerState { character = worker, CreatePoint = home, state = SeatState.Idle };
+    }
+}

@@ -1,0 +1,48 @@
+namespace Game;
+
+// Round a vessel: the fire before it, the gangway behind it, and beside the fire where the wheat is put down and the beer runs into its cask.
+public sealed partial class BrewingHouseSeat
+{
+    private const float BesideVessel = 0.65f, BeforeVessel = 0.72f, BeerRise = 0.34f, BarHeight = 1.75f;
+
+    private readonly Node AddCoalPoint, WaitPoint, RequiredItemsPoint, BarPoint, sack, cask, Beer, FlowWater;
+    private readonly LinePath WorkPath;
+    private readonly BubblingVessel boiling;
+    private Bar bar = null!;
+    private double readySince;
+
+    public BrewingHouseSeat(BrewingHouse brewingHouse, int unit, Vector3 vessel)
+    {
+        (this.brewingHouse, Unitid, At) = (brewingHouse, unit, vessel);
+        float item = -MathF.Sign(vessel.X) * BesideVessel;
+        Children =
+        [
+            AddCoalPoint = new Node("Fire") { At = new(0, 0, -BrewingHouse.FireDistance) },
+            WaitPoint = new Node("Wait") { At = new(0, 0, -1.5f), Yaw = 180 },
+            RequiredItemsPoint = new Node("Item") { At = new(item, 0, -1.3f) },
+            BarPoint = new Node("Bar") { At = new(0, BarHeight, 0) },
+            WorkPath = new LinePath([.. BrewingHouse.WayToGangway.Select(point => point - vessel), new(0, Furniture.GangwayHeight, BrewingHouse.StirDistance)]),
+            boiling = new BubblingVessel { Active = false },
+            new Node("Item")
+            {
+                At = new(item, 0, -BeforeVessel),
+                Children =
+                [
+                    sack = new Model(Furniture.GrainSack) { Active = false },
+                    cask = new Model(Furniture.OpenBeerCask) { Active = false, Children = [Beer = new Model(Furniture.BeerSurface)] },
+                    FlowWater = new Model(Furniture.BeerStream(-item)) { Active = false },
+                ],
+            },
+        ];
+    }
+
+    /// <summary>Puts it into service.</summary>
+    public void Init()
+    {
+        bar = SceneCanvas.Instance.GetBar();
+        bar.Position = BarPoint.Position;
+    }
+
+    // Foam that nobody takes away tells that carriers are short, or room for beer.
+    protected override void OnUpdate() => boiling.IsBoilingOver = state == SeatState.Arg01 && Stage.Clock.World.Now - readySince > TooLong;
+}

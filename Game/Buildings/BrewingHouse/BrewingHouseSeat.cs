@@ -1,0 +1,124 @@
+namespace Game;
+
+/// <summary>
+/// A vessel in service. A brewer lights its fire and waits for the wheat that a carrier brings; then he cooks it, the beer runs into a cask, which pays, and
+/// a carrier takes the cask away.
+/// </summary>
+public sealed partial class BrewingHouseSeat : Component
+{
+    private const float StokeSeconds = 1.225f, PourSeconds = 6, TurnSeconds = 0.2f, TooLong = 20;
+
+    private readonly BrewingHouse brewingHouse;
+    private readonly int Unitid;
+    private FarmerState? Worker, Transport;
+    private bool hasWheat;
+
+    /// <summary>Idle, Using while a batch is made, and Arg01 while a finished one waits.</summary>
+    public SeatState state { get; private set; } = SeatState.Idle;
+
+    /// <summary>Nobody has gone for its next wheat yet.</summary>
+    public bool IsWaitRequiredItem { get; private set; } = true;
+
+    internal bool NeedsWheat => IsWaitRequiredItem && Transport is null;
+    internal bool NeedsCarrier => state == SeatState.Arg01 && Transport is null;
+    internal bool NeedsBrewer => state == SeatState.Idle && Worker is null;
+
+    /// <summary>Sends a carrier for the wheat.</summary>
+    public void GoToGetRequiredItem(FarmerState carrier) => Run(BringWheat(carrier));
+
+    /// <summary>Sends a carrier for the finished batch.</summary>
+    public void GoToTransport(FarmerState carrier) => Run(TakeBeer(carrier));
+
+    /// <summary>Sends a brewer.</summary>
+    public void GoToWorkWait(FarmerState brewer) => Run(Brew(brewer));
+
+    private async Routine BringWheat(FarmerState carrier)
+    {
+        (Transport, carrier.state) = (carrier, SeatState.Going);
+        if (await brewingHouse.FetchWheat(carrier))
+        {
+            IsWaitRequiredItem = false;
+            carrier.character.HideEmoji();
+            carrier.character.Carry(Load.Wheat);
+            await carrier.character.NavMove(RequiredItemsPoint.Position);
+            carrier.character.PutDown();
+            hasWheat = sack.Active = true;
+            carrier.GoHome();
+        }
+        (Transport, carrier.state) = (null, SeatState.Idle);
+    }
+
+    private async Routine TakeBeer(FarmerState carrier)
+    {
+        (Transport, carrier.state) = (carrier, SeatState.Going);
+        await carrier.character.NavMove(RequiredItemsPoint.Position);
+        cask.Active = boiling.Active = false;
+        carrier.character.Carry(Load.Beer);
+        (Transport, state, IsWaitRequiredItem) = (null, SeatState.Idle, true);
+        brewingHouse.Store(carrier);
+    }
+
+    private async Routine Brew(FarmerState brewer)
+    {
+        var person = brewer.character;
+        (Worker, brewer.state) = (brewer, SeatState.Going);
+        await person.NavMove(AddCoalPoint.Position);
+        await Stoke(person);
+        await WaitForWheat(person);
+        (brewer.state, state) = (SeatState.Using, SeatState.Using);
+        await person.LineMove(RequiredItemsPoint.Position);
+        hasWheat = sack.Active = false;
+        person.Carry(Load.Wheat);
+        await person.LineMove(WorkPath.GetPath());
+        await Cook(person);
+        await person.LineMove([.. WorkPath.GetReversePath(), AddCoalPoint.Position]);
+        var fire = Stoke(person);
+        _ = Run(MixingCompleted());
+        await fire;
+        (Worker, brewer.state) = (null, SeatState.Idle);
+        brewer.GoHome();
+    }
+
+    private async Routine Stoke(Character person)
+    {
+        person.Node.Face(AddCoalPoint.Forward);
+        person.PlayAnimationNow("Work");
+        await Seconds(StokeSeconds);
+    }
+
+    /// <summary>One sees what is missing.</summary>
+    private async Routine WaitForWheat(Character person)
+    {
+        if (IsWaitRequiredItem) person.ShowEmoji(EmojiType.Wheat, NeedHide: false);
+        await person.LineMove(WaitPoint.Position);
+        _ = person.TurnTo(WaitPoint.Forward, TurnSeconds);
+        await Until(() => hasWheat);
+        person.HideEmoji();
+    }
+
+    private async Routine Cook(Character person)
+    {
+        person.PutDown();
+        person.Node.Face(-Vector3.UnitZ);
+        person.PlayAnimation("FallCereal");
+        boiling.Active = true;
+        var cooked = bar.SetBar(0, 1, brewingHouse.WinemakeTime);
+        await Seconds(MathF.Min(PourSeconds, brewingHouse.WinemakeTime));
+        person.PlayAnimation("Stirring");
+        person.cProp.ShowProp(PropName.MixStick);
+        await cooked;
+        person.cProp.HideProp(PropName.MixStick);
+    }
+
+    /// <summary>The beer runs into a cask. When it is full the batch pays.</summary>
+    private async Routine MixingCompleted()
+    {
+        cask.Active = FlowWater.Active = true;
+        float seconds = G.dc.gsd.sceneBase.BrewingTime;
+        _ = this.Tween(seconds, share => Beer.At = new(0, BeerRise * share, 0), Ease.Linear);
+        await bar.SetBar(0, 1, seconds);
+        FlowWater.Active = false;
+        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetIncome(Unitid, false, CharacterType.None), bar.Position, "BrewingHouseIncome");
+        (state, readySince) = (SeatState.Arg01, Stage.Clock.World.Now);
+    }
+}
