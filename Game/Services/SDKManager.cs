@@ -23,7 +23,13 @@ public sealed class SDKManager : SingleInstance<SDKManager>
     public static void JumpPrivacyPolicyStatic() => Open(G.dc.gd.url.Privacy);
     public static void JumpTermsServiceStatic() => Open(G.dc.gd.url.UserTerms);
     public static void JumpSocialPage() => Open(G.dc.gd.url.Social);
-    public static void JumpContactUs() => Open(G.dc.gd.url.ContactUs);
+
+    /// <summary>A letter to the makers, if they have an address.</summary>
+    public static void JumpContactUs() =>
+        Open(G.dc.gd.url.ContactUs is { Length: > 0 } address ? $"mailto:{address}?subject={Uri.EscapeDataString("Vesper House")}&body=" : "");
+
+    /// <summary>Praise in a store. There is none yet, so the player is thanked here.</summary>
+    public static void RequestReview() => ToastManager.Show(Texts.ThanksForStars());
 
     protected override void OnCreate() => Hear<AdReport>(report => haveRewardAd |= report is { Event: AdEvent.Loaded, Unit.Format: AdFormat.REWARDED });
 

@@ -57,7 +57,7 @@ public sealed partial class MainPanel
             },
             new HomeKey("OktoberfestButton", Icons.OktoberfestBeer, Texts.Oktoberfest, UIName.OktoberfestPanel) { Dot = RedDotTag.Oktoberfest },
             new HomeKey("ChristmasButton", Icons.Fir, Texts.Christmas, UIName.ChristmasPanel) { Dot = RedDotTag.Christmas },
-            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIName.FBJoinPanel) { Star = 8 },
+            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIName.FBJoinPanel) { Star = 8, Unlocked = FriendsReward.HideWhenTaken },
             SettingsKey()),
         new HudGroup("RightAdsPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {

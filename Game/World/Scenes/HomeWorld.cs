@@ -13,6 +13,7 @@ public sealed partial class HomeWorld : Component
         new EffectManager(),
         new PoolManager(),
         new GrassPurses(),
+        new RatingPrompt(),
         Ways,
         new Reception(edge: Island.Left - ReceptionSite.X, street: FirstStreet - ReceptionSite.Z) { At = ReceptionSite },
         new GiftReception { At = GiftSite },

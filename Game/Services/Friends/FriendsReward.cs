@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>A look at the page of the house pays, once.</summary>
+public static class FriendsReward
+{
+    private const string Way = "FBJoinButton";
+
+    private static readonly Saved<int> state = new("FBJoinState", 0);
+
+    /// <summary>The page has been opened, and the reward waits.</summary>
+    public static bool IsReady => state.Value == 1;
+
+    private static ResourcesData[] Rewards => G.dc.gd.baseData.FBRewardDatas;
+
+    /// <summary>What one gets now. Income grows with the house.</summary>
+    public static IEnumerable<ResData> All => Rewards.Select(reward => reward.GetResourcesType() == ResourcesType.Income
+        ? new ResData(ResourcesType.Money, GameManager.Instance.GetIncome() * reward.GetResourcesCurrency())
+        : new ResData(reward.GetResourcesType(), reward.GetResourcesCurrency()));
+
+    public static void OpenPage()
+    {
+        SDKManager.JumpSocialPage();
+        if (state.Value == 0) state.Value = 1;
+    }
+
+    public static void Take()
+    {
+        if (!IsReady) return;
+        state.Value = 2;
+        foreach (var reward in Rewards) GameManager.Instance.GetReward(reward, "SocialJoinReward");
+        HideWhenTaken();
+    }
+
+    /// <summary>Who has had the reward needs no way to it.</summary>
+    public static void HideWhenTaken()
+    {
+        if (state.Value == 2) GameManager.Instance.mainUI?.GetTag(Way)?.Lock();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Game;
+
+/// <summary>Asks at a good moment how the game is liked: when something has just gone well and nothing else is open. Who has answered is not asked again in that world.</summary>
+public sealed class RatingPrompt : Component
+{
+    private const int GrownBuilding = 2, ManyNuns = 4;
+
+    private static string Answered => $"Evaluate_Confirm_{GameManager.Instance.WorldId}";
+
+    /// <summary>The player has said how many stars it deserves. Those who like it could say so in a store.</summary>
+    public static void Confirm(int stars)
+    {
+        PlayerPrefsDictionary.SetInt(Answered, 1);
+        SDKLog.DesignEvent($"Rating:{stars}");
+        if (stars > 3) SDKManager.RequestReview();
+    }
+
+    protected override void OnCreate()
+    {
+        Hear<BuildingEnlarged>(news =>
+        {
+            if (news.Level == GrownBuilding) Ask("build_condition");
+        });
+        Hear<BuildingOpened>(news =>
+        {
+            if (news.Building == BuildUnitId.LiveHouse) Ask("livehouse_condition");
+        });
+        Hear<UnitRaised>(news =>
+        {
+            if (news is { Unit: BuildUnitId.ReceptionNumsNumber, Level: ManyNuns }) Ask("nun_condition");
+        });
+    }
+
+    private static void Ask(string occasion)
+    {
+        string key = $"{occasion}{GameManager.Instance.WorldId}";
+        if (PlayerPrefsDictionary.GetInt(Answered, 0) > 0 || PlayerPrefsDictionary.GetInt(key, 0) != 0) return;
+        PlayerPrefsDictionary.SetInt(key, 1);
+        UIManager.Greet<EvaluatePanel>();
+    }
+}

@@ -1,0 +1,64 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class RatingTests
+{
+    private readonly Stage stage = new();
+
+    public RatingTests()
+    {
+        stage.Root.Add(new RatingPrompt());
+        LoadingManager.isLoadingFinish = true;
+    }
+
+    [Fact]
+    public void Each_good_moment_asks_once_and_nobody_asks_after_an_answer()
+    {
+        stage.News.Tell(new BuildingEnlarged(11, 2, new Currency()));
+        Assert.True(IsAsked());
+        UIManager.Close<EvaluatePanel>();
+        stage.News.Tell(new BuildingEnlarged(12, 2, new Currency()));
+        Assert.False(IsAsked());
+
+        stage.News.Tell(new UnitRaised(BuildUnitId.ReceptionNumsNumber, 4));
+        Assert.True(IsAsked());
+        Press<GreenButton>(); // the first press picks the stars and shows the buttons
+        Press<GreenButton>();
+        Assert.Equal(1, stage.Saves.Get("Evaluate_Confirm_2", 0));
+        Assert.Contains(Analytics.Instance.Events, report => report.Name == "Rating:5");
+
+        stage.News.Tell(new BuildingOpened(BuildUnitId.LiveHouse));
+        Assert.False(IsAsked());
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void A_look_at_the_page_of_the_house_pays_once()
+    {
+        FriendsReward.Take();
+        Assert.Equal(0, G.dc.GetItemInt(G.DIAMOND));
+        for (int i = 0; i < 2; i++)
+        {
+            FriendsReward.OpenPage();
+            FriendsReward.Take();
+        }
+        Assert.Equal(20, G.dc.GetItemInt(G.DIAMOND));
+    }
+
+    private bool IsAsked()
+    {
+        stage.Play(seconds: 1);
+        return UIManager.IsOpen<EvaluatePanel>();
+    }
+
+    private void Press<T>() where T : Widget
+    {
+        stage.Input.Move(UIManager.Get<EvaluatePanel>().Node.Find<T>()!.ScreenPoint);
+        stage.Input.Press();
+        stage.Frame(1 / 60f);
+        stage.Input.Release();
+        stage.Play(seconds: 0.5f);
+    }
+}
