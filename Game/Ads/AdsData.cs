@@ -12,8 +12,17 @@ public sealed class AdsData : SingleInstance<AdsData>
 
     public void InitData()
     {
+        DealDiamonds();
         timers.Clear();
         foreach (var offer in G.dc.gsd.adsmessage) timers[offer.AdsType] = new AdTimer(offer, GameManager.Instance.WorldId);
+    }
+
+    // Some players find other sums of diamonds, to see what they like.
+    private static void DealDiamonds()
+    {
+        if (!AbTest.IsBTest(AbData.adGold)) return;
+        var dealt = DataManager.ReadObject<AdGoldTable>(AbData.GetPath(1) + "global_data_adGold").levelRelationAdsConfigs;
+        foreach (var (usual, other) in G.dc.gd.levelRelationAdsConfigs.Zip(dealt)) usual.OneSumDiamonds = other.OneSumDiamonds;
     }
 
     /// <summary>Of those that this is asked of, whoever has waited longest for his turn. Nothing comes twice in a row, unless there is nothing else yet.</summary>

@@ -13,12 +13,13 @@ public static partial class Texts
     public static Phrase FilmBreakReward() => Say("InterstitialPanel_Des");
     public static Phrase FilmStarts(float seconds) => Say("InterstitialPanel_AutoTime", $"{seconds}");
 
+    public static Phrase DoubleHint() => Say("Ads_DoubleHint");
     public static Phrase DoubleTitle() => Say("Ads_DoubleTitle");
     public static Phrase DoubleExplained(float minutes) => Say("Ads_Doubleexplain", $"{minutes}");
     public static Phrase DoubleLeft(float seconds, float most) => $"{TimeLeft(seconds)} / {TimeLeft(most)}";
     public static Phrase DoubleIsLongEnough() => Say("Toast_NO_DOUBLE_ADS");
     public static Phrase MoreMinutes(float minutes) => Say("Ads_MoreMinutes", $"{minutes}");
-    public static Phrase PerMinute(Currency income) => $"{income:K}{Of("Text_Minu")}";
+    public static Phrase PerMinute(Currency income) => $"{Whole(income)}{Of("Text_Minu")}";
 
     public static Phrase SkyVisit() => Say("Hud_SkyVisit");
     public static Phrase PurseTitle(ResourcesType type) => Say($"Ads_{type}Title");
@@ -46,10 +47,15 @@ public static partial class Texts
         _ => Say($"{tag}explain", $"{amount}"),
     };
 
-    public static Phrase HelpThanks(Currency money) => Say("Ads_HelpThanks", $"{money:K}");
+    public static Phrase HelpThanks(Currency money) => Say("Ads_HelpThanks", Whole(money));
 
     /// <summary>What one gets, in two words.</summary>
     public static Phrase HelpGain(ADSTag tag, int amount) => amount > 0 ? $"+{amount}" : MoreMinutes(AdsCtrl.LastsFor(tag) / 60);
+
+    /// <summary>A sum without the small change.</summary>
+    public static Phrase Whole(Currency amount) => amount > new Currency(9999) ? $"{amount:K}" : amount.GetValueIntNumber();
+
+    public static Phrase Gain(Currency amount) => $"+{Whole(amount)}";
 
     private static Phrase Percent(float share) => $"{share * 100:0.#}";
 

@@ -31,7 +31,7 @@ public sealed class PurseTests
         Take<Ads_ASumOfResource>();
 
         Assert.Single(purses.Gains);
-        run.Play(seconds: 6);
+        run.Play(seconds: 8);
         Assert.True(first.IsDestroyed);
         Assert.NotEqual(first, Await<SkyVisitor>());
         Assert.Empty(run.Stage.Faults);
@@ -44,7 +44,7 @@ public sealed class PurseTests
         visitor.Tap();
         run.Play(seconds: 0.5f);
         UIManager.Close<Ads_ASumOfResource>();
-        run.Play(seconds: 6);
+        run.Play(seconds: 8);
         Assert.True(visitor.IsDestroyed);
         Assert.Empty(purses.Gains);
     }

@@ -23,5 +23,5 @@ public sealed record PlaceholderRules
     public int failedLoads, failedShows;
 
     /// <summary>What a film would pay, in US dollars.</summary>
-    public float revenue = 0.01f;
+    public double revenue = 0.01;
 }

@@ -7,6 +7,9 @@ public sealed partial class AdsCtrl
 
     private SkyVisitor? visitor;
 
+    /// <summary>Somebody is here, on his way or just leaving.</summary>
+    public bool HasVisitor => visitor.Exists();
+
     private async Routine ReceiveVisitors()
     {
         while (true)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Coins with wings that fly past over the world and can be caught. There is one at a time, and only some players have them.</summary>
+/// <summary>Coins with wings that fly past over the world and can be caught. There is one at a time and none while somebody visits, and only some players have them.</summary>
 public sealed class FlyAdsCtrl : SingleInstance<FlyAdsCtrl>
 {
     private static readonly ADSTag[] Flying = [ADSTag.Ads_FlySumOfMoney, ADSTag.Ads_FlySumOfCoin, ADSTag.Ads_FlySumOfDiamonds];
@@ -17,7 +17,7 @@ public sealed class FlyAdsCtrl : SingleInstance<FlyAdsCtrl>
         while (true)
         {
             AdTimer? next = null;
-            await Until(() => (next = AdsData.Instance.NextInLine(offer => Flying.Contains(offer.AdsType))) is not null);
+            await Until(() => !AdsCtrl.Instance.HasVisitor && (next = AdsData.Instance.NextInLine(offer => Flying.Contains(offer.AdsType))) is not null);
             AdsData.Instance.Show(next!);
             var coin = GameManager.Instance.mainUI!.Node.Add(new FlyingCoin(next!));
             coin.Node.Index = 0; // behind all that can be pressed

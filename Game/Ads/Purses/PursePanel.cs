@@ -18,11 +18,15 @@ public abstract class PursePanel : PanelBase
                 new Image(Skins.Inside(Rarity.Epic))
                 {
                     Place = Centre(0, 0, 360, 290),
+                    Clicked = () =>
+                    {
+                        if (AbTest.IsBTest(AbData.VIPBonusClick)) Begin(GameManager.Instance.PlayAd);
+                    },
                     Children =
                     [
                         new Image(Icons.Glory) { Place = Centre(0, 10, 340, 280), IsGhost = true, Opacity = 0.5f },
                         new Image(null) { Place = Centre(0, 24, 210, 210), Look = () => purse is null ? null : Pictures[purse.Type], IsGhost = true },
-                        new Text(() => purse is null ? "" : $"+{purse.Amount:K}", Styles.Money) { Place = Bottom(10, 340), Align = Align.Centre },
+                        new Text(() => purse is null ? "" : Texts.Gain(purse.Amount), Styles.Money) { Place = Bottom(10, 340), Align = Align.Centre },
                     ],
                 },
                 new Text(() => purse is null ? "" : Texts.PurseExplained(purse), Styles.Plain) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },

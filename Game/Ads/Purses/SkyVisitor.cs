@@ -6,9 +6,10 @@ namespace Game;
 /// </summary>
 public sealed class SkyVisitor : Component, ITappable
 {
-    private const float FlySeconds = 5, SwaySeconds = 4, Hover = 0.5f;
+    private const float FlySeconds = 7, SwaySeconds = 4, Hover = 0.5f;
 
-    private static readonly Vector3 From = new(-16, 15, 10), To = new(14, 18, 6);
+    // Over the house, where one sees him come.
+    private static readonly Vector3 From = new(26, 16, 4), To = new(-20, 18, 8);
 
     private readonly AdTimer timer;
     private readonly Node body, ears;

@@ -65,7 +65,7 @@ public sealed partial class MainPanel
             Layout = Column(gap: 48),
             Children =
             [
-                new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 2, Dot = RedDotTag.DoubleRewardTips },
+                new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 2, Dot = RedDotTag.DoubleRewardTips, Children = [new DoubleHint()] },
                 new AdOffer("AdsMoney", Icons.Money, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfMoney) { Star = 2 },
                 new AdOffer("AdsCoin", Icons.Coin, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfCoin) { Star = 3 },
                 new AdOffer("AdsDiamond", Icons.Diamond, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfDiamonds) { Star = 4 },

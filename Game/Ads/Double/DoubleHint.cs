@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>Says now and then that everything could pay double, for as long as it does not.</summary>
+public sealed class DoubleHint : Image
+{
+    private const float QuietSeconds = 21, ShownSeconds = 11;
+
+    private float waited;
+
+    public DoubleHint() : base(Skins.SpeechBubble)
+    {
+        Floats = IsGhost = true;
+        Place = Left(-196, 186, 62);
+        ShownIf = () => waited > QuietSeconds;
+        Children = [new Text(Texts.DoubleHint, Styles.Small) { Place = Fill(12, 6, 12, 10), Align = Align.Centre, Wraps = true }];
+    }
+
+    protected override void OnUpdate()
+    {
+        waited = AdsCtrl.Instance.IsADSDouble ? 0 : waited + Delta;
+        if (waited > QuietSeconds + ShownSeconds) waited = 0;
+    }
+}
