@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the world earns in a minute, and how many times it is being paid.</summary>
-public sealed class IncomeLabel : Widget
+public sealed class IncomeLabel : Image
 {
     private const int MostDigits = 9999;
 
@@ -9,9 +9,9 @@ public sealed class IncomeLabel : Widget
     private string income = "0";
     private int markup = 1;
 
-    public IncomeLabel()
+    public IncomeLabel() : base(Skins.TimeTag)
     {
-        Layout = Row(gap: 8);
+        Layout = Row(gap: 8, padding: new(16, 3, 16, 5));
         Children =
         [
             words = new Text(() => $"{income}{Texts.Of("Text_Minu")}", Styles.Income),

@@ -20,7 +20,8 @@ public static partial class Garden
     /// <summary>Square stones with a kerb round them, except where <paramref name="goesOn"/> says that one walks on.</summary>
     public static Scenery Street(Area area, Colour stone, Colour kerb, Func<Vector3, bool> goesOn) => new(mesh =>
     {
-        mesh.Box(area.Middle with { Y = Paving - 0.04f }, new(area.Width, PavingHeight, area.Depth), stone.Lighter(0.86f), 0.01f); // mortar
+        // The mortar reaches below the kerb, and below the stones of the next street, so that no ground shows between them.
+        mesh.Box(area.Middle with { Y = Paving - 0.04f }, new(area.Width + KerbWidth, PavingHeight, area.Depth + KerbWidth), stone.Lighter(0.86f), 0.01f);
         for (int i = 0; i < (int)area.Width; i++)
             for (int j = 0; j < (int)area.Depth; j++)
                 mesh.Tile(new(area.Left + i + 0.5f, Paving, area.Near + j + 0.5f), 0.95f, PavingHeight,
