@@ -70,7 +70,7 @@ public static class Props
             mesh.Box(Chest - new Vector3(0, 0.085f, 0), new(0.07f, 0.275f, 0.31f), Palette.Red, 0.01f);
             foreach (int side in (int[])[-1, 1]) mesh.Ball(Chest + new Vector3(side * 0.06f, 0.22f, 0), 0.055f, Palette.Red, 0.7f, 8);
         }),
-        [PropName.AngelHeadRing] = new(BodyType.Head, mesh => Ring(mesh, new(0, 0.8f, -0.02f), 0.23f, 0.03f, 0xFFE07A)) { IsLight = true },
+        [PropName.AngelHeadRing] = new(BodyType.Head, mesh => Ring(mesh, new(0, 0.97f, -0.02f), 0.22f, 0.03f, 0xFFE07A)) { IsLight = true },
         [PropName.Wings] = new(BodyType.Body, mesh =>
         {
             foreach (int side in (int[])[-1, 1])
