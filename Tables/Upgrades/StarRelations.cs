@@ -8,7 +8,7 @@ public abstract class StarRelations(int world, params (int Level, int Crosses)[]
 {
     public override string Name => $"GameData/SceneData/game_scene_{world}/StarRelations";
 
-    protected virtual float Families => 0.11f;
+    protected virtual float Families => 0.165f;
     protected virtual float Canteen => 0.81f;
 
     protected override object Make() => new { starLevelRelationConfigs = steps.Select(step => Row(step.Level, step.Crosses)).ToArray() };
@@ -21,7 +21,7 @@ public abstract class StarRelations(int world, params (int Level, int Crosses)[]
         CivilianNumberRatio = Families,
         VipNumberRatio = 0.7f,
         ReceptionRatio = 1,
-        ChurchesRatio = 0.85f,
+        ChurchesRatio = 1.28f,
         CanteenRatio = Canteen,
         DormitoryRatio = 1,
         FarmRatio = 2.4f,

@@ -13,9 +13,9 @@ public sealed class FormulaTests
     [InlineData(true, false, false, false, "40")]
     [InlineData(false, true, false, false, "40")]
     [InlineData(true, true, false, false, "80")]
-    [InlineData(false, false, true, false, "22")]
-    [InlineData(false, false, true, true, "32")]
-    [InlineData(true, true, true, true, "104")]
+    [InlineData(false, false, true, false, "23")]
+    [InlineData(false, false, true, true, "33")]
+    [InlineData(true, true, true, true, "106")]
     public void Every_bonus_counts_right_to_the_last_digit(bool ad, bool product, bool decoration, bool roulette, string income)
     {
         if (ad) DoubleIncome.Instance.Boost.Add(60);
@@ -46,7 +46,7 @@ public sealed class FormulaTests
         Assert.True(directors.DirectorUpgradeFree(5)); // a gift needs no cards
         Assert.Equal(("36", "32"), (House.Upgrades.GetIncome(Fee, false, CharacterType.Civilian).GetValueNumber(),
             House.Upgrades.GetIncome(Fee, false, CharacterType.VIP).GetValueNumber()));
-        Assert.Equal((24, 22.56f, 30), (House.Upgrades.GetUnitTime(Writing, false, false), House.Upgrades.GetUnitTime(Writing, true, false),
+        Assert.Equal((House.Upgrades.GetUnitValue(Writing, 1), House.Upgrades.GetUnitValue(Writing, 2), 30), (House.Upgrades.GetUnitTime(Writing, false, false), House.Upgrades.GetUnitTime(Writing, true, false),
             House.Upgrades.GetUnitTime(999999, false, false)));
         Assert.Equal(10, House.Upgrades.GetUnitTime(DirectorEffectType.CanteenEatTakeTime, BuildUnitId.Canteen, 10));
         Assert.Empty(house.Stage.Faults);

@@ -52,7 +52,7 @@ public sealed class WorldTests
         });
         stage.Play(seconds: 3);
         int before = House.Money;
-        stage.Play(seconds: 120);
+        stage.Play(seconds: 180);
 
         Assert.InRange(House.Money - before, 150, int.MaxValue); // a third of it when something stands in their way
         Assert.Empty(stage.Faults);

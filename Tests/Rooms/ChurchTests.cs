@@ -19,7 +19,7 @@ public sealed class ChurchTests
         Assert.Equal((1, 0), (Candles().Sum(), Village.Money));
 
         village.Stage.Root.Active = isSeen;
-        village.Stage.Play(seconds: 30);
+        village.Stage.Play(seconds: UpgradeManager.Instance.GetUnitTime(BuildUnitId.ChurchesTime, false, false) + 6);
 
         Assert.Equal(3 * Village.Price(BuildUnitId.ChurchesIncome), Village.Money);
         Assert.All(nun.CList, member => Assert.True(member.IsOnPrayer));
