@@ -36,11 +36,12 @@ public sealed class TreasureShow : Widget
         Clicked = Tap;
         Children =
         [
+            new Image(Skins.Shade) { Place = Fill(-4), IsGhost = true }, // nothing behind it is to distract
             glory = new Image(Icons.Glory) { Place = Centre(BestPlace.X, BestPlace.Y, 1000, 1000), IsGhost = true, Opacity = 0 },
             .. chest is not null ? [view = new Showcase(chest, height: 1.1f, size: 1.9f) { Place = InMiddle }] : (Widget[])[],
             .. cards.Select(card => card.Widget),
             new Text(() => title(), Styles.BigTitle) { Place = Top(70, 690), Align = Align.Centre },
-            hint = new Text(Texts.TapToOpen, Styles.Counter) { Place = Bottom(250, 600), Align = Align.Centre, Active = chest is not null },
+            hint = new Text(Texts.TapToOpen, Styles.Amount) { Place = Bottom(250, 600), Align = Align.Centre, Active = chest is not null },
             end = new GreenButton(Texts.Wonderful, close) { Place = Bottom(36, 300, 92), Active = false },
         ];
         foreach (var card in cards) (card.Widget.Offset, card.Widget.Node.Scale) = (Mouth, 0);
