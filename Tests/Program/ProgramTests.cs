@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using Engine;
+using Game;
 using SkiaSharp;
 
 namespace Tests;
@@ -70,7 +72,12 @@ public sealed class ProgramTests : IDisposable
     {
         var file = Path.Combine(folder, "script.txt");
         File.WriteAllText(file, script);
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(from ?? AppContext.BaseDirectory, "Play.dll"), "script", file])
+        using (var saves = new Saves(Path.Combine(folder, "saves.db")))
+        {
+            _ = new Stage(saves: saves);
+            NoviceGuidance.Skip(LoadingManager.FirstWorld);
+        }
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(from ?? AppContext.BaseDirectory, "Play.dll"), "script", file, Path.Combine(folder, "saves.db")])
         {
             WorkingDirectory = folder,
             RedirectStandardError = true,

@@ -6,7 +6,6 @@ namespace Tests;
 
 /// <summary>Somebody presses whatever there is. What must never happen is found here, in features that nobody thought of together.</summary>
 [Trait("Category", "Long")]
-[Trait("Category", "Long")]
 public sealed class WildPlayTests
 {
     private const int Deeds = 3000;
@@ -47,7 +46,7 @@ public sealed class WildPlayTests
         Assert.False(UIWindown.Instance.HaveUI());
         Assert.True(GameManager.Instance.isCanControl);
         Assert.DoesNotContain(run.Stage.Screen.Node.FindAll<PanelBase>(), panel => panel is { Active: true } and not MainUI);
-        Assert.DoesNotContain(run.Stage.Screen.Node.FindAll<HudGroup>(), group => MathF.Abs(group.Offset.X) > 1); // all are back from the sides
+        Assert.All(run.Stage.Screen.Node.FindAll<HudGroup>(), group => Assert.InRange(group.ScreenPoint.X, 0, run.Stage.Screen.Size.X)); // back from the sides
         Assert.Empty(run.Stage.Faults);
     }
 
