@@ -20,7 +20,7 @@ internal static unsafe class Clicks
     private static readonly List<(Vector2 At, bool IsDown)> Found = [];
 
     /// <summary>Those that Raylib takes next, in pixels from the top left. Elsewhere there are none, and one has to make do with what it says.</summary>
-    public static IReadOnlyList<(Vector2 At, bool IsDown)> Foresee()
+    public static List<(Vector2 At, bool IsDown)> Foresee()
     {
         Found.Clear();
         if (FindScreen == null || Search == null || FindScreen() is not (not 0 and var screen)) return Found;
