@@ -25,6 +25,8 @@ public sealed class RewardRoad : Widget
                 Place = Wide(156),
                 Children = [new RewardTrack(points, reached, steps) { Place = Left(0, StepWidth * steps.Length + 60, 150) }],
             },
+            new Image(Icons.Back) { Floats = true, Place = TopLeft(-26, 36, 44, 44), IsGhost = true, ShownIf = () => view!.Portion.X > 0.01f },
+            new Image(Icons.Next) { Floats = true, Place = TopRight(-26, 36, 44, 44), IsGhost = true, ShownIf = () => view!.Portion.X < 0.99f },
             new Widget
             {
                 Place = Centre(),

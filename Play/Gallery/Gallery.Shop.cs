@@ -18,7 +18,7 @@ public static partial class Gallery
         Layout = Layout.Column(gap: 24, padding: new(0, 16, 0, 0)),
         Children =
         [
-            new GiftBag(CardBag.Portraits[3], Say("Harvest bag"), new PriceButton(Price.Store(Say("4,99 €")), Nothing), new(ResourcesType.Diamond, 300),
+            new GiftBag(CardBag.Portraits[3], Say("Harvest bag"), new PriceButton(Price.Store(Say("4,99 €")), Nothing) { Before = Say("9,99 €") }, new(ResourcesType.Diamond, 300),
                 new(ResourcesType.Coin, 120), new(ResourcesType.EpicChest, 1), new(ResourcesType.Ticket, 5))
             {
                 Children = [Ribbon.Less(50), new TimeTag(() => 9240) { Place = Place.TopRight(16, 14, 134, 34) }],

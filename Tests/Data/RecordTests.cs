@@ -50,11 +50,11 @@ public sealed class RecordTests
     }
 
     [Fact]
-    public void Amounts_say_what_comes_every_minute()
+    public void Amounts_say_what_is_counted_in_minutes()
     {
         LanguageManager.Instance.ChangeText(LanguageManager.All[1]);
 
-        Assert.Equal(["1500/Min.", "12.35K"], [new ResourcesData(ResourcesType.Income, "1.5/K").GetResourcesCurrencyText(),
+        Assert.Equal(["1500 Min.", "12.35K"], [new ResourcesData(ResourcesType.Income, "1.5/K").GetResourcesCurrencyText(),
             new ResData(ResourcesType.Money, new Currency(12345)).GetResourcesCurrencyText()]);
         Assert.Empty(stage.Faults);
     }

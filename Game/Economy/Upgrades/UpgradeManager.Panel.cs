@@ -44,7 +44,6 @@ public sealed partial class UpgradeManager
     {
         var game = GameManager.Instance;
         var panel = UIManager.Get<UpgradePanel>();
-        MissionTipsPanel.HideTipsGroupAnimation(2);
         game.mainUI?.AllPanelShow(false);
         UpgradeTipsMgr.Instance.HideAll();
         _ = game.UpdateCamera(id, Type);

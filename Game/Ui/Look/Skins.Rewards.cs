@@ -16,6 +16,7 @@ public static partial class Skins
         WayAhead = Skin.Plain(0xDCC79C, 0xDCC79C),
         PassLevel = new(0xFFD65C, 0xF5A623, 0x9A5B0C, 30) { Outline = 5, Lip = 4, Shadow = 3 },
         PassLevelAhead = new(0xE6DFD2, 0xCBBFA9, 0x8A7C66, 30) { Outline = 5, Lip = 4, Shadow = 3 },
+        Strike = Skin.Plain(Palette.Red, Palette.Red),
         Caret = Skin.Plain(Palette.Brown, Palette.Brown),
         CardBack = new(0xB5654A, Palette.Brown, Palette.Ink, 22) { Outline = 5, Lip = 5, Shadow = 5 };
 

@@ -20,6 +20,7 @@ public sealed class UpgradePanel : PanelBase
     public UpgradePanel() => Children =
     [
         world = new Widget { Place = Fill(), Clicked = ClosePlane },
+        new MissionTips { Place = TopRight(12, 190), ShownIf = () => !IsClose },
         sheet = new Card(() => Building.LanguageId, ClosePlane)
         {
             Place = Bottom(Hidden.Y, 734),
@@ -82,7 +83,6 @@ public sealed class UpgradePanel : PanelBase
         UpgradeManager.Instance.SelectBuildingId = -1;
         UpgradeTipsMgr.Instance.HideAll();
         GameManager.Instance.CloseUpdateCamera(UnitId);
-        MissionTipsPanel.HideAllMissionTips();
         revenue.HideRevenue();
         world.IsLocked = true;
         Slide(Hidden).Then(() => Active = false);
