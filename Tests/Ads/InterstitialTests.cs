@@ -28,6 +28,25 @@ public sealed class InterstitialTests
         Assert.Equal(comes, UIManager.IsOpen<InterstitialPanel>());
     }
 
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void A_film_greets_those_who_come_back_and_the_loading_screen_waits_for_it(bool hasPlayed, bool greets)
+    {
+        var saves = new Saves();
+        saves.Set("abtest_ad_OpenApp", 2);
+        saves.Set("setAbFinish", 1);
+        if (hasPlayed) saves.Set(G.FIRST_LOGIN_TIME, "1772000000");
+        var again = new Stage(saves: saves);
+        again.Root.Add([new SDKManager(), new AppMgr()]);
+        _ = (SDKGAAnalytics.Instance, GameManager.Instance);
+        again.Play(seconds: 0.3f);
+        Assert.Equal(greets, SDKAdMediation.isWaittingOpenAd);
+        again.Play(seconds: 3);
+        Assert.False(SDKAdMediation.isWaittingOpenAd);
+        Assert.Equal(greets ? 0 : 1, again.Clock.Speed);
+    }
+
     [Fact]
     public void It_is_announced_begins_by_itself_and_pays_once()
     {

@@ -73,12 +73,14 @@ public sealed class AdsEfficient : PanelBase
         foreach (var old in picture.Node.Children.ToArray()) old.Destroy();
         Widget[] shown = tag switch
         {
-            ADSTag.Ads_MoveSpeed => [Showcase.Whole(CharacterType.Nun, motion: "Run")],
-            ADSTag.Ads_Hunger => [Showcase.Whole(CharacterType.CanteenCooker, motion: "EmotionHappy")],
-            ADSTag.Ads_Civilians => [.. Enumerable.Range(0, 3).Select(turn => Showcase.Whole(CharacterType.Civilian, turn, "HappyWalk"))],
+            ADSTag.Ads_MoveSpeed => Three(CharacterType.Nun, "Run"),
+            ADSTag.Ads_Hunger => Three(CharacterType.CanteenCooker, "EmotionHappy"),
+            ADSTag.Ads_Civilians => Three(CharacterType.Civilian, "HappyWalk"),
             _ => [new Image(Icons.Candle)],
         };
         for (int i = 0; i < shown.Length; i++) shown[i].Place = Centre(Apart * (i - (shown.Length - 1) / 2f), 4, 220, 244);
         foreach (var part in shown) picture.Node.Add(part);
+
+        static Widget[] Three(CharacterType who, string motion) => [.. Enumerable.Range(0, 3).Select(turn => Showcase.Whole(who, turn, motion))];
     }
 }

@@ -14,9 +14,9 @@ public sealed partial class AdsCtrl
     {
         while (true)
         {
-            AdTimer? next = null;
-            await Until(() => (next = AdsData.Instance.NextInLine(offer => Brought.Contains(offer.AdsType))) is not null);
-            visitor = GameManager.Instance.Node.Add(new SkyVisitor(next!));
+            await Seconds(1);
+            if (AdsData.Instance.NextInLine(offer => Brought.Contains(offer.AdsType)) is not { } next) continue;
+            visitor = GameManager.Instance.Node.Add(new SkyVisitor(next));
             await visitor.Visit(HomeWorld.Landing);
         }
     }

@@ -16,12 +16,12 @@ public sealed class FlyAdsCtrl : SingleInstance<FlyAdsCtrl>
     {
         while (true)
         {
-            AdTimer? next = null;
-            await Until(() => !AdsCtrl.Instance.HasVisitor && (next = AdsData.Instance.NextInLine(offer => Flying.Contains(offer.AdsType))) is not null);
-            AdsData.Instance.Show(next!);
-            var coin = GameManager.Instance.mainUI!.Node.Add(new FlyingCoin(next!));
+            await Seconds(1);
+            if (AdsCtrl.Instance.HasVisitor || AdsData.Instance.NextInLine(offer => Flying.Contains(offer.AdsType)) is not { } next) continue;
+            AdsData.Instance.Show(next);
+            var coin = GameManager.Instance.mainUI!.Node.Add(new FlyingCoin(next));
             coin.Node.Index = 0; // behind all that can be pressed
-            await Until(() => !next!.IsOnOffer);
+            await Until(() => !next.IsOnOffer);
             coin.Destroy();
         }
     }

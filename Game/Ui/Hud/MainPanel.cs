@@ -12,6 +12,11 @@ public sealed partial class MainPanel : MainUI
         dots.AddRedDotCallBack(RedDotTag.AllInOneButton, () => hasAllInOneAd.Value);
         dots.AddRedDotCallBack(RedDotTag.SettingBtn, SettingsUI.IsShowReddot);
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, CanVisitNewWorld);
+        Hear<AdRewarded>(_ =>
+        {
+            hasAllInOneAd.Value = true;
+            dots.UpdateRedDot(RedDotTag.AllInOneButton);
+        });
         Hear<StarLevelReached>(_ => dots.UpdateRedDot(RedDotTag.MapPanelRedDot));
     }
 
