@@ -15,7 +15,7 @@ public static partial class Gallery
 
     /// <summary>
     /// All its units have come as far as they can at that level. Families come one after the other to where they pray or eat, nuns to where they
-    /// sleep, and wheat to where it is brewed.
+    /// sleep, wheat to where it is brewed and soldiers to where weapons are made.
     /// </summary>
     private static void Work(Stage stage, BuildSceneBase building, int level)
     {
@@ -32,6 +32,7 @@ public static partial class Gallery
             if (building is Churches or Canteen) BringFamily(building);
             if (building is Dormitory) BringTiredNun(building);
             if (building is BrewingHouse brewery) brewery.wheatWarehouse.AddNumber(8);
+            if (building is Arsenal) building.InBuilding(CharacterManager.Instance.CreateCharacter(new(-0.5f, 0, -9), CharacterType.Soldier));
         }
         stage.Play(seconds: 4);
     }

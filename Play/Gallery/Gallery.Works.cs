@@ -5,33 +5,6 @@ public static partial class Gallery
 {
     private const float Ahead = 0, Aside = 90, Back = 180;
 
-    private static void FillArsenal(Node hall, int level)
-    {
-        var at = hall.At;
-        int smiths = level switch { 1 => 2, 2 => 3, 3 => 4, 4 => 5, _ => 6 };
-        for (int i = 0; i < smiths; i++)
-        {
-            int forge = i % Arsenal.Forges(level);
-            bool isSecond = i >= Arsenal.Forges(level);
-            var (behind, yaw) = Arsenal.SmithPlaces[isSecond ? 1 : 0];
-            var smith = Pose(at + Arsenal.AnvilPlaces[forge] + behind, CharacterType.ArsenalMaker, yaw, "Hammering", isSecond ? 0.1f : 0.66f + 0.17f * forge);
-            smith.cProp.ShowProp(PropName.Hammer);
-            if (!isSecond) Stage.Current.Root.Add(new GlowingPiece(Weapons.Names[forge])
-            {
-                At = at + Arsenal.AnvilPlaces[forge] + new Vector3(0, Furniture.AnvilTop, 0), Done = 0.22f * forge,
-            });
-        }
-        for (int i = 0; i < 1 + level; i++)
-        {
-            var place = at + Arsenal.RackPlaces[i % Arsenal.Forges(level)] + new Vector3(i / 4 * 0.8f - 0.2f, 0, -0.95f - i / 4 * 0.2f);
-            string motion = (i % 3) switch { 0 => "Idle", 1 => "Talk1", _ => "Takeweapon1" };
-            var soldier = Pose(place, CharacterType.Soldier, i % 3 == 2 ? TowardsUs : Ahead, motion, 0.3f + 0.2f * i);
-            if (i % 3 == 2) soldier.characterBody.ShowWeapon("sword", (level + 1) / 2);
-            if (i % 3 == 0 && level > 2) soldier.characterBody.ShowWeapon("shield", level / 2);
-        }
-        if (level >= 3) Pose(at + Arsenal.StonePlace + new Vector3(-0.62f, 0, 0), CharacterType.Soldier, Aside, "Tugging", 0.5f);
-    }
-
     private static void FillMedicalRoom(Node hall, int level)
     {
         var at = hall.At;
@@ -63,22 +36,23 @@ public static partial class Gallery
     }
 
     /// <summary>The same from near: Smithy, Brewery, Ward.</summary>
-    public static void Smithy(Stage stage) => Approach(stage, Show(stage, BuildingType.Arsenal, level: 5), new(-0.2f, 1, 1.3f), 3.4f);
+    public static void Smithy(Stage stage) => WorkNear(stage, new Arsenal(), new(-0.2f, 1, 1.3f), 3.4f);
 
-    public static void Brewery(Stage stage)
-    {
-        var house = new BrewingHouse();
-        Work(stage, house, level: 5);
-        Approach(stage, house, new(1.2f, 0.8f, 0.8f), 3.4f);
-    }
+    public static void Brewery(Stage stage) => WorkNear(stage, new BrewingHouse(), new(1.2f, 0.8f, 0.8f), 3.4f);
 
     public static void Ward(Stage stage) => Approach(stage, Show(stage, BuildingType.MedicalRoom, level: 5), new(0.4f, 0.7f, -1.9f), 4.2f);
 
     /// <summary>At night one sees from afar that somebody works.</summary>
     public static void NightShift(Stage stage)
     {
-        Approach(stage, Show(stage, BuildingType.Arsenal, level: 5), new(0.2f, 1.2f, -0.1f), 5.6f);
+        WorkNear(stage, new Arsenal(), new(0.2f, 1.2f, -0.1f), 5.6f);
         Darken(stage);
+    }
+
+    private static void WorkNear(Stage stage, BuildSceneBase building, Vector3 look, float size)
+    {
+        Work(stage, building, level: 5);
+        Approach(stage, building, look, size);
     }
 
     private static Node Mourn(Vector3 at)

@@ -9,7 +9,6 @@ internal static class StillToCome
         BuildUnitId.LiveHouse,
         BuildUnitId.MedicalRoom,
         BuildUnitId.Park,
-        BuildUnitId.Arsenal,
         BuildUnitId.Library,
     ];
 }

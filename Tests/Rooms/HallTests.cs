@@ -11,7 +11,6 @@ public sealed class HallTests
     // The halls, and what one walks up to in them at a level.
     private static readonly (Func<int, Node> Hall, Func<int, IEnumerable<Vector3>> Places)[] Houses =
     [
-        (Arsenal.Hall, level => Arsenal.AnvilPlaces.Take(Arsenal.Forges(level)).Concat(Arsenal.RackPlaces.Take(Arsenal.Forges(level)))),
         (MedicalRoom.Hall, level => MedicalRoom.BedPlaces.Take(MedicalRoom.OpenBeds(level)).Select(bed => bed + MedicalRoom.BedToDoctor)
             .Concat(MedicalRoom.WaitingPlaces)),
         (LiveHouse.Hall, _ => [.. LiveHouse.SofaPlaces.Select(sofa => sofa.At), LiveHouse.Bar + Vector3.UnitX, .. LiveHouse.GuestPlaces]),

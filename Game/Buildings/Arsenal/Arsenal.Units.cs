@@ -1,6 +1,34 @@
 namespace Game;
 
-// What can be bought in the arsenal, and its icon.
+// What can be bought in the arsenal: where it works and what one sees of it, its number and its icon.
+
+public sealed partial class Arsenal
+{
+    private const int UnitsOfWeapon = 300, Work = 100, Shelf = 200;
+
+    private BuildUnit[] ForSale =>
+    [
+        .. Enumerable.Range(0, AnvilPlaces.Length).SelectMany(ForWeapon),
+        new(BuildUnitId.ArsenalDecoration)
+        {
+            At = new(-4.2f, 0, -5.2f), evolveModels = Steps(Furniture.WarBanners, banners => new Scenery(banners)),
+            Camera = new(1, orthoSize: 9, Offset: new(2, 0, -2)),
+        },
+    ];
+
+    internal static int SmithOf(int weapon) => BuildUnitId.ArsenalWeapon1Income1 + UnitsOfWeapon * weapon;
+
+    /// <summary>Two smiths, how quick they are, and the shelf.</summary>
+    private IEnumerable<BuildUnit> ForWeapon(int weapon)
+    {
+        int smith = SmithOf(weapon);
+        var shelf = shelves[weapon];
+        yield return new(smith) { Places = Station(smith, weapon, 0), Covered = Covered(weapon), Opened = OpenForge };
+        yield return new(smith + 1) { Places = Station(smith + 1, weapon, 1), Opened = OpenForge };
+        yield return new(smith + Work);
+        yield return new(smith + Shelf) { Places = shelf.Slots, Opened = shelf.Open, Children = [shelf] };
+    }
+}
 
 public static partial class BuildUnitId
 {
@@ -23,17 +51,17 @@ public static partial class Icons
         ArsenalWeapon2Income = new(Shield + MoneyMark),
         ArsenalWeapon2Time = new(Shield + TimeMark),
         ArsenalWeapon2ShopCapacity = new(Shield + RoomMark),
-        ArsenalWeapon3Income = new(Bow + MoneyMark),
-        ArsenalWeapon3Time = new(Bow + TimeMark),
-        ArsenalWeapon3ShopCapacity = new(Bow + RoomMark),
-        ArsenalWeapon4Income = new(Axe + MoneyMark),
-        ArsenalWeapon4Time = new(Axe + TimeMark),
-        ArsenalWeapon4ShopCapacity = new(Axe + RoomMark),
-        ArsenalWeapon5Income = new(Spear + MoneyMark),
-        ArsenalWeapon5Time = new(Spear + TimeMark),
-        ArsenalWeapon5ShopCapacity = new(Spear + RoomMark),
-        ArsenalWeapon6Income = new(Helmet + MoneyMark),
-        ArsenalWeapon6Time = new(Helmet + TimeMark),
-        ArsenalWeapon6ShopCapacity = new(Helmet + RoomMark),
+        ArsenalWeapon3Income = new(Helmet + MoneyMark),
+        ArsenalWeapon3Time = new(Helmet + TimeMark),
+        ArsenalWeapon3ShopCapacity = new(Helmet + RoomMark),
+        ArsenalWeapon4Income = new(Armour + MoneyMark),
+        ArsenalWeapon4Time = new(Armour + TimeMark),
+        ArsenalWeapon4ShopCapacity = new(Armour + RoomMark),
+        ArsenalWeapon5Income = new(Sword + MoneyMark),
+        ArsenalWeapon5Time = new(Sword + TimeMark),
+        ArsenalWeapon5ShopCapacity = new(Sword + RoomMark),
+        ArsenalWeapon6Income = new(Shield + MoneyMark),
+        ArsenalWeapon6Time = new(Shield + TimeMark),
+        ArsenalWeapon6ShopCapacity = new(Shield + RoomMark),
         ArsenalDecoration = new(BannerShape);
 }

@@ -51,5 +51,5 @@ public static partial class Icons
         BrewingHouseTime = new(KettleShape + TimeMark),
         BrewingHouseWinemaker = new($"{Portrait("#8c4b32", "#b0562c")}<path d='M19 43h26v16H19z' fill='#fff6e0' {Pen}/><path d='M24 43v-5M40 43v-5' {Open}/>"),
         BrewingHouseTransporters = new(CartShape + $"<g transform='translate(17 -3) scale(.34)'>{BarrelShape}</g><g transform='translate(34 -3) scale(.34)'>{BarrelShape}</g>"),
-        BrewingHouseIncomeDecoration = new(BannerShape + MoneyMark);
+        BrewingHouseIncomeDecoration = new(BeerShape + MoneyMark);
 }

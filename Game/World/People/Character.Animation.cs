@@ -75,6 +75,7 @@ public partial class Character
     private string ChooseIdle() => Type switch
     {
         _ when Load == Load.Beer => "TakeDrinkIdle",
+        _ when Load == Load.Weapon => "TakeSoup",
         CharacterType.Civilian or CharacterType.Soldier when IsOnPrayer => IsCold ? "Prayer_ShiverIdle" : "PrayerIdle",
         CharacterType.Civilian or CharacterType.Soldier when IsCold => IsDress ? "DressShiverIdle" : "ShiverIdle",
         _ => "Idle",

@@ -27,7 +27,7 @@ public sealed partial class HomeWorld
         new(BuildingType.Park, new(30, 0, 28), 14, 9),
         new(BuildingType.MedicalRoom, new(37, 0, 9), 11, 9),
         new(BuildingType.BrewingHouse, new(41, 0, -14), 10, 8, () => new BrewingHouse()),
-        new(BuildingType.Arsenal, new(-45, 0, -14), 10, 8),
+        new(BuildingType.Arsenal, new(-45, 0, -14), 10, 8, () => new Arsenal()),
     ];
 
     /// <summary>Nothing can be bought in a building that has only its site yet. Built alone, for a test, it is there.</summary>

@@ -1,0 +1,73 @@
+namespace Game;
+
+/// <summary>Smiths forge weapons here and put them into racks. Soldiers walk past, take one of each kind there is, and pay for it.</summary>
+public sealed partial class Arsenal : BuildSceneBase
+{
+    private const float ServeEvery = 0.5f, LookRound = 1;
+
+    /// <summary>A group of soldiers arrives. From now on each shops by himself.</summary>
+    public override void InBuilding(Character character)
+    {
+        if (ShopQueue.GetSeatIdleNumber() == 0)
+        {
+            base.OutBuilding(character);
+            return;
+        }
+        foreach (var soldier in character.GetClistIncludeMyself())
+        {
+            soldier.Clean();
+            soldier.FollowCharacter = null;
+            ShopQueue.Enqueue(soldier, path => soldier.LineMove(path), fullAdd: -PlaceDistance);
+        }
+        character.CList.Clear();
+    }
+
+    /// <summary>A soldier has seen everything.</summary>
+    public override void OutBuilding(Character character) => Run(Leave(character));
+
+    /// <summary>Soldiers who are on their way home when the world opens.</summary>
+    public override void InitCreateFamily(int number)
+    {
+        var people = CharacterManager.Instance;
+        for (int placed = 1; number > 0; number--)
+        {
+            var leader = people.CreateCharacter(default, CharacterType.Soldier);
+            people.CreateFamily(leader, default, people.GetCreateCivilianNumber());
+            foreach (var soldier in leader.GetClistIncludeMyself())
+            {
+                soldier.IsDress = true;
+                soldier.characterTrigger.InitDressReset(NeedCross: false);
+                soldier.Stand(InitPoint.Position + PlaceDistance * placed++ * InitPoint.Forward, -InitPoint.Forward);
+            }
+            NunsPathManager.Instance.GoNextRoom(BuildUnitId.LiveHouse, leader);
+        }
+    }
+
+    /// <summary>Seconds that a smith of that unit needs for a weapon.</summary>
+    internal static float WorkTimeOf(int smith) => UpgradeManager.Instance.GetUnitTime(smith / 100 * 100 + 1 + Work, false, false);
+
+    protected override void OnStart() => Every(ServeEvery, () =>
+    {
+        if (unlock && ShopQueue.IsArrive()) Run(Shop(ShopQueue.Arrive()!.Find<Character>()!));
+    });
+
+    private async Routine Shop(Character soldier)
+    {
+        foreach (var shelf in shelves)
+        {
+            if (GetUnit(SmithOf(shelf.Weapon))!.InService == 0 || await shelf.GoToGetOne(soldier)) continue;
+            await soldier.LineMove(shelf.Position + new Vector3(2 * Stage.Random.NextSingle() - 1, 0, -ShopDistance));
+            await Seconds(LookRound);
+        }
+        OutBuilding(soldier);
+    }
+
+    private async Routine Leave(Character soldier)
+    {
+        soldier.GoGiftMax = true;
+        await soldier.LineMove(OutPath.GetPath());
+        base.OutBuilding(soldier);
+    }
+
+    private static void OpenForge(Node place) => place.Find<ArsenalSeatData>()!.Open();
+}

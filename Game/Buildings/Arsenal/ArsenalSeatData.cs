@@ -1,0 +1,86 @@
+namespace Game;
+
+/// <summary>A smith at his anvil. He fetches iron, forges a weapon and brings it to its shelf; while that is full he waits with it in his arms.</summary>
+public sealed class ArsenalSeatData : Component
+{
+    private const float TakeSeconds = 2, BarHeight = 2.1f, ElbowRoom = 0.17f, LookForRoom = 0.5f;
+
+    private readonly WeaponWarehouse shelf;
+    private readonly int UnitId;
+    private readonly Node WorkPoint, TakePoint;
+    private readonly LinePath toShelf;
+    private readonly GlowingPiece piece;
+    private Bar bar = null!;
+
+    /// <summary>Two smiths share an anvil: one stands behind it, the other at its horn.</summary>
+    public ArsenalSeatData(WeaponWarehouse shelf, int unit, int smith)
+    {
+        (this.shelf, UnitId) = (shelf, unit);
+        var (at, yaw) = Arsenal.SmithPlaces[smith];
+        var behindShelf = shelf.At - Arsenal.AnvilPlaces[shelf.Weapon] + new Vector3(0.5f * smith - 0.25f, 0, Arsenal.BehindRack);
+        Children =
+        [
+            WorkPoint = new Node("Anvil") { At = at, Yaw = yaw },
+            TakePoint = new Node("Iron") { At = smith == 0 ? new(0.95f, 0, 0.9f) : new(-0.7f, 0, 0.88f) },
+            toShelf = smith == 0 ? new(new(0.64f, 0, 0.3f), new(0.6f, 0, -0.4f), behindShelf) : new(behindShelf),
+            piece = new GlowingPiece(shelf.WeaponName) { At = new(ElbowRoom - 2 * ElbowRoom * smith, Furniture.AnvilTop, 0), Active = false },
+        ];
+    }
+
+    /// <summary>Hires the smith.</summary>
+    public void Open()
+    {
+        bar = SceneCanvas.Instance.GetBar();
+        bar.Position = WorkPoint.Position + BarHeight * Vector3.UnitY;
+        var smith = CharacterManager.Instance.CreateCharacter(WorkPoint.Position, CharacterType.ArsenalMaker);
+        smith.Node.Face(WorkPoint.Forward);
+        Run(Work(smith));
+    }
+
+    private async Routine Work(Character smith)
+    {
+        while (true)
+        {
+            await FetchIron(smith);
+            await Forge(smith);
+            await Store(smith);
+        }
+    }
+
+    private async Routine FetchIron(Character smith)
+    {
+        await smith.LineMove(TakePoint.Position);
+        smith.Node.Face(TakePoint.Forward);
+        smith.PlayAnimationNow("TakeIron");
+        await Seconds(TakeSeconds);
+        smith.CarryOne(Load.Iron, Carried.Iron);
+        await smith.LineMove(WorkPoint.Position);
+        smith.PutDown();
+    }
+
+    private async Routine Forge(Character smith)
+    {
+        smith.Stand(WorkPoint.Position, WorkPoint.Forward);
+        smith.cProp.ShowProp(PropName.Hammer);
+        smith.PlayAnimationNow("Hammering");
+        piece.Active = true;
+        float seconds = Arsenal.WorkTimeOf(UnitId);
+        _ = this.Tween(seconds, share => piece.Done = share, Ease.Linear);
+        await bar.SetBar(0, 1, seconds);
+        EffectManager.Instance.GetSmoke(piece.Position);
+        piece.Active = false;
+        smith.cProp.HideProp(PropName.Hammer);
+    }
+
+    private async Routine Store(Character smith)
+    {
+        smith.CarryOne(Load.Weapon, shelf.Weapon);
+        smith.PlayAnimationNow("TakeSoup");
+        WeaponData? slot;
+        while ((slot = shelf.Reserve()) is null) await Seconds(LookForRoom);
+        await smith.LineMove(toShelf.GetPath());
+        smith.PutDown();
+        shelf.AddNumber(UnitId, slot);
+        await smith.LineMove([.. toShelf.GetReversePath(), WorkPoint.Position]);
+    }
+}

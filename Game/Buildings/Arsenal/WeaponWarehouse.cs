@@ -1,0 +1,126 @@
+namespace Game;
+
+/// <summary>A slot of a shelf.</summary>
+public sealed class WeaponData(Node place)
+{
+    public Node WeaponPos => place;
+    public WeaponSeatState state { get; set; }
+
+    /// <summary>The unit of the smith who made what lies here: it says what it costs and how it looks.</summary>
+    public int Uid { get; set; }
+
+    public Node? Weapon { get; set; }
+}
+
+public enum WeaponSeatState
+{
+    NoOne = 0,
+
+    /// <summary>A smith is bringing a weapon.</summary>
+    Going = 1,
+    HaveOne = 2,
+
+    /// <summary>A soldier is taking it.</summary>
+    CustomerBuying = 3,
+}
+
+/// <summary>The shelf of one kind of weapon. It remembers whose work lies on it, and every weapon pays what its smith's work is worth.</summary>
+public sealed class WeaponWarehouse : Component
+{
+    private const int Places = 8, Makers = 2;
+    private const float BeforeShelf = 0.8f, TakeSeconds = 1, AdmireSeconds = 1;
+
+    private readonly List<WeaponData> weaponDatas = [];
+    private Queue<int>? saved;
+
+    /// <param name="weapon">Its place among the shelves.</param>
+    public WeaponWarehouse(int weapon)
+    {
+        Weapon = weapon;
+        Slots = new Seat([.. Enumerable.Range(0, Places).Select(i => new Node($"Slot {i}") { At = new(i % 4 * 0.43f - 0.645f, i < 4 ? 0.82f : 0.14f, -0.02f), Yaw = 180 })]);
+    }
+
+    public int Weapon { get; }
+
+    /// <summary>Where weapons lie. They look at whoever buys them.</summary>
+    public Seat Slots { get; }
+
+    /// <summary>How the weapon is called that lies here. Saves know it as weapon1, weapon2 ...</summary>
+    public string WeaponName => Weapons.Names[Weapon];
+
+    public int NowCapacity => weaponDatas.Count(slot => slot.state is WeaponSeatState.HaveOne or WeaponSeatState.CustomerBuying);
+
+    /// <summary>Puts one more slot into service, and what was there when the game was left.</summary>
+    public void Open(Node place)
+    {
+        saved ??= new(SaveList.SelectMany(maker => Enumerable.Repeat(maker, CountOf(maker).Value)));
+        weaponDatas.Add(new WeaponData(place));
+        if (saved.TryDequeue(out int uid)) Lay(uid, weaponDatas[^1]);
+    }
+
+    /// <summary>Keeps the first empty slot for a smith, if there is one.</summary>
+    public WeaponData? Reserve()
+    {
+        if (weaponDatas.Find(slot => slot.state == WeaponSeatState.NoOne) is not { } free) return null;
+        free.state = WeaponSeatState.Going;
+        return free;
+    }
+
+    /// <summary>A smith puts a weapon into the slot that was kept for him.</summary>
+    public void AddNumber(int Uid, WeaponData slot)
+    {
+        CountOf(Uid).Value++;
+        Lay(Uid, slot);
+    }
+
+    /// <summary>A soldier takes a weapon and pays. False when there is none.</summary>
+    public async Routine<bool> GoToGetOne(Character soldier)
+    {
+        if (weaponDatas.Find(slot => slot.state == WeaponSeatState.HaveOne) is not { } slot) return false;
+        slot.state = WeaponSeatState.CustomerBuying;
+        try
+        {
+            var forward = slot.WeaponPos.Forward;
+            await soldier.LineMove((slot.WeaponPos.Position + BeforeShelf * forward) with { Y = soldier.Position.Y });
+            soldier.Node.Face(-forward);
+            soldier.PlayAnimationNow($"Takeweapon{Weapon + 1}");
+            await Seconds(TakeSeconds);
+            soldier.characterBody.ShowWeapon(WeaponName, LookOf(slot.Uid));
+            UseWeaponBySeat(slot);
+        }
+        finally
+        {
+            if (slot.state == WeaponSeatState.CustomerBuying) slot.state = WeaponSeatState.HaveOne; // he has gone without it
+        }
+        await Seconds(AdmireSeconds);
+        return true;
+    }
+
+    private IEnumerable<int> SaveList => Enumerable.Range(Arsenal.SmithOf(Weapon), Makers);
+
+    private static int LookOf(int maker) => 1 + UpgradeManager.Instance.GetUnitEvolveLevel(maker);
+
+    private void UseWeaponBySeat(WeaponData slot)
+    {
+        CountOf(slot.Uid).Value--;
+        BuildSceneBase.Earn(UpgradeManager.Instance.GetIncome(slot.Uid, false, CharacterType.None), slot.WeaponPos.Position, "ArsenalIncome");
+        slot.Weapon?.Destroy();
+        (slot.state, slot.Uid, slot.Weapon) = (WeaponSeatState.NoOne, 0, null);
+    }
+
+    private void Lay(int uid, WeaponData slot)
+    {
+        var weapon = new Node { Components = [new Model(Weapons.Find(WeaponName, LookOf(uid))!.Shape)] };
+        Weapons.Display(weapon, WeaponName);
+        slot.WeaponPos.Add(weapon);
+        (slot.state, slot.Uid, slot.Weapon) = (WeaponSeatState.HaveOne, uid, weapon);
+    }
+
+    private Stock CountOf(int maker) => new($"weapon{Weapon + 1}_{maker}_{GameManager.Instance.WorldId}");
+
+    /// <summary>How much of one smith's work lies here. It is saved.</summary>
+    private readonly record struct Stock(string Key)
+    {
+        public int Value { get => Math.Max(0, PlayerPrefsDictionary.GetInt(Key, 0)); set => PlayerPrefsDictionary.SetInt(Key, value); }
+    }
+}

@@ -1,0 +1,70 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class ArsenalTests
+{
+    private const int Smith = BuildUnitId.ArsenalWeapon1Income1, Second = BuildUnitId.ArsenalWeapon1Income2, ShieldSmith = BuildUnitId.ArsenalWeapon2Income1;
+
+    private readonly Arsenal arsenal = new();
+
+    [Fact]
+    public void A_smith_fills_his_shelf_and_waits_and_every_soldier_pays_for_what_he_takes()
+    {
+        var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 1));
+        var shelf = Shelf(0);
+        village.Stage.Play(seconds: 300);
+        Assert.Equal((2, 2, 0), (shelf.NowCapacity, Saved(village, Smith), Village.Money));
+        Assert.Equal(Load.Weapon, People(CharacterType.ArsenalMaker).Single().Load);
+
+        var leader = Soldiers(3);
+        arsenal.InBuilding(leader);
+        Assert.Empty(leader.CList); // each shops by himself
+        village.Stage.Play(seconds: 120);
+
+        Assert.Equal(2 * Pay(Smith), Village.Money); // the third came too late
+        Assert.Equal(shelf.NowCapacity, Saved(village, Smith));
+        Assert.Empty(People(CharacterType.Soldier)); // they have gone home
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
+    public void What_lay_on_a_shelf_lies_there_again_and_pays_what_its_own_smith_is_worth()
+    {
+        var village = new Village([arsenal], (BuildUnitId.ArsenalWeapon1ShopCapacity, 2), (Second, 3));
+        village.Stage.Saves.Set($"weapon1_{Smith}_2", 1);
+        village.Stage.Saves.Set($"weapon1_{Second}_2", 2);
+        UpgradeManager.Instance.BuildingDic[BuildUnitId.Arsenal].FinishUnlock();
+        village.Stage.Play(seconds: 1);
+        Assert.Equal(3, Shelf(0).NowCapacity);
+
+        arsenal.InBuilding(Soldiers(2));
+        village.Stage.Play(seconds: 18);
+
+        Assert.Equal((Pay(Smith) + Pay(Second), 0, 1), (Village.Money, Saved(village, Smith), Saved(village, Second)));
+    }
+
+    [Fact]
+    public void Soldiers_pass_shelves_that_are_empty_and_leave_out_what_nobody_makes()
+    {
+        var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 1), (ShieldSmith, 1));
+        arsenal.InBuilding(Soldiers(1));
+        village.Stage.Play(seconds: 30);
+        Assert.Equal(0, Village.Money);
+        Assert.Empty(People(CharacterType.Soldier));
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    private WeaponWarehouse Shelf(int weapon) => arsenal.Node.FindAll<WeaponWarehouse>().First(shelf => shelf.Weapon == weapon);
+    private static int Saved(Village village, int smith) => village.Stage.Saves.Get($"weapon1_{smith}_2", 0);
+    private static float Pay(int smith) => UpgradeManager.Instance.GetIncome(smith, false, CharacterType.None).GetValueFloat();
+    private static IEnumerable<Character> People(CharacterType type) => CharacterManager.Instance.characters.Where(person => person.Type == type);
+
+    private static Character Soldiers(int count)
+    {
+        var leader = CharacterManager.Instance.CreateCharacter(new(0, 0, -9), CharacterType.Soldier);
+        CharacterManager.Instance.CreateFamily(leader, new(0, 0, -9), count - 1);
+        return leader;
+    }
+}
