@@ -3,11 +3,10 @@ namespace Play;
 // Those who come for what others have made: nobles, rats and a courier.
 public static partial class Gallery
 {
-    /// <summary>The canteen with its noble guests, on the day the rats came.</summary>
+    /// <summary>The canteen on the day the rats came.</summary>
     public static void Rats(Stage stage)
     {
         Work(stage, new Canteen(), level: 4);
-        Dine(stage, Canteen.TerracePlace, level: 4);
         foreach (var (at, yaw) in Canteen.RatDoors) stage.Root.Add(new Scenery(Furniture.RatDoor) { At = at, Yaw = yaw });
         Shape[] loot = [Furniture.Cheese, Furniture.Sausage, Furniture.Meals[2], Furniture.Cheese, Furniture.Sausage];
         for (int i = 0; i < loot.Length; i++) // home with it, in good order
@@ -25,10 +24,10 @@ public static partial class Gallery
 
     public static void Terrace(Stage stage)
     {
-        Work(stage, new Canteen(), level: 5);
-        Dine(stage, Canteen.TerracePlace, level: 5);
-        stage.Play(seconds: 1);
-        (stage.Camera.Target, stage.Camera.Size) = (Canteen.TerracePlace + new Vector3(-0.3f, 1.1f, 0), 3.4f);
+        BuyEverything(stage);
+        stage.Play(seconds: 176);
+        LookFromAfar(stage);
+        Approach(stage, BuildManager.Instance.GetBuild(BuildUnitId.Canteen)!, new(10.9f, 1.1f, -3.4f), 4.4f);
     }
 
     /// <summary>The courier fetches his wheat.</summary>
@@ -38,16 +37,6 @@ public static partial class Gallery
         Land(stage, new(2.6f, 0, -8.7f), yaw: 75);
         stage.Play(seconds: 0.5f);
         (stage.Camera.Target, stage.Camera.Size) = (new(1.6f, 1.2f, -7), 4f);
-    }
-
-    private static void Dine(Stage stage, Vector3 at, int level)
-    {
-        var table = Canteen.Terrace(level);
-        table.At = at;
-        stage.Root.Add(table);
-        foreach (var place in table.Children.Where(child => child.Name == "Place"))
-            Pose(place.Position, CharacterType.VIP, place.Yaw, "Sit").SetAnimationBool("Eating", true);
-        Pose(at + new Vector3(1.85f, Furniture.TerraceHeight, 0.7f), CharacterType.VIPNun, -90, "TakeSoup").Carry(Load.Soup, 2);
     }
 
     private static void Land(Stage stage, Vector3 at, float yaw)

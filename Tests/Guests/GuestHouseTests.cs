@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game;
+using Play;
 
 namespace Tests;
 
@@ -61,6 +62,32 @@ public sealed class GuestHouseTests
         Assert.Single(People(CharacterType.VIPNun), nun => nun.CList.Count == 0);
         Await(() => Village.Money >= 2 * Room);
         Assert.Empty(village.Stage.Faults);
+    }
+
+    [Trait("Category", "Long")]
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(20)]
+    public void In_an_hour_of_a_full_house_every_carriage_leaves_and_nobody_is_stranded(float speed)
+    {
+        const int Hour = 3600, LongestVisit = 420, FewestGuests = 200, Moorings = 14;
+        var stage = new Stage { Random = new Random(1) };
+        Gallery.Grown(stage);
+        stage.Clock.Speed = speed;
+        var came = new Dictionary<Character, double>();
+        int left = 0;
+        while (stage.Clock.World.Now < Hour)
+        {
+            stage.Play(seconds: 5 / speed);
+            foreach (var guest in Guests) came.TryAdd(guest, stage.Clock.World.Now);
+            Assert.All(came, visit => Assert.InRange(stage.Clock.World.Now - visit.Value, 0, LongestVisit));
+            foreach (var guest in came.Keys.Where(guest => !guest.Exists()).ToArray()) left += came.Remove(guest) ? 1 : 0;
+            Assert.InRange(CarManager.Instance.carsTotal.Count, 0, Moorings + 4);
+        }
+        Assert.InRange(left, FewestGuests, int.MaxValue);
+        Assert.All(People(CharacterType.VIPNun), nun => Assert.True(nun.PhysicalStrength >= 0));
+        Assert.Empty(stage.Faults);
     }
 
     private static IEnumerable<Character> People(CharacterType type) => CharacterManager.Instance.characters.Where(person => person.Type == type);

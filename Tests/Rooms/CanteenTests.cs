@@ -42,6 +42,22 @@ public sealed class CanteenTests
         Assert.Equal([0, 0, 4], canteen.Node.FindAll<CanteenSeat>().Take(3).Select(table => table.GetSurplusNumber()));
     }
 
+    [Fact]
+    public void Nobles_are_served_by_their_nun_pay_for_each_guest_and_go_on_when_all_thrones_are_taken()
+    {
+        var village = new Village([canteen]);
+        Character[] nuns = [.. Enumerable.Range(0, 3).Select(_ => Village.Group(members: 2, CharacterType.VIPNun))];
+        foreach (var nun in nuns) canteen.InBuilding(nun);
+        village.Stage.Play(seconds: 45);
+        int price = UpgradeManager.Instance.GetBuildIncome(BuildUnitId.CanteenCookIncome, CharacterType.VIP).GetValueInt();
+        Assert.Equal(4 * price, Village.Money);
+        Assert.Equal(2, nuns.Count(nun => nun.CList.TrueForAll(guest => guest.Position is { X: > 32, Y: > 0.4f })));
+
+        village.Stage.Play(seconds: 60); // it is the only house they can see, so they come again
+        Assert.InRange(Village.Money, 6 * price, 12 * price);
+        Assert.Empty(village.Stage.Faults);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(8)]

@@ -47,6 +47,7 @@ public sealed partial class Canteen
             OutPos = new Node { At = new(OutDoor - 0.4f, 0, -8.1f), Yaw = -90 },
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
+            VIPTableSeats = NobleTable(),
             .. ForSale,
             new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}")
             {

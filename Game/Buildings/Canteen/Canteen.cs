@@ -32,7 +32,7 @@ public sealed partial class Canteen : BuildSceneBase
                 Queue(character);
                 break;
             case CharacterType.VIPNun:
-                base.OutBuilding(character); // there is no table for guests
+                Run(ReceiveNobles(character));
                 break;
         }
     }
@@ -63,6 +63,12 @@ public sealed partial class Canteen : BuildSceneBase
         if (MaxLimit == 0) GetMaxLimit();
         Listen(GameManager.InitFinishAction, () => Fill(0)); // shows what was in the tip box
         InitBeer();
+        AddAction(BuildTerrace);
+        Listen(BuildManager.Instance.initCompletedAction, BuildTerrace);
+        Hear<BuildingOpened>(news =>
+        {
+            if (news.Building == BuildUnitId.VIPDormitory) BuildTerrace();
+        });
         Every(0.1f, () =>
         {
             JudgeHaveSeat();

@@ -1,0 +1,72 @@
+namespace Game;
+
+/// <summary>A throne at the nobles' table, and what is served there. Its node is where one sits.</summary>
+public sealed class VIPCanteenSeatUseData : Component
+{
+    private const float MealHeight = 0.68f, MealDistance = 0.62f, ClearSeconds = 1.2f;
+
+    private readonly LinePath way;
+    private readonly FoodProp meal;
+    private Bar bar = null!;
+
+    /// <summary><paramref name="way"/> leads to it from the steps, seen from the table.</summary>
+    public VIPCanteenSeatUseData(Vector3 at, float yaw, LinePath way)
+    {
+        (At, Yaw, this.way) = (at, yaw, way);
+        Children = [meal = new FoodProp([.. Furniture.Meals.Select(dish => new Model(dish).Node)]) { Active = false, At = new(0, MealHeight, MealDistance) }];
+    }
+
+    /// <summary>Who has reserved it or sits here.</summary>
+    public Character? m_Character { get => field.Exists() ? field : null; private set; }
+
+    public bool IsUse => m_Character is not null;
+
+    public void Reserve(Character guest) => m_Character = guest;
+
+    public async Routine GoToSeat()
+    {
+        var guest = m_Character!;
+        await guest.LineMove(way.GetPath());
+        InSeat();
+    }
+
+    /// <summary>Sits there at once.</summary>
+    public void InSeat()
+    {
+        m_Character!.Stand(Position, Node.Forward);
+        m_Character.PlayAnimation("Sit");
+        m_Character.SetAnimationInt("EatWait", 1);
+    }
+
+    /// <summary>Over when he has finished and has come down the steps. Somebody else can have the place then.</summary>
+    public async Routine StartToEat(float seconds)
+    {
+        var (guest, people) = (m_Character!, CharacterManager.Instance);
+        try
+        {
+            meal.Active = true;
+            guest.SetAnimationInt("EatWait", 0);
+            guest.SetAnimationBool("Eating", true);
+            guest.cProp.ShowProp(PropName.Fork);
+            guest.cProp.ShowProp(PropName.Knife);
+            people.CanteenCivilAddJudgeShowBuff(guest);
+            await bar.SetBar(0, 1, seconds);
+        }
+        finally
+        {
+            meal.Active = false;
+            Delay(ClearSeconds, () => m_Character = null);
+        }
+        people.RemoveCanteenCivil(guest);
+        guest.SetAnimationBool("Eating", false);
+        guest.cProp.ResetProp(PropName.Fork);
+        guest.cProp.ResetProp(PropName.Knife);
+        await guest.LineMove(way.GetReversePath());
+    }
+
+    protected override void OnStart()
+    {
+        bar = SceneCanvas.Instance.GetBar();
+        bar.Position = Position + G.dc.gd.baseData.BarUpFloat * Vector3.UnitY;
+    }
+}
