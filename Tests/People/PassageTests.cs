@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class PassageTests
 {
-    private const float Shoulder = 0, Inside = 0.3f;
+    private const float Shoulder = 0.05f, Inside = 0.3f;
 
     private readonly Stage stage = new() { Random = new Random(1) };
 

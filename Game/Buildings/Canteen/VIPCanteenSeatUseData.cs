@@ -5,16 +5,18 @@ public sealed class VIPCanteenSeatUseData : Component
 {
     private const float MealHeight = 0.68f, MealDistance = 0.62f, ClearSeconds = 1.2f;
 
-    private readonly LinePath way;
     private readonly FoodProp meal;
     private Bar bar = null!;
 
     /// <summary><paramref name="way"/> leads to it from the steps, seen from the table.</summary>
     public VIPCanteenSeatUseData(Vector3 at, float yaw, LinePath way)
     {
-        (At, Yaw, this.way) = (at, yaw, way);
+        (At, Yaw, Way) = (at, yaw, way);
         Children = [meal = new FoodProp([.. Furniture.Meals.Select(dish => new Model(dish).Node)]) { Active = false, At = new(0, MealHeight, MealDistance) }];
     }
+
+    /// <summary>From the foot of the steps. It stands beside the throne, not below it.</summary>
+    internal LinePath Way { get; }
 
     /// <summary>Who has reserved it or sits here.</summary>
     public Character? m_Character { get => field.Exists() ? field : null; private set; }
@@ -26,7 +28,7 @@ public sealed class VIPCanteenSeatUseData : Component
     public async Routine GoToSeat()
     {
         var guest = m_Character!;
-        await guest.LineMove(way.GetPath());
+        await guest.LineMove(Way.GetPath());
         InSeat();
     }
 
@@ -61,7 +63,7 @@ public sealed class VIPCanteenSeatUseData : Component
         guest.SetAnimationBool("Eating", false);
         guest.cProp.ResetProp(PropName.Fork);
         guest.cProp.ResetProp(PropName.Knife);
-        await guest.LineMove(way.GetReversePath());
+        await guest.LineMove(Way.GetReversePath());
     }
 
     protected override void OnStart()
