@@ -10,4 +10,5 @@ public enum ProductType
     Coin,
     EventSceneRes,
     Chest,
+    PuzzleBage,
 }

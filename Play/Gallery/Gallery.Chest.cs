@@ -32,11 +32,19 @@ public static partial class Gallery
     /// <summary>What was in a bag of the album: new cards, and pieces for those that one has already.</summary>
     public static void BagOpening(Stage stage)
     {
+        foreach (int card in Enumerable.Range(201, 8).Concat(Enumerable.Range(401, 8))) stage.Saves.Set($"PuzzleCardStatus{card}", 2);
         House(stage);
         GameManager.Instance.GetReward(ResourcesType.PuzzleBag5, new Currency(1), "Gallery");
         stage.Play(seconds: 2);
         Tap(stage.Screen.Node.Find<TreasureShow>()!, stage, seconds: 9);
     }
+
+    /// <summary>What the shop tells about one.</summary>
+    public static void BagContents(Stage stage) => Over(stage, new Card(() => Texts.NameOf(ResourcesType.PuzzleBag5), Nothing)
+    {
+        Place = Place.Centre(),
+        Children = [new CardBagContents(ResourcesType.PuzzleBag5)],
+    });
 
     private static TreasureShow Open(Stage stage, int cards)
     {

@@ -97,10 +97,19 @@ public sealed class DirectorSheet : Widget
     private void Rise()
     {
         if (isCelebrating) return;
+        if (Upgrade([]) || director.GetMissing() is not { Count: > 0 } missing) return;
+        UIManager.Get<ResourcesTips>().ShowTips(() => Upgrade(missing), Texts.CardsAreMissing, missing, "Director");
+    }
+
+    /// <param name="bought">What has been bought for it with diamonds.</param>
+    private bool Upgrade(List<ResourcesUsed> bought)
+    {
         int id = director.directorData.id;
-        if (DirectorManager.Instance.DirectorUpgrade(id)) return;
-        if (director.GetMissing() is not { Count: > 0 } missing) return;
-        UIManager.Get<ResourcesTips>().ShowTips(() => DirectorManager.Instance.DirectorUpgrade(id), Texts.CardsAreMissing, missing, "Director");
+        if (!DirectorManager.Instance.DirectorUpgrade(id)) return false;
+        SDKLog.GetDirectorLog(id, director.level, Sum(isCoin: false), Sum(isCoin: true));
+        return true;
+
+        Currency Sum(bool isCoin) => bought.Find(part => part.resourceType == ResourcesType.Coin == isCoin)?.currency ?? new Currency();
     }
 
     private PriceButton Button(Icon icon, Func<Phrase> label, Func<int> price, Func<bool> isDue) =>

@@ -34,17 +34,21 @@ public sealed class PuzzlePanel : PanelBase
     private void Go(Func<Widget> make)
     {
         way.Add(make);
-        Turn();
+        LayOpen();
     }
 
     private void Back()
     {
+        if (way.Count == 1)
+        {
+            Close();
+            return;
+        }
         way.RemoveAt(way.Count - 1);
-        if (way.Count > 0) Turn();
-        else Close();
+        LayOpen();
     }
 
-    private new void Turn()
+    private void LayOpen()
     {
         page?.Destroy();
         Node.Add(page = way[^1]());

@@ -24,8 +24,13 @@ public sealed class ThemePage : Widget
                         Layout = Row(gap: 14),
                         Children =
                         [
-                            new RewardButton(() => Texts.Pieces(theme.Pieces), () => Traded?.Invoke(), Icons.PuzzleExchangePiece) { OwnSize = new(316, 76) },
-                            new LabelButton(Texts.AlbumShelf, () => Shelved?.Invoke()) { OwnSize = new(316, 76) },
+                            new RewardButton(() => Texts.Pieces(theme.Pieces), () => Traded?.Invoke(), Icons.PuzzleExchangePiece) { OwnSize = new(290, 76) },
+                            new LabelButton(Texts.MoreBags, () => MainUI.OpenShop(ProductType.PuzzleBage))
+                            {
+                                OwnSize = new(164, 76),
+                                ShownIf = () => UIManager.HasPanel(UIName.ShopPanel),
+                            },
+                            new LabelButton(Texts.AlbumShelf, () => Shelved?.Invoke()) { OwnSize = new(164, 76) },
                         ],
                     },
                 ],
