@@ -31,7 +31,7 @@ public sealed partial class AdsCtrl : SingleInstance<AdsCtrl>
     public float SecondsLeft(ADSTag tag)
     {
         if (tag == ADSTag.Ads_Double) return DoubleIncome.Instance.Boost.SecondsLeft;
-        return IsRunning(tag) ? boosts[tag].SecondsLeft : AdsData.Instance.Find(tag)?.SecondsLeft ?? 0;
+        return boosts.GetValueOrDefault(tag) is { IsRunning: true } boost ? boost.SecondsLeft : AdsData.Instance.Find(tag)?.SecondsLeft ?? 0;
     }
 
     /// <summary>Shows the player what is offered. What he has already only says how long it lasts.</summary>

@@ -35,7 +35,8 @@ public sealed partial class AdsCtrl
         }
     }
 
-    private bool IsRunning(ADSTag tag) => boosts.GetValueOrDefault(tag) is { IsRunning: true };
+    /// <summary>It helps the house right now.</summary>
+    public bool IsRunning(ADSTag tag) => tag == ADSTag.Ads_Double ? IsADSDouble : boosts.GetValueOrDefault(tag) is { IsRunning: true };
 
     private void ResumeBoosts()
     {

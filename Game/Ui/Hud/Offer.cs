@@ -30,6 +30,7 @@ public sealed class AdOffer : Offer
         Clicks = () => AdsCtrl.Instance.Open(tag);
         ShownIf = () => AdsCtrl.Instance.IsShown(tag);
         SecondsLeft = () => AdsCtrl.Instance.SecondsLeft(tag);
+        Children = [new Image(Icons.Check) { IsGhost = true, Place = TopLeft(-18, 8, 40, 40), ShownIf = () => AdsCtrl.Instance.IsRunning(tag) }];
     }
 
     public override void Unlock()
