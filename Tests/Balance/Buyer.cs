@@ -5,24 +5,26 @@ namespace Tests;
 
 /// <summary>
 /// A new player who plays the whole game. Every few seconds he does one thing: he lets a building grow, has one built, or buys what pays back
-/// soonest of all he can afford. He calls families and empties the tip box whenever he can.
+/// soonest of all he can afford. He calls families, empties the tip box and takes what his tasks pay whenever he can.
 /// </summary>
 internal sealed class Buyer
 {
-    private const int FastestDecision = 4, SlowestDecision = 7, WaysToEarn = 3;
+    private const int FastestDecision = 4, SlowestDecision = 7, WaysToEarn = 3, LazyPause = 200;
 
     private readonly Run run;
     private readonly Random chance;
     private readonly double begun;
-    private double nextDecision, lastPurchase;
+    private readonly Habit habit;
+    private double nextDecision, lastPurchase, busy;
     private bool isCollecting;
 
-    public Buyer(int seed = 1, float speed = 1)
+    public Buyer(int seed = 1, float speed = 1, Habit habit = Habit.Careful)
     {
+        this.habit = habit;
         (run, chance) = (new Run(seed: seed), new Random(seed));
         run.Enter();
         Stage.Clock.Speed = speed;
-        begun = nextDecision = lastPurchase = Now;
+        begun = nextDecision = lastPurchase = busy = Now;
         Stage.Root.Add(new Purse(Count));
     }
 
@@ -40,6 +42,9 @@ internal sealed class Buyer
     /// <summary>The longest time without a purchase, in seconds.</summary>
     public double LongestWait { get; private set; }
 
+    /// <summary>The longest time in which there was neither something to buy nor a reward to take.</summary>
+    public double LongestIdle { get; private set; }
+
     private double Now => Stage.Clock.World.Now;
     private static UpgradeManager Upgrades => UpgradeManager.Instance;
     private static IEnumerable<BuildingStagingData> Buildings => Upgrades.BuildingDic.Values;
@@ -51,11 +56,17 @@ internal sealed class Buyer
             run.Frame();
             if (Now < nextDecision) continue;
             nextDecision = Now + FastestDecision + chance.NextDouble() * (SlowestDecision - FastestDecision);
-            Collect();
-            if (!Grow() && !Build() && !Buy()) continue;
+            bool hasTaken = Collect();
+            if (!Grow() && !Build() && !Buy())
+            {
+                if (hasTaken) busy = Now;
+                LongestIdle = Math.Max(LongestIdle, Now - busy);
+                if (habit == Habit.Lazy) nextDecision += LazyPause; // he has bought all he could
+                continue;
+            }
             Purchases++;
             LongestWait = Math.Max(LongestWait, Now - lastPurchase);
-            lastPurchase = Now;
+            lastPurchase = busy = Now;
         }
     }
 
@@ -71,9 +82,11 @@ internal sealed class Buyer
         else Paid += amount.GetValueFloat();
     }
 
-    private void Collect()
+    /// <summary>Takes whatever waits. True when a task or a milestone was among it.</summary>
+    private bool Collect()
     {
         var missions = MissionManager.Instance;
+        bool hasTaken = missions.GetUnclaimedMissionCount() > 0 || missions.IsHasMilestoneCompleted();
         foreach (var mission in missions.Current.Where(mission => mission.IsReady).ToArray()) missions.GetNormalMissionReward(mission.id);
         if (missions.CurMilestone is { IsReady: true } milestone) missions.GetMilestoneMissionReward(milestone.id, multiple: 1);
         if (UIManager.IsOpen<StarRewardPlane>())
@@ -82,10 +95,11 @@ internal sealed class Buyer
             UIManager.Close<StarRewardPlane>();
         }
         if (GameManager.Instance.mainUI!.GetTag(CivilianButton.Name) is CivilianButton { isTime: true } bell) bell.BtnClick(cameramove: true);
-        if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is not Canteen { MoneyModel.Active: true } canteen) return;
+        if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is not Canteen { MoneyModel.Active: true } canteen) return hasTaken;
         isCollecting = true;
         canteen.RayClickMoney();
         isCollecting = false;
+        return hasTaken;
     }
 
     private static bool Grow()
@@ -106,11 +120,12 @@ internal sealed class Buyer
         return site is not null;
     }
 
-    private static bool Buy()
+    private bool Buy()
     {
         var offers = Buildings.Where(building => building.IsUnlock).SelectMany(building => building.UnitList)
             .Where(unit => unit.GetNowCost() is { } price && Wallet.Holds(price));
-        if (offers.MaxBy(unit => Worth(unit) / Math.Max(unit.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), 1)) is not { } best) return false;
+        if (offers.MaxBy(unit => (habit == Habit.Cheap ? 1 : Worth(unit)) / Math.Max(unit.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), 1)) is not { } best)
+            return false;
         switch (best.uIButtonStatusType)
         {
             case UIButtonStatusType.Lock: Upgrades.UnlockUnit(best.UnitId, IsFree: false); break;
@@ -145,4 +160,17 @@ internal sealed class Buyer
             if (gain.Type == ResourcesType.Money) count(gain.Amount);
         });
     }
+}
+
+/// <summary>How somebody plays.</summary>
+internal enum Habit
+{
+    /// <summary>He always has an eye on the house and buys what pays back soonest.</summary>
+    Careful,
+
+    /// <summary>He looks in every few minutes and buys all he can.</summary>
+    Lazy,
+
+    /// <summary>He buys whatever costs least.</summary>
+    Cheap,
 }

@@ -1,0 +1,69 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class LessonTests
+{
+    private static readonly Saved<bool> knowsBell = new("knows_bell", false), knowsKeys = new("knows_keys", false);
+
+    private readonly House house = new();
+    private readonly List<string> given = [];
+
+    private static NoviceGuidance Guide => NoviceGuidance.Instance;
+
+    [Fact]
+    public void Short_lessons_come_one_after_another_and_one_that_was_cut_short_is_given_again()
+    {
+        Teach();
+        house.Stage.Play(seconds: 2);
+        Assert.Equal(["bell"], given);
+        Assert.True(Guide.isNoviceGuide);
+
+        house.Open(later: 5); // in the middle of it
+        given.Clear();
+        Teach();
+        house.Stage.Play(seconds: 8);
+        Assert.Equal(["bell", "bell over", "keys", "keys over"], given);
+
+        Teach();
+        house.Stage.Play(seconds: 4);
+        Assert.Equal((4, false), (given.Count, Guide.isNoviceGuide));
+    }
+
+    [Fact]
+    public void Only_what_the_finger_points_at_can_be_pressed_until_that_has_been_done()
+    {
+        var pressed = new List<string>();
+        var screen = house.Stage.Screen;
+        Widget? right = null;
+        var wrong = screen.Node.Add(new Button(null) { Place = Place.BottomLeft(100, 100, 80, 80), Clicked = () => pressed.Add("wrong") });
+        Guide.Teach(knowsBell, () => Guide.Show(() => right, () => pressed.Contains("right")));
+        house.Stage.Play(seconds: 1);
+        screen.Tap(wrong.ScreenPoint); // what it is about is not there yet
+
+        right = screen.Node.Add(new Button(null) { Place = Place.BottomLeft(400, 700, 80, 80), Clicked = () => pressed.Add("right") });
+        screen.Arrange();
+        house.Stage.Play(seconds: 1);
+        screen.Tap(wrong.ScreenPoint);
+        screen.Tap(right.ScreenPoint);
+        house.Stage.Play(seconds: 1);
+        screen.Tap(wrong.ScreenPoint);
+
+        Assert.Equal(["right", "wrong"], pressed);
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    private void Teach()
+    {
+        Guide.Teach(knowsBell, () => Give("bell"));
+        Guide.Teach(knowsKeys, () => Give("keys"));
+    }
+
+    private async Routine Give(string what)
+    {
+        given.Add(what);
+        await house.Stage.Screen.FadeTo(1, seconds: 3);
+        given.Add(what + " over");
+    }
+}
