@@ -147,6 +147,17 @@ public static partial class Gallery
     /// <summary>One that is complete has come alive.</summary>
     public static void SnowPage(Stage stage) => Read(stage, nameof(ChapterTile), 3);
 
+    /// <summary>The largest chapter.</summary>
+    public static void WeddingPage(Stage stage) => Read(stage, nameof(ChapterTile), 5);
+
+    /// <summary>The last card of a chapter takes its place.</summary>
+    public static void ChapterComplete(Stage stage)
+    {
+        Read(stage, nameof(ChapterTile), 3);
+        stage.Screen.Node.Find<ChapterView>()!.Light(7);
+        stage.Play(seconds: 1.1f);
+    }
+
     /// <summary>What can be had for cards that one has twice.</summary>
     public static void AlbumExchange(Stage stage) => Read(stage, nameof(RewardButton), 0);
 

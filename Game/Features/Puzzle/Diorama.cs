@@ -10,6 +10,9 @@ public sealed class Diorama : Component
 
     private const float SwingSeconds = 16, SwingDegrees = 12, PopSeconds = 0.45f;
 
+    private static readonly Spray[] Confetti = [.. ((Colour[])[0xE2483C, 0xFFC93C, 0x4CC3EE]).Select(colour =>
+        new Spray(new(mesh => mesh.Box(Vector3.Zero, new(0.12f, 0.02f, 0.08f), colour, 0.005f)), 26, 2.6f) { Speed = new(0, 3.4f, 0), Spread = 2.2f })];
+
     private readonly Node plate, key;
     private readonly (Node Real, Node Flat)[] parts;
     private readonly (Node On, Node Off)[] lamps;
@@ -48,6 +51,7 @@ public sealed class Diorama : Component
         Set(card, true);
         this.Tween(PopSeconds, share => parts[card].Real.Scale = share, Ease.OutBack);
         Wind();
+        if (isAlive) Delay(PopSeconds, Celebrate);
     }
 
     protected override void OnUpdate()
@@ -55,6 +59,12 @@ public sealed class Diorama : Component
         time += Delta;
         plate.Yaw = Turned + SwingDegrees * MathF.Sin(time / SwingSeconds * MathF.Tau);
         if (isAlive) key.Turn = Turns.FromYaw(-90) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, time);
+    }
+
+    private void Celebrate()
+    {
+        for (int i = 0; i < Confetti.Length; i++)
+            Stage.Drawables.Particles.Emit(Confetti[i], Vector3.Transform(new(Radius * (i - 1) * 0.6f, 2.6f, 0), Node.World));
     }
 
     private void Wind()
