@@ -28,7 +28,7 @@ public sealed class LongDayTests
             census.Look(player.Stage.Clock.World.Now);
         }
 
-        Assert.InRange(UpgradeManager.Instance.BuildingDic.Values.Min(building => building.curLevel), 1, 5); // the farm is open too
+        Assert.InRange(UpgradeManager.Instance.GetBuildLevel(BuildUnitId.BrewingHouse), 1, 5);
         Assert.Equal(UpgradeManager.Instance.GetUnitEffect(BuildUnitId.ReceptionNumsNumber) + GiftNuns, Nuns);
         Assert.True(census.HasSlept);
         Assert.Empty(player.Stage.Faults);

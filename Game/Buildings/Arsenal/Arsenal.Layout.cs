@@ -24,7 +24,7 @@ public sealed partial class Arsenal
             OutPath = new LinePath(new(0.55f, 0, -3), new(0.55f, 0, -5.6f)),
             InitPoint = new Node("Arrivals") { At = new(0.6f, 0, -9.5f) },
             .. ForSale,
-            new BuildingTag(BuildUnitId.Arsenal, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 13, Offset: new(4, 0, -4))] },
+            new BuildingTag(BuildUnitId.Arsenal, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 13, Offset: new(5.5f, 0, -5.5f))] },
         ];
     }
 

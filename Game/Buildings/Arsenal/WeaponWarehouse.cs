@@ -37,7 +37,11 @@ public sealed class WeaponWarehouse : Component
     public WeaponWarehouse(int weapon)
     {
         Weapon = weapon;
-        Slots = new Seat([.. Enumerable.Range(0, Places).Select(i => new Node($"Slot {i}") { At = new(i % 4 * 0.43f - 0.645f, i < 4 ? 0.82f : 0.14f, -0.02f), Yaw = 180 })]);
+        Children =
+        [
+            Slots = new Seat([.. Enumerable.Range(0, Places)
+                .Select(i => new Node($"Slot {i}") { At = new(i % 4 * 0.43f - 0.645f, i < 4 ? 0.82f : 0.14f, -0.02f), Yaw = 180 })]),
+        ];
     }
 
     public int Weapon { get; }

@@ -47,6 +47,7 @@ public sealed partial class Canteen
     // Who was on his way to the last beer gets it all the same.
     private async Routine PourBeer(Character member, Node tap)
     {
+        await member.LineMove(BoxPos.Position + PastTheBox * Vector3.UnitZ, tap.Position);
         await member.TurnTo(tap.Forward, ToTheTap);
         member.PlayAnimation("PouringWine");
         await Seconds(PourSeconds);

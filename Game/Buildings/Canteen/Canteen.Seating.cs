@@ -1,6 +1,6 @@
 namespace Game;
 
-// How a group gets from the line to its table. One group at a time passes the tip box and the beer.
+// How a group gets from the line to its table. One group at a time passes the tip box.
 public sealed partial class Canteen
 {
     private const float ToTheBox = 0.3f, ToTheTap = 0.2f, PutDownSeconds = 0.5f, PourSeconds = 0.5f, PastTheBox = 1.2f;
@@ -8,7 +8,7 @@ public sealed partial class Canteen
     private readonly List<CanteenSeat> TableSeats = [];
     private readonly List<CanteenCookSeat> CookSeats = [];
 
-    /// <summary>A group is passing the box and the beer.</summary>
+    /// <summary>A group is passing the box.</summary>
     public bool WaitPutDownCross { get; private set; }
 
     private void OpenTable(Node place)
@@ -48,9 +48,7 @@ public sealed partial class Canteen
                 table.SetUser(member);
                 CivilianQueues.Dequeue(member);
                 await PutDownCross(member);
-                bool isThirsty = warehouse.NowCapacity > 0;
-                if (isThirsty) await member.LineMove(BoxPos.Position + PastTheBox * Vector3.UnitZ, WineCQueueList[i].Position);
-                _ = Run(GoToTable(member, isThirsty ? WineCQueueList[i] : null, table, i == 0 ? station : null));
+                _ = Run(GoToTable(member, warehouse.NowCapacity > 0 ? WineCQueueList[i] : null, table, i == 0 ? station : null));
             }
         }
         finally
