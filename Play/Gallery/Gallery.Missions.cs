@@ -37,6 +37,19 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
+    /// <summary>Every task there is, as its card says it.</summary>
+    public static void AllTasks(Stage stage)
+    {
+        var tasks = DataManager.ReadObject<MissionData>("GameData/mission_data").GetMissions(LoadingManager.FirstWorld).DistinctBy(task => task.desc);
+        stage.Screen.Node.Add(new Widget
+        {
+            Place = Place.Fill(4),
+            Layout = Layout.Grid(columns: 3, gap: 6),
+            Children = [.. tasks.Select(task => new TaskItem { Mission = task })],
+        });
+        stage.Play(seconds: 1);
+    }
+
     /// <summary>The gift behind them is being opened.</summary>
     public static void MilestoneGift(Stage stage)
     {

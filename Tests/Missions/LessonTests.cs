@@ -54,6 +54,36 @@ public sealed class LessonTests
         Assert.Empty(house.Stage.Faults);
     }
 
+    [Fact]
+    public void A_lesson_hears_how_its_family_gets_on_and_the_house_hurries_until_that_has_eaten()
+    {
+        var (news, leader) = (house.Stage.News, new Character(CharacterType.Civilian));
+        Guide.FollowFamily();
+        news.Tell(new FamilySignedIn());
+        Assert.False(Guide.hasNunCreated); // nobody can have received it yet
+
+        (Guide.civilian, Guide.Family, Guide.guideSpeedMul) = (leader, GuidedFamily.Received, 2);
+        news.Tell(new FamilySignedIn());
+        news.Tell(new PrayerBegun());
+        news.Tell(new FamilyCameToEat());
+        news.Tell(new MealCooked());
+        news.Tell(new MealEaten(new Character(CharacterType.Civilian)));
+        Assert.Equal((GuidedFamily.Served, 2f), (Guide.Family, Guide.guideSpeedMul));
+
+        news.Tell(new MealEaten(leader));
+        Assert.Equal((GuidedFamily.Fed, 1f), (Guide.Family, Guide.guideSpeedMul));
+    }
+
+    [Fact]
+    public void What_begins_anew_forgets_the_levels_of_its_own_world_alone()
+    {
+        foreach (int world in (int[])[1, 2]) PlayerPrefsDictionary.SetInt($"{world}_{BuildUnitId.ReceptionIncome}", 7);
+
+        UpgradeManager.GuideClearData(1);
+
+        Assert.Equal([0, 7], [.. new[] { 1, 2 }.Select(world => PlayerPrefsDictionary.GetInt($"{world}_{BuildUnitId.ReceptionIncome}", 0))]);
+    }
+
     private void Teach()
     {
         Guide.Teach(knowsBell, () => Give("bell"));

@@ -26,8 +26,8 @@ public sealed partial class NoviceGuidance
     /// <summary>Families come by themselves and have their usual size.</summary>
     public bool hasNunCreated => Family > GuidedFamily.Expected;
 
-    /// <summary>Follows a family through a house that is empty otherwise.</summary>
-    private void FollowFamily()
+    /// <summary>Follows a family through a house that is empty otherwise. The lesson says who leads it, and when there is a nun to receive it.</summary>
+    public void FollowFamily()
     {
         Family = GuidedFamily.Expected;
         Hear<FamilySignedIn>(_ => Reach(GuidedFamily.SignedIn));

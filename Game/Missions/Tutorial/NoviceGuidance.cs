@@ -39,7 +39,8 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
         if (StartsAnew(World))
         {
             G.dc.CleanAllItem();
-            UpgradeManager.Instance.GuideClearData(World);
+            UpgradeManager.GuideClearData(World);
+            FollowFamily();
         }
         isFinishGuide = false;
         GameManager.Instance.mainUI?.GuidanceStartHide();
