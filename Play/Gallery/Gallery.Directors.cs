@@ -11,6 +11,16 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
+    /// <summary>Those of one building, on the back of its sheet.</summary>
+    public static void BuildingLeaders(Stage stage)
+    {
+        Employ(stage);
+        GameManager.Instance.mainUI?.UnlockMainUI("ManageBtn");
+        UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
+        UIManager.Get<UpgradePanel>().ShowsLeaders = true;
+        stage.Play(seconds: 1);
+    }
+
     /// <summary>One of them can rise.</summary>
     public static void DirectorLevelUp(Stage stage) => Meet(stage, DirectorIds.Emil);
 

@@ -62,12 +62,19 @@ public sealed class DirectorTests
         tabs.Open(1);
         Assert.InRange(Shown(), 1, all - 1);
         Assert.DoesNotContain(Directors.GetShownDirectors(), director => director.directorData.OnBuildId == BuildUnitId.Farm);
+
+        UIManager.Close<DirectorPanel>();
+        UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
+        house.Stage.Play(seconds: 0.5f);
+        Assert.Equal(0, Shown());
+        house.Stage.Screen.Node.Find<DirectorTab>()!.Clicked!();
+        Assert.Equal(Directors.GetDirectorsByBuilding(BuildUnitId.Canteen).Count, Shown());
         Assert.Empty(house.Stage.Faults);
 
         int Shown()
         {
             house.Stage.Screen.Arrange();
-            return UIManager.Get<DirectorPanel>().Node.FindAll<DirectorCard>().Count(card => card.IsSeen);
+            return house.Stage.Screen.Node.FindAll<DirectorCard>().Count(card => card.IsSeen);
         }
     }
 

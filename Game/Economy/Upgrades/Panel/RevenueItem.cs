@@ -54,10 +54,11 @@ public sealed class RevenueItem : Image
         ],
     };
 
-    private static Icon? IconOf(IncomeSource source, int id) => source switch
+    private static Picture? IconOf(IncomeSource source, int id) => source switch
     {
         IncomeSource.UnitId => Icons.Find(UpgradeManager.Instance.UnitDic[id].Icon),
-        IncomeSource.DirectorId or IncomeSource.ShopIncomeManager => Icons.Person,
+        IncomeSource.DirectorId => DirectorLooks.Of(id).Portrait,
+        IncomeSource.ShopIncomeManager => Icons.Person,
         _ => Icons.Of(ResourcesType.Money),
     };
 

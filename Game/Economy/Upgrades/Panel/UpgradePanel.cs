@@ -15,6 +15,7 @@ public sealed class UpgradePanel : PanelBase
     private readonly Card sheet;
     private readonly RevenueItem revenue;
     private readonly UpgradeSelectUnit selected;
+    private readonly BuildingDirectors leaders;
     private bool isAway;
 
     public UpgradePanel() => Children =
@@ -28,8 +29,15 @@ public sealed class UpgradePanel : PanelBase
             Children =
             [
                 new UpgradeTopPanel(this),
-                new Widget { Layout = Grid(columns: 5, gap: 10), Children = [.. Enumerable.Range(0, MostUnits).Select(i => new UpgradeUnitItem(this, i))] },
-                selected = new UpgradeSelectUnit(this, () => revenue!.ShowIncomeTips()),
+                new Widget
+                {
+                    Layout = Grid(columns: 5, gap: 10),
+                    ShownIf = () => !ShowsLeaders,
+                    Children = [.. Enumerable.Range(0, MostUnits).Select(i => new UpgradeUnitItem(this, i))],
+                },
+                selected = new UpgradeSelectUnit(this, () => revenue!.ShowIncomeTips()) { ShownIf = () => !ShowsLeaders },
+                leaders = new BuildingDirectors { ShownIf = () => ShowsLeaders },
+                new DirectorTab(this),
             ],
         },
         revenue = new RevenueItem(() => UnitId) { Place = Centre(0, 80, 600) },
@@ -39,6 +47,9 @@ public sealed class UpgradePanel : PanelBase
     public int UnitId { get; private set; }
     public BuildingStagingData Building => UpgradeManager.Instance.BuildingDic[BuildingId];
     public UnitStagingData Unit => UpgradeManager.Instance.UnitDic[UnitId];
+
+    /// <summary>The player looks at who leads the building, not at what there is to buy.</summary>
+    public bool ShowsLeaders { get; set; }
 
     /// <summary>Nothing is sold while the camera shows something else or rewards lie over the sheet.</summary>
     public bool IsClose => isAway || UIManager.IsOpen<StarRewardPlane>();
@@ -72,6 +83,8 @@ public sealed class UpgradePanel : PanelBase
         isAway = false; // it may have been closed while the camera was showing something
         world.IsLocked = true;
         sheet.Icon = Icons.Find(Building.IconName);
+        ShowsLeaders = false;
+        leaders.Show(BuildingId);
         sheet.Offset = Hidden;
         Slide(Shown).Then(() => world.IsLocked = false);
     }

@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>Those who lead one building, side by side.</summary>
+public sealed class BuildingDirectors : Widget
+{
+    public BuildingDirectors() => Layout = Row(gap: 14, padding: new(0, 26, 0, 0));
+
+    public void Show(int building)
+    {
+        foreach (var old in Node.Children.ToArray()) old.Destroy();
+        Node.Add(DirectorManager.Instance.GetDirectorsByBuilding(building).Select(director => new DirectorCard(director, () => Open(director)).Node));
+    }
+
+    private static void Open(Director director) => UIManager.Open<DirectorUpgardePanel>(panel => panel.Director = director);
+}
