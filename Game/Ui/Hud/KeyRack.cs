@@ -7,9 +7,11 @@ public sealed class KeyRack : Image
 
     public KeyRack(int columns, params HungKey[] keys) : base(Skins.Board)
     {
-        Layout = Grid(columns, cell: new(Width, Height), padding: new(16, 16, 16, 22));
+        Columns = columns;
         Children = [.. keys];
     }
+
+    public int Columns { set => Layout = Grid(value, cell: new(Width, Height), padding: new(16, 16, 16, 22)); }
 }
 
 /// <summary>One way into a feature, hanging on its hook.</summary>

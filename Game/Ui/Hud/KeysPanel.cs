@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The key rack, taken out over the desk. A press on a key takes the player there, one beside the rack puts it away.</summary>
 public sealed class KeysPanel : PanelBase
 {
-    private const int Columns = 4;
+    private const int FewestColumns = 2, Columns = 4;
     private const float SlideSeconds = 0.25f;
 
     private static readonly Vector2 Below = new(0, -900);
@@ -22,6 +22,7 @@ public sealed class KeysPanel : PanelBase
     public override void ShowPanel()
     {
         Active = true;
+        rack.Columns = Math.Clamp(GameManager.Instance.mainUI?.Keys.Count(key => key.IsThere) ?? 0, FewestColumns, Columns);
         rack.Offset = Below;
         rack.SlideTo(new(0, 204), SlideSeconds, Ease.OutBack);
     }
