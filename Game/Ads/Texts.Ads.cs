@@ -14,6 +14,7 @@ public static partial class Texts
     public static Phrase FilmStarts(float seconds) => Say("InterstitialPanel_AutoTime", $"{seconds}");
 
     public static Phrase DoubleHint() => Say("Ads_DoubleHint");
+    public static Phrase FirstIsFree() => Say("Ads_DoubleGift");
     public static Phrase DoubleTitle() => Say("Ads_DoubleTitle");
     public static Phrase DoubleExplained(float minutes) => Say("Ads_Doubleexplain", $"{minutes}");
     public static Phrase DoubleLeft(float seconds, float most) => $"{TimeLeft(seconds)} / {TimeLeft(most)}";

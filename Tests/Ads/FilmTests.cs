@@ -15,6 +15,7 @@ public sealed class FilmTests
         { "will not show", new() { failedShows = -1 }, 0 },
         { "the reward is reported late", new() { rewardsAfter = 2 }, 1 },
         { "the world ends meanwhile", new(), 0 },
+        { "the program dies under it", new(), 0 },
     };
 
     [Theory]
@@ -29,6 +30,7 @@ public sealed class FilmTests
         stage.Play(seconds: 2);
         if (fate == "left early") stage.Screen.Tap(stage.Screen.Node.FindAll<Button>().Last(button => button.IsSeen).ScreenPoint);
         if (fate == "the world ends meanwhile") stage.Load(() => new Node());
+        if (fate == "the program dies under it") stage = Open(rules, stage.Saves);
         stage.Play(seconds: 10);
 
         Assert.Equal((fate, expected), (fate, rewards));
@@ -69,9 +71,9 @@ public sealed class FilmTests
         Assert.Equal((2, "Noads"), (rewards, GameManager.Instance.playAdMode));
     }
 
-    private static Stage Open(PlaceholderRules rules)
+    private static Stage Open(PlaceholderRules rules, Saves? saves = null)
     {
-        var stage = new Stage();
+        var stage = new Stage(saves: saves);
         stage.Root.Add([new SDKManager(new PlaceholderNetwork { Rules = rules }), new AudioManager()]);
         _ = (SDKGAAnalytics.Instance, GameManager.Instance);
         return stage;

@@ -60,6 +60,7 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
         {
             hasHadGift.Value = true;
             Extend();
+            ToastManager.Show(Texts.FirstIsFree());
         }
         else pay(Placement).Then(Extend);
     }

@@ -81,6 +81,7 @@ internal sealed class PlaceholderFilm : Widget
         float way = passed % 1 * 2 - 1; // from left to right in a second
         sheep.Offset = new(way * Width / 2, Meadow + Jump * (1 - way * way));
         sheep.Angle = -25 * way;
+        sheep.Picture = Left > 1 ? Icons.Sheep : Icons.BlackSheep; // there is one in every family
         if (IsWatched) Over.Complete();
     }
 
