@@ -114,10 +114,10 @@ public static partial class Furniture
     /// <summary>It hangs from the wall behind on a golden arm. With every step there is more light and glass on it.</summary>
     private static Shape ChandelierOf(int step) => new(mesh =>
     {
-        const float Top = 2.35f, Wall = 2.2f, Out = 0.7f;
-        float radius = 0.3f + 0.025f * step;
+        const float Top = 2.5f, Wall = 2.2f, Out = 1.5f;
+        float radius = 0.2f + 0.016f * step;
         for (int i = 0; i <= 10; i++)
-            mesh.Ball(new(0, Top + 0.32f * MathF.Sin(MathF.PI * i / 10), float.Lerp(Wall, Out, i / 10f)), 0.06f, Palette.Gold, 1, 7);
+            mesh.Ball(new(0, Top + 0.22f * MathF.Sin(MathF.PI * i / 10), float.Lerp(Wall, Out, i / 10f)), 0.06f, Palette.Gold, 1, 7);
         mesh.Lathe(new(0, Top - 0.4f, Out), [(0.03f, 0), (0.03f, 0.4f)], Palette.Gold, 6);
         mesh.Lathe(new(0, Top - 0.5f, Out), [(radius - 0.05f, 0), (radius, 0.04f), (radius - 0.05f, 0.08f), (radius - 0.05f, 0)], Palette.Gold, 18);
         mesh.Ball(new(0, Top - 0.55f, Out), 0.1f, step >= 5 ? Palette.Red : Palette.Gold, 1, 9);
