@@ -31,6 +31,7 @@ public static partial class Gallery
             stage.Play(seconds: NewFamilyEvery);
             if (building is Churches or Canteen) BringFamily(building);
             if (building is Dormitory) BringTiredNun(building);
+            if (building is ShowHouse) BringAudience(building, isNoble: i % 4 == 1);
             if (building is BrewingHouse brewery) brewery.wheatWarehouse.AddNumber(8);
             if (building is Arsenal) building.InBuilding(CharacterManager.Instance.CreateCharacter(new(-0.5f, 0, -9), CharacterType.Soldier));
         }
@@ -44,6 +45,21 @@ public static partial class Gallery
         nun.CList.AddRange(family.GetClistIncludeMyself());
         family.FollowCharacter = nun;
         building.InBuilding(nun);
+    }
+
+    private static void BringAudience(BuildSceneBase house, bool isNoble)
+    {
+        var people = CharacterManager.Instance;
+        var leader = isNoble ? people.CreateNuns(CharacterType.VIPNun) : people.CreateCivilian(default);
+        if (isNoble)
+        {
+            var guest = people.CreateCharacter(default, CharacterType.VIP);
+            people.CreateFamily(guest, default, 1);
+            guest.FollowCharacter = leader;
+            leader.CList.AddRange(guest.GetClistIncludeMyself());
+        }
+        foreach (var member in leader.GetClistIncludeMyself()) member.Position = house.Entrance!.For(leader);
+        house.InBuilding(leader);
     }
 
     private static void BringTiredNun(BuildSceneBase building)

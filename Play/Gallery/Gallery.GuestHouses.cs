@@ -3,34 +3,6 @@ namespace Play;
 // Who is in the buildings for guests, and what they do there.
 public static partial class Gallery
 {
-    private static void FillLiveHouse(Node hall, int level)
-    {
-        string[] parts = ["Sing", "Guitar", "Guitar", "Drums", "Organ", "Saxophone"];
-        Shape?[] things = [null, Furniture.Guitars[0], Furniture.Guitars[1], null, null, Furniture.Saxophone];
-        for (int i = 0; i < Math.Min(6, 3 + level); i++)
-            hall.Add(new Musician(Notables.Band[i], parts[i], things[i]) { At = LiveHouse.StagePlaces[i], Yaw = 180 + (i == 2 ? 14 : i == 1 ? -14 : 0) });
-        hall.Add(new Scenery(Furniture.Microphone) { At = LiveHouse.StagePlaces[0] - new Vector3(0.1f, 0, 0.42f), Yaw = 180 });
-        if (level >= 3) hall.Add(new Scenery(Furniture.StageOrgans[2 * level - 1]) { At = LiveHouse.StagePlaces[4] - new Vector3(0, 0, 0.45f) });
-        for (int sofa = 0; sofa < Math.Min(6, level + 1); sofa++)
-            for (int i = 0; i < 4 - sofa % 3 % 2; i++)
-            {
-                var (at, yaw) = LiveHouse.SofaPlaces[sofa];
-                var person = Guest(hall, CharacterType.Civilian, at + Vector3.Transform(new(i * 0.56f - 0.84f, 0, 0.04f), Turns.FromYaw(yaw)), yaw, "Sit");
-                person.SetAnimationInt("LiveHouse", (i + sofa) % 4);
-            }
-        for (int i = 0; i < 2; i++)
-            Guest(hall, CharacterType.VIP, LiveHouse.GuestPlaces[i] + new Vector3(0.04f, 0, 0), 90, "Sit").SetAnimationInt("LiveHouse", i);
-        Guest(hall, CharacterType.NormalTransporter, LiveHouse.Bar + new Vector3(-0.35f, 0, 0.2f), 90, "Talk1");
-        for (int i = 0; i < level / 2; i++) Guest(hall, CharacterType.Civilian, LiveHouse.Bar + new Vector3(0.92f, 0.2f, 1.1f * i - 1.1f), -90, "Sit");
-        for (int i = 0; i < level; i++)
-        {
-            var child = Guest(hall, CharacterType.Civilian, new(1.3f * i - 0.9f, 0, 1.05f - i % 2 * 0.3f), 140 + 50 * i, "Idle");
-            child.IsChild = true;
-            child.SetAnimationInt("LiveHouse", 1 + i % 3);
-        }
-        Guest(hall, CharacterType.Nun, new(-0.2f, 0, -3.7f), 30, "Talk2");
-    }
-
     private static void FillLibrary(Node hall, int level)
     {
         for (int room = 0; room < Math.Min(6, level + 1); room++)

@@ -34,30 +34,29 @@ public static partial class Gallery
 
     /// <summary>The band alone.</summary>
     [Wide]
-    public static void Band(Stage stage) =>
-        Approach(stage, Show(stage, BuildingType.LiveHouse, level: 5), LiveHouse.StagePlaces[0] + new Vector3(0, 0.9f, 0.5f), 3.1f);
+    public static void Band(Stage stage) => Visit(stage, BuildUnitId.LiveHouse, new(1.8f, 1.4f, 2.7f), size: 3.4f);
 
     /// <summary>Guests arrive over the street and are received.</summary>
     [Wide]
-    public static void Carriages(Stage stage) => VisitGuests(stage, new(4, 0.6f, -6.4f), size: 7);
+    public static void Carriages(Stage stage) => Visit(stage, BuildUnitId.VIPDormitory, new(4, 0.6f, -6.4f), size: 7);
 
     /// <summary>Where carriages wait for their guests.</summary>
     [Wide]
-    public static void Moorings(Stage stage) => VisitGuests(stage, new(2.4f, 1, 13), size: 9);
+    public static void Moorings(Stage stage) => Visit(stage, BuildUnitId.VIPDormitory, new(2.4f, 1, 13), size: 9);
 
     /// <summary>What guest rooms are like.</summary>
     [Wide]
-    public static void GuestRoom(Stage stage) => VisitGuests(stage, new(-1.7f, 0.9f, 2.2f), size: 3.4f);
+    public static void GuestRoom(Stage stage) => Visit(stage, BuildUnitId.VIPDormitory, new(-1.7f, 0.9f, 2.2f), size: 3.4f);
 
     [Wide]
-    public static void GuestHouse(Stage stage) => VisitGuests(stage, new(0, 1, 0.5f), size: 12);
+    public static void GuestHouse(Stage stage) => Visit(stage, BuildUnitId.VIPDormitory, new(0, 1, 0.5f), size: 12);
 
-    private static void VisitGuests(Stage stage, Vector3 look, float size)
+    private static void Visit(Stage stage, int building, Vector3 look, float size)
     {
         BuyEverything(stage);
         stage.Play(seconds: 200);
         LookFromAfar(stage);
-        Approach(stage, BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory)!, look, size);
+        Approach(stage, BuildManager.Instance.GetBuild(building)!, look, size);
     }
 
     /// <summary>The vault of the library and the rooms next to it.</summary>

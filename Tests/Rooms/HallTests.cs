@@ -13,7 +13,6 @@ public sealed class HallTests
     [
         (MedicalRoom.Hall, level => MedicalRoom.BedPlaces.Take(MedicalRoom.OpenBeds(level)).Select(bed => bed + MedicalRoom.BedToDoctor)
             .Concat(MedicalRoom.WaitingPlaces)),
-        (LiveHouse.Hall, _ => [.. LiveHouse.SofaPlaces.Select(sofa => sofa.At), LiveHouse.Bar + Vector3.UnitX, .. LiveHouse.GuestPlaces]),
         (Library.Hall, level => Enumerable.Range(0, Math.Min(6, level + 1))
             .SelectMany(room => Library.RoomActions.Select(action => Library.RoomAt(room) + action.At)).Append(Library.Vault)),
         (Park.Hall, _ => [Park.Swings, Park.Seesaw, Park.BouncyCloud, Park.IceCart]),

@@ -15,13 +15,10 @@ public sealed partial class Canteen
     private static readonly Vector3 OverSheet = new(7, 0, -7);
 
     private readonly Model[] BeerList = [.. Enumerable.Range(0, 3).Select(_ => new Model(Furniture.Beer))];
-    private readonly CQueue BeerAddCQueue;
+    private readonly BeerSupply supply;
     private readonly Node BoxPos, OutPos, OutPos2, NunOutPos, Box;
     private readonly Node[] WineCQueueList;
     private readonly Sign RemainsGuide;
-
-    /// <summary>How high the beer stands in an empty and in a full barrel.</summary>
-    private readonly Vector2 HightVec = new(0.1f, 0.72f);
 
     public Canteen() : base(BuildUnitId.Canteen)
     {
@@ -43,7 +40,7 @@ public sealed partial class Canteen
                 ],
             },
             .. WineCQueueList = [.. Enumerable.Range(0, MostMembers).Select(i => new Node { At = new(BeerPlace + 0.95f, 0, i * 0.85f - 2.9f), Yaw = -90 })],
-            BeerAddCQueue = new CQueue(places: 3, PlaceDistance) { At = new(BeerPlace + 0.95f, 0, 1), Yaw = 180 },
+            supply = Supply,
             OutPos = new Node { At = new(OutDoor - 0.4f, 0, -8.1f), Yaw = -90 },
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
@@ -59,7 +56,7 @@ public sealed partial class Canteen
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
-        new Line(CivilianQueues, 10), new Line(BeerAddCQueue, 3), new Points(WineCQueueList, MostMembers),
+        new Line(CivilianQueues, 10), new Line(supply.Unloading, 3), new Points(WineCQueueList, MostMembers),
     ];
 
     /// <summary>Who waits for a table.</summary>

@@ -48,7 +48,7 @@ public sealed partial class Canteen
                 table.SetUser(member);
                 CivilianQueues.Dequeue(member);
                 await PutDownCross(member);
-                _ = Run(GoToTable(member, warehouse.NowCapacity > 0 ? WineCQueueList[i] : null, table, i == 0 ? station : null));
+                _ = Run(GoToTable(member, supply.Beers > 0 ? WineCQueueList[i] : null, table, i == 0 ? station : null));
             }
         }
         finally
@@ -82,9 +82,9 @@ public sealed partial class Canteen
         var pay = UpgradeManager.Instance.GetBuildIncome(BuildUnitId.CanteenCookIncome, characterType) * count;
         if (characterType == CharacterType.VIP)
         {
-            int beers = Math.Min(warehouse.NowCapacity, count);
+            int beers = Math.Min(supply.Beers, count);
             pay += UpgradeManager.Instance.GetBuildIncome(BuildUnitId.CanteenWineIncome, characterType) * beers;
-            warehouse.UseNumber(beers);
+            supply.Pour(beers);
         }
         Earn(pay, CreatePos, "CanteenIncome");
     }

@@ -28,7 +28,7 @@ public sealed partial class Canteen
         new(BuildUnitId.CanteenWineTransporter)
         {
             Places = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(BeerPlace, 0, 1.2f + 0.8f * i), Yaw = 90 })]),
-            Opened = CreateTransporter,
+            Opened = supply.Hire,
         },
         new(BuildUnitId.CanteenIncomeDecoration)
         {

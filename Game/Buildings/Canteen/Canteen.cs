@@ -62,7 +62,6 @@ public sealed partial class Canteen : BuildSceneBase
         Listen(GameManager.InitFinishAction, UpdateBuildingTime);
         if (MaxLimit == 0) GetMaxLimit();
         Listen(GameManager.InitFinishAction, () => Fill(0)); // shows what was in the tip box
-        InitBeer();
         AddAction(BuildTerrace);
         Listen(BuildManager.Instance.initCompletedAction, BuildTerrace);
         Hear<BuildingOpened>(news =>

@@ -5,27 +5,53 @@ public static partial class Furniture
 {
     public const float SofaWidth = 2.4f;
 
+    private const float DaisStep = 0.28f;
+
     public static readonly Shape[]
         Sofas = [.. Enumerable.Range(1, LiveHouseLevels).Select(SofaOf)],
-        GuestThrones = [.. Enumerable.Range(1, LiveHouseLevels).Select(ThroneOf)],
+        GuestThrones = [.. Enumerable.Range(1, LiveHouseLevels).Select(level => new Shape(mesh => Throne(mesh, level)))],
         LiveBars = [.. Enumerable.Range(1, LiveHouseLevels).Select(LiveBarOf)];
 
-    /// <summary>A dais beside the stage, with steps and a cord, for those who don't sit with everybody.</summary>
+    /// <summary>The thrones on the dais: two before, and two behind them, higher.</summary>
+    public static readonly Vector3[] ThronePlaces =
+        [.. Enumerable.Range(0, 4).Select(i => new Vector3(i % 2 == 0 ? -0.75f : 0.75f, i < 2 ? DaisStep : 2 * DaisStep, i < 2 ? 0.25f : -1.15f))];
+
+    /// <summary>How one gets up between them.</summary>
+    public static readonly Vector3[] DaisSteps = [new(0, 0, 2.2f), new(0, DaisStep, 1.4f)];
+
+    /// <summary>A dais beside the stage, with a cord, for those who don't sit with everybody. One looks forward from it.</summary>
     public static readonly Shape[] GuestBoxes = [.. Enumerable.Range(1, LiveHouseLevels).Select(level => new Shape(mesh =>
     {
         Colour cloth = level >= 3 ? Palette.Velvet : 0xB5764A;
-        mesh.Box(Vector3.Zero, new(2.2f, 0.3f, 3), cloth, 0.04f);
-        mesh.Box(new(0, 0.28f, 0), new(2.04f, 0.04f, 2.84f), cloth.Lighter(1.1f), 0.01f);
-        mesh.Box(new(1.2f, 0, 0), new(0.34f, 0.15f, 1.5f), Palette.Gold, 0.03f);
+        Step(0, DaisStep, 3.5f);
+        Step(-1.05f, 2 * DaisStep, 1.4f);
         foreach (int side in (int[])[-1, 1])
-            mesh.Lathe(new(1, 0.3f, side * 1.34f), [(0.1f, 0), (0.04f, 0.05f), (0.04f, 0.5f), (0.08f, 0.56f), (0, 0.62f)], Palette.Gold, 9);
-        mesh.Lathe(new(0.5f, 0.32f, 0), [(0.2f, 0), (0.05f, 0.05f), (0.05f, 0.36f), (0.3f, 0.38f), (0.3f, 0.43f), (0, 0.43f)], Palette.Gold, 14);
-        mesh.Lathe(new(0.5f, 0.75f, 0), [(0.09f, 0), (0.13f, 0.2f), (0.11f, 0.2f)], 0xD5DBE4, 10);
-        mesh.Lathe(new(0.53f, 0.8f, 0), [(0.05f, 0), (0.05f, 0.2f), (0.02f, 0.3f), (0, 0.36f)], Palette.Green, 8);
+            mesh.Lathe(new(side * 1.34f, DaisStep, 1.6f), [(0.1f, 0), (0.04f, 0.05f), (0.04f, 0.5f), (0.08f, 0.56f), (0, 0.62f)], Palette.Gold, 9);
+        mesh.Lathe(new(0, 2 * DaisStep, -1.2f), [(0.2f, 0), (0.05f, 0.05f), (0.05f, 0.36f), (0.3f, 0.38f), (0.3f, 0.43f), (0, 0.43f)], Palette.Gold, 14);
+        mesh.Lathe(new(0, 2 * DaisStep + 0.43f, -1.2f), [(0.09f, 0), (0.13f, 0.2f), (0.11f, 0.2f)], 0xD5DBE4, 10);
+        mesh.Lathe(new(0, 2 * DaisStep + 0.48f, -1.17f), [(0.05f, 0), (0.05f, 0.2f), (0.02f, 0.3f), (0, 0.36f)], Palette.Green, 8);
+        foreach (var place in ThronePlaces) mesh.Put(place, () => Throne(mesh, level));
+
+        void Step(float z, float height, float depth)
+        {
+            mesh.Box(new(0, 0, z), new(3, height, depth), cloth, 0.04f);
+            mesh.Box(new(0, height - 0.02f, z), new(2.84f, 0.04f, depth - 0.16f), cloth.Lighter(1.1f), 0.01f);
+            mesh.Box(new(0, height - 0.08f, z + depth / 2), new(3, 0.06f, 0.05f), Palette.Gold, 0.01f);
+        }
     }))];
 
-    /// <summary>Where the beer stands in the open cask of a bar, empty and full.</summary>
-    public static readonly Vector3 LowBeer = new(0.3f, 0.9f, 1.35f), HighBeer = new(0.3f, 1.27f, 1.35f);
+    /// <summary>What noble guests wait on, between cords.</summary>
+    public static readonly Shape VipCarpet = new(mesh =>
+    {
+        mesh.Box(new(0, -0.02f, 0), new(2.3f, 0.04f, 2.3f), Palette.Gold, 0.01f);
+        mesh.Box(new(0, -0.02f, 0), new(2.16f, 0.05f, 2.3f), Palette.RedCarpet, 0.01f);
+    });
+
+    /// <summary>How high the beer stands in the open cask of a bar, empty and full.</summary>
+    public const float LowBeer = 0.9f, HighBeer = 1.27f;
+
+    /// <summary>Where that cask is.</summary>
+    public static readonly Vector3 OpenCask = new(0.3f, 0, 1.35f);
 
     public static readonly Shape BarStool = new(mesh =>
     {
@@ -54,7 +80,7 @@ public static partial class Furniture
         for (int i = -1; i <= 1; i++) mesh.Star(new(i * 0.6f, 0.42f, -0.4f), 0.13f, Palette.Gold);
     });
 
-    private static Shape ThroneOf(int level) => new(mesh =>
+    private static void Throne(MeshBuilder mesh, int level)
     {
         mesh.Box(new(0, 0, 0), new(0.72f, 0.14f, 0.66f), Palette.Gold, 0.03f);
         mesh.Box(new(0, 0.12f, 0.03f), new(0.66f, 0.2f, 0.6f), Palette.Velvet.Lighter(1.1f), 0.07f);
@@ -62,7 +88,7 @@ public static partial class Furniture
         mesh.Box(new(0, 0.2f, -0.24f), new(0.58f, 0.62f + 0.05f * level, 0.1f), Palette.Velvet, 0.06f);
         foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.36f, 0.1f, 0), new(0.11f, 0.34f, 0.6f), Palette.Gold, 0.04f);
         mesh.Ball(new(0, 0.98f + 0.05f * level, -0.3f), 0.1f + 0.01f * level, Palette.Gold, 1, 10);
-    });
+    }
 
     /// <summary>Bottles on the wall behind, a counter with casks before it. One pours looking towards +X.</summary>
     private static Shape LiveBarOf(int level) => new(mesh =>

@@ -1,6 +1,55 @@
 namespace Game;
 
-// What can be bought in the live house, and its icon.
+// What can be bought in the live house: where it works and what one sees of it, its number and its icon.
+
+public sealed partial class LiveHouse
+{
+    private readonly Model beer = new(Furniture.Beer) { Active = false, Node = { Scale = 0.64f } };
+
+    private BuildUnit[] ForSale =>
+    [
+        .. SofaPlaces.Select((sofa, i) => new BuildUnit(BuildUnitId.LiveHouseSeatingNumber1 + i)
+        {
+            Places = new Seat(new LiveHouseSeat([.. Enumerable.Range(0, 4).Select(place => new Vector3(SeatApart * (place - 1.5f), 0, OnSofa))])
+            {
+                At = sofa.At, Yaw = sofa.Yaw, Pour = () => supply.Pour(),
+            }),
+            Opened = seat => CivilianSeat.Add(seat.Find<LiveHouseSeat>()!),
+        }),
+        new(BuildUnitId.LiveHouseShowTime)
+        {
+            Children = [new SeatSign(Icons.LiveHouseSeatingNumber, () => SeatNumber) { At = new(Width / 2, 0.4f, -Depth / 2) }],
+        },
+        new(BuildUnitId.LiveHouseWineIncome)
+        {
+            Places = new Seat(new Node { At = Bar + Furniture.OpenCask, Children = [beer] }), Opened = _ => beer.Active = true, Camera = new(1, orthoSize: 11, Offset: new(2, 0, -4)),
+        },
+        new(BuildUnitId.LiveHouseWineTransporter)
+        {
+            Places = new Seat([.. Enumerable.Range(0, 3).Select(i => new Node { At = new(1 + 0.75f * i, 0, -4) })]), Opened = supply.Hire,
+        },
+        new(BuildUnitId.LiveHouseIncomeDecoration1)
+        {
+            evolveModels = [() => new Musician(Notables.Band[5], "Saxophone", () => liveHouseType, Furniture.Saxophone) { At = StagePlaces[5], Yaw = 180 }],
+        },
+        new(BuildUnitId.LiveHouseIncomeDecoration2)
+        {
+            evolveModels = Steps(Furniture.StageOrgans, organ => new()
+            {
+                Children =
+                [
+                    new Scenery(organ) { At = StagePlaces[4] - new Vector3(0, 0, 0.45f) },
+                    new Musician(Notables.Band[4], "Organ", () => liveHouseType) { At = StagePlaces[4], Yaw = 180 },
+                ],
+            }),
+        },
+    ];
+
+    public override void UnitUpGrade(int id, int unitLevel)
+    {
+        if (!supply.HoldsBack(id)) base.UnitUpGrade(id, unitLevel);
+    }
+}
 
 public static partial class BuildUnitId
 {

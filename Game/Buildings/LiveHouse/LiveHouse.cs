@@ -1,0 +1,93 @@
+namespace Game;
+
+/// <summary>Where a band plays to families and noble guests, who sit on sofas and in a box, drink and pay when it is over.</summary>
+public sealed partial class LiveHouse : ShowHouse
+{
+    private const float DanceSeconds = 5, SignSeconds = 2, SignsAtLeast = 3, SignsAtMost = 4;
+    private const string Channel = "LiveHouseIncome";
+
+    private readonly List<LiveHouseSeat> CivilianSeat = [];
+    private Wait? dancing;
+    private double nextShow;
+
+    private IEnumerable<LiveHouseSeat> Seats => [.. CivilianSeat, VIPSeat];
+    private string SeatNumber => $"{CivilianSeat.Count(seat => seat.Visitors.Count() > 2)}/{CivilianSeat.Count}";
+
+    protected override bool HasVisitors => Seats.Any(seat => seat.Visitors.Any());
+
+    protected override bool JudgeCanGo(Character leader) => GetOneSeat(leader) is not null;
+
+    protected override void IntoSeat(Character leader)
+    {
+        GetOneSeat(leader)!.CharacterGoToSeat(leader);
+        if (leader.Type == CharacterType.VIPNun) StandAside(leader);
+    }
+
+    /// <summary>They say so until they have got to where they go instead.</summary>
+    protected override void TurnAway(Character leader)
+    {
+        leader.GoGiftMax = leader.Type != CharacterType.VIPNun && GameManager.Instance.WorldId == Worlds.Snow;
+        leader.StarRepeatShowEmoji(EmojiGroupType.LiveHouseRunOut, SignSeconds, SignsAtLeast, SignsAtMost, NeedM: leader.Type != CharacterType.VIPNun);
+        OutBuildingNeedAction(leader).Then(leader.StopRepeatShowEmoji);
+    }
+
+    protected override void PrepareShow() => band.TakePlaces();
+
+    protected override void StartShow()
+    {
+        band.Play();
+        Dance();
+        dancing = Every(DanceSeconds, Dance);
+    }
+
+    protected override void EndShow()
+    {
+        dancing?.Stop();
+        band.Rest();
+        EffectManager.Instance.GetConfetti(Vector3.Transform(StagePlaces[0], Node.World));
+        foreach (var (i, seat) in CivilianSeat.Index()) Collect(seat, UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber1 + i, CharacterType.Civilian));
+        Collect(VIPSeat, BestSeat);
+        civilianExit.Leave([.. CivilianSeat.SelectMany(seat => seat.Leaders)], GetUp);
+        vipExit.Leave([.. VIPSeat.Leaders], GetUp);
+    }
+
+    protected override async Routine TidyUp()
+    {
+        nextShow = Stage.Clock.World.Now + G.dc.gsd.sceneBase.LiveHouseShowCD;
+        nextShowSign.Active = true;
+        await Until(() => Stage.Clock.World.Now >= nextShow);
+        nextShowSign.Active = false;
+    }
+
+    /// <summary>Noble guests pay for the box what the best sofa would cost them.</summary>
+    private Currency BestSeat => CivilianSeat.Select((_, i) => UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber1 + i, CharacterType.VIP))
+        .Aggregate(new Currency(0), (best, pay) => pay > best ? pay : best);
+
+    private LiveHouseSeat? GetOneSeat(Character leader) => leader.Type == CharacterType.VIPNun
+        ? VIPSeat.Free >= leader.CList.Count ? VIPSeat : null
+        : CivilianSeat.Find(seat => seat.Free > leader.CList.Count);
+
+    /// <summary>Everybody moves differently from the one beside him.</summary>
+    private void Dance()
+    {
+        int last = 0;
+        foreach (var visitor in Seats.SelectMany(seat => seat.Visitors))
+            visitor.SetAnimationInt("LiveHouse", last = last == 0 ? Stage.Random.Next(1, 4) : (last + Stage.Random.Next(2)) % 3 + 1);
+    }
+
+    private static void Collect(LiveHouseSeat seat, Currency pay)
+    {
+        foreach (var visitor in seat.Visitors)
+        {
+            visitor.SetAnimationInt("LiveHouse", 1); // they clap until it is their turn to leave
+            Earn(visitor.HaveDrink ? pay + UpgradeManager.Instance.GetIncome(BuildUnitId.LiveHouseWineIncome, false, visitor.Type) : pay, visitor.Position, Channel);
+            visitor.HaveDrink = false;
+        }
+        GameSceneManager.Instance.dropCtrl?.IsShowItem([seat.DropPoint], BuildUnitId.LiveHouse, isExclusiveToNoble: seat.IsVIP);
+    }
+
+    private async Routine GetUp(Character visitor)
+    {
+        foreach (var seat in Seats) await seat.GetUp(visitor);
+    }
+}

@@ -1,0 +1,102 @@
+namespace Game;
+
+/// <summary>A sofa, or the box of the noble guests. Up to four people see a show from there.</summary>
+public sealed class LiveHouseSeat : Component
+{
+    private const float LegRoom = 0.75f, SitSeconds = 0.3f;
+
+    private readonly QueueSeat[] places;
+    private readonly List<Character> leaders = [];
+
+    /// <summary>Those who sit look forward.</summary>
+    public LiveHouseSeat(params Vector3[] places)
+    {
+        this.places = [.. places.Select(place => new QueueSeat(new Node { At = place }))];
+        Children = [.. this.places.Select(place => place.seat), DropPoint = new Node { At = new(0, 0, LegRoom) }];
+    }
+
+    /// <summary>Noble guests sit here.</summary>
+    public bool IsVIP { get; init; }
+
+    /// <summary>How one gets up from the floor, where the seat stands higher.</summary>
+    public Vector3[] Steps { get; init; } = [];
+
+    /// <summary>Pours them something, if there is anything.</summary>
+    public required Func<bool> Pour { get; init; }
+
+    /// <summary>Where things for the collection drop.</summary>
+    public Node DropPoint { get; }
+
+    public int Free => places.Count(place => place.user is null);
+
+    /// <summary>Those who have a place here, also on their way.</summary>
+    public IEnumerable<Character> Visitors => places.Select(place => place.user?.Find<Character>()).OfType<Character>();
+
+    /// <summary>Who has brought them: the first of each family, or the nuns of the guests.</summary>
+    public IEnumerable<Character> Leaders => leaders.Where(leader => leader.Exists());
+
+    /// <summary>A group comes in for which there is room.</summary>
+    public void CharacterGoToSeat(Character leader)
+    {
+        foreach (var (visitor, place) in Book(leader)) Run(TakeSeat(visitor, place));
+    }
+
+    /// <summary>A group has been here since before the world opened.</summary>
+    public void InitSeat(Character leader)
+    {
+        foreach (var (visitor, place) in Book(leader))
+        {
+            visitor.Stand(place.seat.Position, place.seat.Forward);
+            SitDown(visitor);
+        }
+    }
+
+    /// <summary>Whoever sits here stands up and goes down to the floor.</summary>
+    public async Routine GetUp(Character visitor)
+    {
+        leaders.Remove(visitor);
+        if (Array.Find(places, place => place.user == visitor.Node) is not { } place) return;
+        place.Free();
+        visitor.SetAnimationInt("LiveHouse", 0);
+        visitor.Clean();
+        visitor.PlayAnimation("Idle");
+        var way = WayTo(place.seat);
+        await visitor.MoveTo(way[^1], SitSeconds);
+        if (way.Length == 1) return;
+        way.Reverse();
+        await visitor.LineMove(way);
+    }
+
+    private (Character Visitor, QueueSeat Place)[] Book(Character leader)
+    {
+        leaders.Add(leader);
+        var visitors = IsVIP ? leader.CList : leader.GetClistIncludeMyself();
+        var booked = visitors.Zip(places.Where(place => place.user is null)).ToArray();
+        foreach (var (visitor, place) in booked) place.AddUser(visitor);
+        return booked;
+    }
+
+    private async Routine TakeSeat(Character visitor, QueueSeat place)
+    {
+        visitor.Clean();
+        var way = WayTo(place.seat);
+        await visitor.NavMove(way[0]);
+        await visitor.LineMove(way);
+        visitor.Node.Face(place.seat.Forward);
+        SitDown(visitor);
+        await visitor.MoveTo(place.seat.Position, SitSeconds);
+    }
+
+    private void SitDown(Character visitor)
+    {
+        visitor.HaveDrink = Pour();
+        visitor.PlayAnimation("Sit");
+    }
+
+    private Vector3[] WayTo(Node place)
+    {
+        var before = place.At + LegRoom * Vector3.UnitZ;
+        Vector3[] way = Steps is [] ? [before] : [.. Steps, before with { X = 0 }];
+        return [.. way.Select(point => Vector3.Transform(point, Node.World))];
+    }
+}

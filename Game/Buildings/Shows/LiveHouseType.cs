@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>How far a show is, on the stage as in the park.</summary>
+public enum LiveHouseType
+{
+    /// <summary>Nobody has come for the next one yet.</summary>
+    WaitToPlay = 0,
+
+    /// <summary>It begins in a moment; whoever comes is let in.</summary>
+    WaitOrMax = 1,
+    Run = 2,
+
+    /// <summary>Everybody has paid and is leaving.</summary>
+    End = 3,
+}

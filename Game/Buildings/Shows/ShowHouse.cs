@@ -1,0 +1,130 @@
+namespace Game;
+
+/// <summary>
+/// A building that has one show after the other. Whoever comes before a show begins is let in, sees all of it, pays at its end and leaves in order.
+/// Everybody else waits at the door.
+/// </summary>
+public abstract class ShowHouse(int unitId, int time) : BuildSceneBase(unitId)
+{
+    private const float WaitTime = 10, AdmitEvery = 0.2f, NunsApart = 0.8f;
+
+    private Bar bar = null!;
+    private int WaitNumber;
+
+    public LiveHouseType liveHouseType { get; private set; }
+
+    /// <summary>Seconds that a show lasts.</summary>
+    public float ShowTime { get; private set; } = 20;
+
+    /// <summary>How much of the show is over, from 0 to 1.</summary>
+    public float Progress => liveHouseType == LiveHouseType.Run ? bar.GetFillAmount() : 0;
+
+    protected abstract CQueue CivilianQueues { get; }
+    protected abstract CQueue VIPQueues { get; }
+
+    /// <summary>Where families turn off the street to join their line.</summary>
+    protected abstract Node BeforeLine { get; }
+
+    /// <summary>Where one sees how far the show is.</summary>
+    protected abstract Node BarPos { get; }
+
+    /// <summary>Where nuns wait for their guests, beside each other. They look to the left of it.</summary>
+    protected abstract Node WaitPos { get; }
+
+    /// <summary>Somebody has been let in.</summary>
+    protected abstract bool HasVisitors { get; }
+
+    public override void InBuilding(Character character)
+    {
+        var line = character.Type == CharacterType.VIPNun ? VIPQueues : CivilianQueues;
+        if (line.GetSeatIdleNumber() <= character.CList.Count)
+        {
+            TurnAway(character);
+            return;
+        }
+        foreach (var member in character.GetClistIncludeMyself())
+        {
+            member.Clean();
+            if (line == VIPQueues) line.Enqueue(member, path => member.LineMove(path));
+            else line.Enqueue(member, path => member.LineMove(path), BeforeLine.Position);
+        }
+    }
+
+    public override void UpdateBuildingTime() => ShowTime = UpgradeManager.Instance.GetUnitTime(time, false, false);
+
+    protected override void OnStart()
+    {
+        Listen(GameManager.InitFinishAction, UpdateBuildingTime);
+        bar = SceneCanvas.Instance.GetBar();
+        bar.Position = BarPos.Position;
+        Every(AdmitEvery, Admit);
+        Run(PlayShows());
+    }
+
+    /// <summary>The line at the door is full.</summary>
+    protected virtual void TurnAway(Character leader) => OutBuilding(leader);
+
+    protected abstract bool JudgeCanGo(Character leader);
+
+    /// <summary>A group is let in.</summary>
+    protected abstract void IntoSeat(Character leader);
+
+    /// <summary>The first have come.</summary>
+    protected virtual void PrepareShow() { }
+
+    protected virtual void StartShow() { }
+
+    /// <summary>Everybody pays.</summary>
+    protected abstract void EndShow();
+
+    /// <summary>Over when the next show can be prepared.</summary>
+    protected abstract Wait TidyUp();
+
+    /// <summary>A nun stands aside while her guests enjoy themselves.</summary>
+    protected void StandAside(Character nun)
+    {
+        nun.Clean();
+        nun.NavMove(NextNunPlace()).Then(() => nun.Node.Face(-WaitPos.Right));
+    }
+
+    protected Vector3 NextNunPlace() => WaitPos.Position + NunsApart * WaitNumber++ * WaitPos.Forward;
+
+    protected static void PutInLine(Character member, CQueue line)
+    {
+        var place = line.EnqueueCanteenInit(member, path => member.LineMove(path), line.GetSeatUseNumber());
+        member.Stand(place.Position, place.Forward);
+    }
+
+    private async Routine PlayShows()
+    {
+        while (true)
+        {
+            liveHouseType = LiveHouseType.WaitToPlay;
+            await Until(() => CivilianQueues.IsArrive() || VIPQueues.IsArrive() || HasVisitors);
+            liveHouseType = LiveHouseType.WaitOrMax;
+            PrepareShow();
+            await Seconds(WaitTime);
+            liveHouseType = LiveHouseType.Run;
+            StartShow();
+            await bar.SetBar(0, 1, ShowTime);
+            liveHouseType = LiveHouseType.End;
+            WaitNumber = 0;
+            EndShow();
+            await TidyUp();
+        }
+    }
+
+    private void Admit()
+    {
+        if (liveHouseType is LiveHouseType.Run or LiveHouseType.End) return;
+        LetIn(CivilianQueues);
+        LetIn(VIPQueues);
+    }
+
+    private void LetIn(CQueue line)
+    {
+        if (!line.IsArrive() || line.GetQueueLast()!.Find<Character>() is not { } leader || !JudgeCanGo(leader)) return;
+        foreach (var member in leader.GetClistIncludeMyself()) line.Dequeue(member);
+        IntoSeat(leader);
+    }
+}

@@ -1,0 +1,107 @@
+namespace Game;
+
+/// <summary>The building that brews beer. It hands a cask to whoever comes for one, and then lets him go on with what he has saved for that moment.</summary>
+public interface IBrewery
+{
+    void GoToTakeBeer(FarmerState worker);
+}
+
+/// <summary>The beer of a building where it is drunk. It is brewed elsewhere, and carriers fetch it as long as there is room for what they bring.</summary>
+public sealed class BeerSupply : Component
+{
+    private readonly string name;
+    private readonly Warehouse warehouse = new();
+    private readonly List<FarmerState> carriers = [], arrived = [];
+
+    /// <summary><paramref name="name"/> is what the stock is saved by. Carriers stand in line at <paramref name="unloading"/>.</summary>
+    public BeerSupply(string name, CQueue unloading)
+    {
+        (this.name, Unloading) = (name, unloading);
+        Children = [unloading];
+    }
+
+    public CQueue Unloading { get; }
+
+    /// <summary>What can be bought of it.</summary>
+    public required int[] Units { get; init; }
+
+    public required Func<int> Capacity { get; init; }
+
+    /// <summary>How much a carrier brings.</summary>
+    public required Func<int> Load { get; init; }
+
+    /// <summary>The beer in each open barrel, and how high it stands in an empty and in a full one.</summary>
+    public required (Model[] Barrels, float Empty, float Full) Shown { get; init; }
+
+    public int Beers => warehouse.NowCapacity;
+
+    /// <summary>Takes so much out; false when there is less.</summary>
+    public bool Pour(int beers = 1) => warehouse.UseNumber(beers);
+
+    /// <summary>Nobody sells beer before somebody brews it.</summary>
+    public bool HoldsBack(int unit) => Units.Contains(unit) && !BuildManager.Instance.IsUnlock(BuildUnitId.BrewingHouse);
+
+    /// <summary>One more carrier, who stands at <paramref name="home"/> while there is nothing to fetch.</summary>
+    public void Hire(Node home)
+    {
+        var carrier = CharacterManager.Instance.CreateCharacter(home.Position, CharacterType.NormalTransporter);
+        carrier.Node.Face(home.Forward);
+        carriers.Add(new FarmerState { character = carrier, CreatePoint = home, state = SeatState.Idle });
+    }
+
+    protected override void OnStart()
+    {
+        Hear<BuildingOpened>(news =>
+        {
+            if (news.Building != BuildUnitId.BrewingHouse) return;
+            foreach (int unit in Units) BuildManager.Instance.UnitUpGrade(unit, UpgradeManager.Instance.GetUnitLevel(unit));
+        });
+        warehouse.InitWarehouse(name, Capacity());
+        Listen(warehouse.NumberChangeAction, ShowLevel);
+        ShowLevel();
+        Every(1, () =>
+        {
+            SendCarriers();
+            Unload();
+        });
+    }
+
+    private void ShowLevel()
+    {
+        float height = float.Lerp(Shown.Empty, Shown.Full, Math.Clamp((float)warehouse.NowCapacity / warehouse.MaxCapacity, 0, 1));
+        foreach (var beer in Shown.Barrels) beer.At = new(0, height, 0);
+    }
+
+    private void SendCarriers()
+    {
+        if (BuildManager.Instance.GetBuild(BuildUnitId.BrewingHouse) is not IBrewery brewery) return;
+        foreach (var carrier in carriers.Where(carrier => carrier.state == SeatState.Idle))
+        {
+            carrier.state = SeatState.Going;
+            carrier.SaveActionF = worker => Run(BringBeer(worker));
+            brewery.GoToTakeBeer(carrier);
+        }
+    }
+
+    private async Routine BringBeer(FarmerState worker)
+    {
+        var carrier = worker.character;
+        carrier.Carry(Game.Load.Beer);
+        carrier.Clean();
+        await carrier.NavMove(Unloading.GetLastPos().Position);
+        Unloading.Enqueue(carrier, path => carrier.LineMove(path));
+        arrived.Add(worker);
+    }
+
+    /// <summary>The first in line unloads as soon as all he brings finds room.</summary>
+    private void Unload()
+    {
+        if (!Unloading.IsArrive() || warehouse.GetRemaining() < Load() || arrived is not [var worker, ..]) return;
+        Unloading.Dequeue();
+        arrived.RemoveAt(0);
+        warehouse.AddNumber(Load());
+        worker.character.PutDown();
+        worker.state = SeatState.Idle;
+        worker.GoHome();
+    }
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class ShowTests
+{
+    private Village village = null!;
+
+    [Fact]
+    public void Everybody_in_the_live_house_pays_once_when_the_show_is_over_and_leaves()
+    {
+        var house = Open(new LiveHouse(), (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.LiveHouseSeatingNumber2, 1), (BuildUnitId.LiveHouseShowTime, 1));
+        int[] prices = [.. ((int[])[BuildUnitId.LiveHouseSeatingNumber1, BuildUnitId.LiveHouseSeatingNumber2]).Select(Village.Price)];
+        Arrive(house, Family(3));
+        Arrive(house, Family(2));
+        Arrive(house, Village.Group(2, CharacterType.VIPNun));
+
+        Await(() => house.liveHouseType == LiveHouseType.Run);
+        Assert.Equal(0, Village.Money);
+        Await(() => house.liveHouseType == LiveHouseType.End);
+        int guests = 2 * UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber2, CharacterType.VIP).GetValueInt();
+        Assert.Equal(3 * prices[0] + 2 * prices[1] + guests, Village.Money);
+
+        Await(() => house.liveHouseType == LiveHouseType.WaitToPlay);
+        Await(() => CharacterManager.Instance.characters.All(person => Vector3.Distance(person.Position, house.Position) > 9), 60);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    private T Open<T>(T house, params (int, int)[] levels) where T : ShowHouse
+    {
+        village = new Village([house], [(house.unitId, 1), .. levels]);
+        return house;
+    }
+
+    private static Character Family(int members) => CharacterManager.Instance.CreateCivilian(default, members - 1);
+
+    private static void Arrive(BuildSceneBase house, Character leader)
+    {
+        foreach (var member in leader.GetClistIncludeMyself()) member.Position = house.Entrance!.For(leader);
+        house.InBuilding(leader);
+    }
+
+    private void Await(Func<bool> condition, double longest = 200)
+    {
+        for (double end = village.Stage.Clock.World.Now + longest; !condition(); village.Stage.Frame(1 / 30f))
+            Assert.True(village.Stage.Clock.World.Now < end, "It never comes to that.");
+    }
+}
