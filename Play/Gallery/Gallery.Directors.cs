@@ -36,12 +36,10 @@ public static partial class Gallery
     [Wide]
     public static void DirectorRounds(Stage stage)
     {
-        Employ(stage);
-        foreach (int id in (int[])[DirectorIds.Ida, DirectorIds.Clara, DirectorIds.Anselm, DirectorIds.Otto]) DirectorManager.Instance.DirectorUpgrade(id);
-        GameManager.Instance.mainUI?.Active = false;
-        stage.Play(seconds: 20);
-        (stage.Camera.Target, stage.Camera.Size) = (new(2, 0, 8), 12);
-        stage.Play(seconds: 0.1f);
+        BuyEverything(stage);
+        foreach (var who in DirectorLooks.All) DirectorManager.Instance.DirectorUpgradeFree(who.Id);
+        stage.Play(seconds: 30);
+        LookFromAfar(stage);
     }
 
     private static void Meet(Stage stage, int director)

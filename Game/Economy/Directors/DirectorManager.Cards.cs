@@ -23,7 +23,7 @@ public sealed partial class DirectorManager
     /// <summary>Gives cards, a number of a director for each, and tells how many everybody got and who had never been seen before.</summary>
     public List<(int Id, int Cards, bool IsNew)> GiveCards(List<int> cards, string channel)
     {
-        var given = cards.CountBy(id => id).Select(count => (count.Key, count.Value, GetDiretor(count.Key)?.IsNew() ?? false)).ToList();
+        var given = cards.CountBy(id => id).Select(count => (count.Key, count.Value, GetDiretor(count.Key) is { level: 0, exp: 0 })).ToList();
         foreach (var (id, count, _) in given) AddDirectorCards(id, count, channel);
         return given;
     }

@@ -3,16 +3,18 @@ namespace Game;
 /// <summary>The free ground of one building, and which of its directors stands where. Furniture that is bought later takes its place from them.</summary>
 public sealed class DirectorRounds(Vector3 middle, Func<bool> isOpen)
 {
-    private const float Apart = 1.5f, Farthest = 3.2f, DoorDistance = 6.5f, QueueDistance = 0.8f;
-    private const int Across = 3, Deep = 2;
+    private const float Farthest = 3.2f, DoorDistance = 6.5f, QueueDistance = 0.8f;
+    private const int Steps = 2;
+
+    private static readonly Vector3 Apart = new(1.8f, 0, 1.3f); // the smallest house has room for that
 
     private readonly Dictionary<DirectorAI, Vector3> taken = [];
 
     public bool IsOpen => isOpen();
 
-    private IEnumerable<Vector3> Free => from x in Enumerable.Range(-Across, 2 * Across + 1)
-                                         from z in Enumerable.Range(-Deep, 2 * Deep + 1)
-                                         let spot = middle + new Vector3(Apart * x, 0, Apart * z)
+    private IEnumerable<Vector3> Free => from x in Enumerable.Range(-Steps, 2 * Steps + 1)
+                                         from z in Enumerable.Range(-Steps, 2 * Steps + 1)
+                                         let spot = middle + Apart * new Vector3(x, 0, z)
                                          where !taken.ContainsValue(spot) && Stage.Current.NavMesh.Nearest(spot, 0) is not null
                                          select spot;
 
