@@ -5,6 +5,7 @@ public static partial class Texts
 {
     public static Phrase FilmTitle() => Say("Film_Title");
     public static Phrase FilmIsPlaceholder() => Say("Film_Placeholder");
+    public static Phrase BannerIsPlaceholder() => Say("Banner_Placeholder");
     public static Phrase FilmLeftEarly() => Say("Film_LeftEarly");
     public static Phrase FilmReward(float seconds) => Say("Film_Reward", $"{MathF.Ceiling(seconds)}");
     public static Phrase FilmGoesOn(float seconds) => Say("Film_GoesOn", $"{MathF.Ceiling(seconds)}");

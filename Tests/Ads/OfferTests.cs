@@ -85,7 +85,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void Never_more_than_two_kinds_of_help_are_offered_at_once_and_none_during_a_lesson()
+    public void Never_more_than_two_kinds_of_help_are_offered_at_once_none_twice_in_a_row_and_none_during_a_lesson()
     {
         var all = AdsData.Instance.All.Where(timer => timer.Offer.IsHelp).ToArray();
         foreach (var timer in all) AdsCtrl.Instance.UnlockAdsItemByAdsTag(timer.Offer.AdsType);
@@ -94,11 +94,17 @@ public sealed class OfferTests
         Assert.DoesNotContain(all, timer => timer.IsOnOffer || timer.IsInLine);
 
         NoviceGuidance.Instance.isFinishGuide = true;
+        var (offered, before) = (new List<AdTimer>(), new HashSet<AdTimer>());
         for (int second = 0; second < 2000; second++)
         {
             stage.Play(seconds: 1);
-            Assert.InRange(all.Count(timer => timer.IsOnOffer), 0, 2);
+            var now = all.Where(timer => timer.IsOnOffer).ToHashSet();
+            Assert.InRange(now.Count, 0, 2);
+            offered.AddRange(now.Except(before));
+            before = now;
         }
+        Assert.InRange(offered.Count, 8, 40);
+        Assert.DoesNotContain(offered.Zip(offered.Skip(1)), pair => pair.First == pair.Second);
     }
 
     private Stage Open()
