@@ -15,7 +15,11 @@ public sealed class MilstoneRewardPanel : PanelBase
         new Text(() => Texts.MilestoneReached(Opened), Styles.BigTitle) { Place = Centre(0, 330) },
         glory = new Image(Icons.Glory) { Place = Centre(0, 30, 560, 560), IsGhost = true },
         gift = new Image(Icons.Gift) { Place = Centre(0, 30, 300, 300), IsGhost = true },
-        reward = new Tile(() => Milestone is null ? null : Icons.Of(Milestone.Reward.eType), SayAmount, Styles.Money) { Place = Centre(0, 30, 260, 260), IsGhost = true },
+        reward = new Tile(() => Milestone is null ? null : Icons.Of(Milestone.Reward.eType), SayAmount, Styles.Money)
+        {
+            Place = Centre(0, 30, 260, 260),
+            IsGhost = true,
+        },
         new Text(Texts.TapToContinue, Styles.Button) { Place = Centre(0, -200), ShownIf = () => isShown },
     ];
 

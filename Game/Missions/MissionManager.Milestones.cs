@@ -6,6 +6,7 @@ public sealed partial class MissionManager
     private static readonly Saved<int> LastShown = new("mission_milestone", 0);
 
     private Mission[] milestones = [];
+    private int done;
 
     /// <summary>All of this world, in the order in which they are reached.</summary>
     public IReadOnlyList<Mission> Milestones => milestones;
@@ -14,10 +15,10 @@ public sealed partial class MissionManager
     public Mission? CurMilestone => Array.Find(milestones, milestone => !milestone.IsClaimed);
 
     /// <summary>Where the way to the current one began.</summary>
-    public int LastMilestoneTarget => milestones.TakeWhile(milestone => milestone.IsClaimed).LastOrDefault()?.Target.GetValueInt() ?? 0;
+    public int LastMilestoneTarget { get; private set; }
 
     /// <summary>The tasks done in this world.</summary>
-    public int GetMilestoneProgress() => missions.Count(mission => mission.IsClaimed);
+    public int GetMilestoneProgress() => done;
 
     public bool IsHasMilestoneCompleted() => CurMilestone is { IsReady: true };
 
@@ -31,14 +32,16 @@ public sealed partial class MissionManager
         milestone.FinishComplete();
         ClaimedMissions.Add(world, id);
         CountMilestone();
-        GameManager.Instance.GetReward(milestone.Reward.eType, milestone.Reward.GetCurrency() * multiple, $"Normal_Task_Reward{(multiple > 1 ? "Double_" : "")}{id}");
+        string channel = $"Normal_Task_Reward{(multiple > 1 ? "Double_" : "")}{id}";
+        GameManager.Instance.GetReward(milestone.Reward.eType, milestone.Reward.GetCurrency() * multiple, channel);
         Tell(new MilestoneRewarded(milestone, multiple));
         return true;
     }
 
     private void CountMilestone()
     {
-        int done = GetMilestoneProgress();
+        done = missions.Count(mission => mission.IsClaimed);
+        LastMilestoneTarget = milestones.LastOrDefault(milestone => milestone.IsClaimed)?.Target.GetValueInt() ?? 0;
         PlayerPrefsDictionary.SetInt($"{world}_milestone_save", done);
         if (CurMilestone is not { } milestone) return;
         milestone.Reach(new Currency(done));

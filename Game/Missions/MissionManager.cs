@@ -53,28 +53,6 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
     /// <summary>No task opens anything by itself.</summary>
     public bool IsRewardMission(int missionid) => false;
 
-    /// <summary>Takes a reward, <paramref name="multiple"/> over, and goes on with the next task. False when there is nothing to take.</summary>
-    public bool GetNormalMissionReward(int id, int multiple = 1)
-    {
-        if (current.Find(mission => mission.id == id) is not { IsReady: true } mission) return false;
-        mission.FinishComplete();
-        ClaimedMissions.Add(world, id);
-        current.Remove(mission);
-        Refill();
-        CountMilestone();
-        GameManager.Instance.GetReward(mission.Reward.eType, GetAmount(mission.Reward) * multiple, $"Mission{id}");
-        AudioManager.Instance.TaskSuccess();
-        Tell(new MissionRewarded(mission, multiple));
-        GameManager.Instance.MissionCompleteUpdateUI();
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.MapPanelRedDot);
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.EventMissionReward);
-        return true;
-    }
-
-    /// <summary>What a task of this world pays.</summary>
-    public static Currency GetAmount(ResData reward) =>
-        GameManager.IsMainScene() ? reward.GetCurrency() : reward.GetCurrency() * ((ActMissionRewardManager.Instance.Bonus + 100) / 100f);
-
     // Some players have other milestones, and some other tasks in the bright world.
     private MissionData ReadTable()
     {

@@ -11,7 +11,7 @@ public sealed class TaskMessage : PanelBase
             Children =
             [
                 new ListRow(null, () => Texts.Task(Mission),
-                    new Tile(() => Icons.Of(Mission.Reward.eType), () => Texts.Amount(Mission.Reward.eType, Mission.Reward.GetCurrency()), Styles.Amount) { OwnSize = new(82, 82) })
+                    new Tile(() => Icons.Of(Mission.Reward.eType), SayReward, Styles.Amount) { OwnSize = new(82, 82) })
                 {
                     Progress = (() => Mission.Share, () => Mission.GetProgressText()),
                 },
@@ -22,6 +22,8 @@ public sealed class TaskMessage : PanelBase
     ];
 
     public Mission Mission { get; set; } = new() { Reward = new(ResourcesType.Coin, 0) };
+
+    private Phrase SayReward() => Texts.Amount(Mission.Reward.eType, Mission.Reward.GetCurrency());
 
     private void Go()
     {

@@ -17,7 +17,8 @@ internal sealed class WorldTasks(UpgradeTable world)
     // How often, and from which minute on.
     private static readonly (int Times, int Minute)[] TipBoxes = [(1, 2), (3, 8), (6, 18), (10, 32), (15, 52), (22, 80), (30, 120), (40, 170)];
 
-    public Mission[] Rows => [.. Tips.Concat(world.Plans.SelectMany(OfBuilding)).OrderBy(task => task.Minute).Prepend(First).Select((task, i) => task.MakeRow(priority: i + 1))];
+    public Mission[] Rows => [.. Tips.Concat(world.Plans.SelectMany(OfBuilding)).OrderBy(task => task.Minute).Prepend(First)
+        .Select((task, i) => task.MakeRow(priority: i + 1))];
 
     /// <summary>One small purchase that the first money pays for.</summary>
     private TaskPlan First => world.World == 1
@@ -53,7 +54,8 @@ internal sealed class WorldTasks(UpgradeTable world)
                 After = before,
             };
             before = Id(id, level + 1);
-            yield return about with { Target = level + 1, Reward = Coins((world.Coins[level - 1] + 1) / 2), Minute = minutes[level], Id = before, After = gateId };
+            int halfPrice = (world.Coins[level - 1] + 1) / 2;
+            yield return about with { Target = level + 1, Reward = Coins(halfPrice), Minute = minutes[level], Id = before, After = gateId };
         }
     }
 

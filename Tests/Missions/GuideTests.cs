@@ -55,7 +55,8 @@ public sealed class GuideTests
             Assert.True(Stage.Clock.Real.Now - begun < 30);
             run.Play(seconds: 0.5f);
             Stage.Screen.Arrange();
-            if (Stage.Screen.Node.FindAll<TaskFinger>().LastOrDefault(finger => finger.IsSeen) is { } finger) Press(finger.Node.Parent!.Find<Widget>()!.ScreenPoint);
+            if (Stage.Screen.Node.FindAll<TaskFinger>().LastOrDefault(finger => finger.IsSeen) is not { } finger) continue;
+            Press(finger.Node.Parent!.Find<Widget>()!.ScreenPoint);
         }
         Assert.Empty(Stage.Faults);
     }

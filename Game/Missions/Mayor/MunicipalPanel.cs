@@ -13,15 +13,23 @@ public sealed class MunicipalPanel : PanelBase
             [
                 new Counter(Icons.Candle, () => $"{Municipal.Total}") { Floats = true, Place = TopRight(90, 12, 150, 42) },
                 new MayorTalk(Municipal.Mayor),
-                new Text(() => Municipal.Next is null ? Texts.MayorHasNothingLeft() : Texts.CandlesCount(), Styles.Plain) { Place = Wide(margin: 16), Align = Align.Centre, Wraps = true },
+                new Text(() => Municipal.Next is null ? Texts.MayorHasNothingLeft() : Texts.CandlesCount(), Styles.Plain)
+                {
+                    Place = Wide(margin: 16),
+                    Align = Align.Centre,
+                    Wraps = true,
+                },
                 new RewardRoad(Icons.Candle, () => Municipal.Total,
-                    [.. Municipal.Missions.Select(step => new Milestone(step.conditionValue, step.resourcesData, () => MunicipalManager.IsHasGotReward(step.id), Take))],
+                    [.. Municipal.Missions.Select(MakeStep)],
                     Municipal.GetDoubleReward),
             ],
         },
     ];
 
     private static MunicipalManager Municipal => MunicipalManager.Instance;
+
+    private static Milestone MakeStep(MunicipalMission step) =>
+        new(step.conditionValue, step.resourcesData, () => MunicipalManager.IsHasGotReward(step.id), Take);
 
     private static void Take()
     {

@@ -14,7 +14,8 @@ public sealed class IdleHint : Component
     private static MainUI? Home => GameManager.Instance.mainUI;
     private static MissionManager Missions => MissionManager.Instance;
 
-    private static bool IsWanted => NoviceGuidance.Instance is { isNoviceGuide: false } && StarLevelManager.Instance.curStarLevel < G.dc.gd.baseData.TaskGuideStarMaxCount;
+    private static bool IsWanted => !NoviceGuidance.Instance.isNoviceGuide
+        && StarLevelManager.Instance.curStarLevel < G.dc.gd.baseData.TaskGuideStarMaxCount;
 
     protected override void OnCreate()
     {
@@ -28,9 +29,10 @@ public sealed class IdleHint : Component
     {
         if (Target is not null) return;
         idle = Stage.Input.IsDown || !IsWanted || UIWindown.Instance.HaveUI() ? 0 : idle + Stage.Clock.Real.Delta;
-        if (idle < G.dc.gd.baseData.TaskGuideTime || Find() is not { } found) return;
-        Target = found;
-        GuideMaskController.Instance.Point(found);
+        if (idle < G.dc.gd.baseData.TaskGuideTime) return;
+        idle -= 1; // there may be something in a second
+        Target = Find();
+        if (Target is not null) GuideMaskController.Instance.Point(Target);
     }
 
     private void Stop()

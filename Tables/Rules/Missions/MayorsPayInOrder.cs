@@ -7,12 +7,16 @@ public sealed class MayorsPayInOrder : TableRule
     {
         foreach (var (name, table) in tables.Get<MunicipalConfig>())
         {
-            foreach (var mayor in table.municipalConfig.Where(mayor => mayor.talls.Length < 2)) yield return $"{name}: the mayor of world {mayor.id} has too little to say.";
-            foreach (var group in table.municipalMissionGroup)
-            {
-                var steps = group.missions.Select(step => step.conditionValue).Prepend(0).ToArray();
-                if (steps.Length == 1 || steps.Zip(steps.Skip(1)).Any(pair => pair.First >= pair.Second)) yield return $"{name}: the steps of world {group.id} do not rise.";
-            }
+            foreach (var mayor in table.municipalConfig.Where(mayor => mayor.talls.Length < 2))
+                yield return $"{name}: the mayor of world {mayor.id} has too little to say.";
+            foreach (var group in table.municipalMissionGroup.Where(group => !Rises(group)))
+                yield return $"{name}: the steps of world {group.id} do not rise.";
         }
+    }
+
+    private static bool Rises(MunicipalMissionGroup group)
+    {
+        int last = 0;
+        return group.missions.Length > 0 && group.missions.All(step => step.conditionValue > last && (last = step.conditionValue) > 0);
     }
 }

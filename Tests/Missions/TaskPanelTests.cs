@@ -1,0 +1,68 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class TaskPanelTests
+{
+    private readonly Run run = new();
+
+    public TaskPanelTests()
+    {
+        run.Enter();
+        run.Play(seconds: 1);
+    }
+
+    private static TaskPanel Tasks => GameManager.Instance.mainUI!.tasksPanel!;
+
+    [Fact]
+    public void A_press_on_a_task_leads_to_what_has_to_be_done_for_it()
+    {
+        Press(MissionConditionType.UpgradeUnit);
+        Assert.Equal(BuildUnitId.Reception, UpgradeManager.Instance.SelectBuildingId);
+        UIManager.Close<UpgradePanel>();
+        run.Play(seconds: 1);
+
+        Press(MissionConditionType.UnlockBuild);
+        Assert.Equal(BuildUnitId.Farm, UIManager.Get<UnlockTip>().BuildingId);
+        UIManager.Close<UnlockTip>();
+        run.Play(seconds: 1);
+
+        Press(MissionConditionType.CanteenTips); // there is nothing in the box yet
+        Assert.True(UIManager.IsOpen<TaskMessage>());
+        UIManager.Close<TaskMessage>();
+        run.Play(seconds: 1);
+
+        var canteen = run.Stage.Root.Find<Canteen>()!;
+        canteen.OfflineAddCrossNumber(canteen.MaxLimit);
+        Press(MissionConditionType.CanteenTips);
+        Assert.False(UIManager.IsOpen<TaskMessage>());
+        Assert.InRange(Vector3.Distance(CameraManager.Instance.Position, canteen.MoneyModel.Position with { Y = 0 }), 0, 2);
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_finished_task_is_paid_by_a_press_and_the_next_one_takes_its_place()
+    {
+        House.Give(ResourcesType.Money, 1000);
+        UpgradeManager.Instance.UpgradeUnit(BuildUnitId.ReceptionNumsNumber);
+        var card = Tasks.Find(mission => mission.IsReady)!;
+        var done = card.Mission!;
+
+        run.Stage.Screen.Tap(card.ScreenPoint);
+        run.Stage.Screen.Tap(card.ScreenPoint); // it is on its way to the right already
+        run.Play(seconds: 1);
+
+        Assert.Equal((true, done.Reward.value), (done.IsClaimed, G.dc.GetItemInt(G.COIN)));
+        Assert.NotEqual(done, card.Mission);
+        Assert.Equal(MissionManager.Instance.Current, Tasks.Node.FindAll<TaskItem>().OrderBy(item => item.ScreenPoint.X).Select(item => item.Mission));
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    private void Press(MissionConditionType type)
+    {
+        run.Stage.Screen.Tap(Tasks.Find(mission => mission.conditionType == type)!.ScreenPoint);
+        run.Play(seconds: 1);
+    }
+}
