@@ -22,6 +22,6 @@ public static class Wallet
     public static void SayNotEnough(ResourcesData price)
     {
         Miss(price.GetResourcesType());
-        if (UIManager.HasPanel(UIName.DiamondTips)) UIManager.Instance.ShowUI(UIName.DiamondTips);
+        ShopManager.Instance.Suggest(price.GetResourcesType(), price.GetResourcesCurrency());
     }
 }

@@ -22,6 +22,11 @@ public sealed partial class MissionManager
             if (news.Level == 1) UpdateMissionProgress(MissionConditionType.UpgradeManagerCount, 1);
         });
         Hear<AdRewarded>(_ => UpdateMissionProgress(MissionConditionType.PlayAds, 1));
+        Hear<StoreAsked>(_ => UpdateMissionProgress(MissionConditionType.ShopBuy, 1));
+        Hear<ProductBought>(news =>
+        {
+            if (news.Product.Type != ProductType.None) UpdateMissionProgress(MissionConditionType.ShopBuy, 1);
+        });
         Hear<TipBoxEmptied>(_ => UpdateMissionProgress(MissionConditionType.CanteenTips, 1));
         Hear<GuestsServed>(_ => UpdateMissionProgress(MissionConditionType.NoblesReceived, 1));
         Hear<ResourceSpent>(news =>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the game wants of the world outside: pages, mail, the store. There is no store yet.</summary>
+/// <summary>What the game wants of the world outside: pages, mail, the store.</summary>
 public sealed class SDKManager : SingleInstance<SDKManager>
 {
     public SDKManager() : this(new PlaceholderNetwork()) { }
@@ -40,10 +40,11 @@ public sealed class SDKManager : SingleInstance<SDKManager>
         _ = SDKGAAnalytics.Instance;
     }
 
-    /// <summary>Brings back what was bought before. Without a store there is nothing to bring back.</summary>
+    /// <summary>Brings back what was bought before. Who has asked for it is told what has come of it.</summary>
     public void SDKChargeRecovery(bool isBtnClick)
     {
-        if (isBtnClick) ToastManager.Show(Texts.ComeBackLater());
+        int restored = Store.Instance.Restore();
+        if (isBtnClick) ToastManager.Show(restored > 0 ? Texts.PurchasesRestored() : Texts.NothingToRestore());
     }
 
     /// <summary>A page that comes with the game is named without a scheme; one that does not exist yet has no name.</summary>

@@ -1,14 +1,30 @@
 namespace Game;
 
-/// <summary>The pages of the shop.</summary>
+/// <summary>The shelves of the shop, and what stands on them. Tables call them by their names.</summary>
 public enum ProductType
 {
     None,
+    Chest,
     Diamond,
     TimeMachine,
+    DailyDeal,
+    Ticket,
+    ManagerExp,
+
+    /// <summary>Gift bags.</summary>
     Discount,
     Coin,
+
+    /// <summary>Whoever doubles the income.</summary>
+    ShopSaleManager,
+
+    /// <summary>Whoever keeps the house running at night.</summary>
+    ShopOfflineManager,
+
+    /// <summary>Directors.</summary>
+    Manager,
     EventSceneRes,
-    Chest,
+
+    /// <summary>Bags of picture cards.</summary>
     PuzzleBage,
 }

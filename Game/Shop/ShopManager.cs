@@ -1,23 +1,76 @@
 namespace Game;
 
-/// <summary>What is for sale. As long as the shelves are empty, it only knows what was bought for good.</summary>
-public sealed class ShopManager : SingleInstance<ShopManager>
+/// <summary>The shop of this world: what is for sale, whom it is offered to, and what the player has bought for good.</summary>
+public sealed partial class ShopManager : SingleInstance<ShopManager>
 {
-    private static readonly Saved<int>
-        incomeManager = new("product_income_manager", 0),
-        offlineManager = new("product_offline_manager", 0),
-        noAds = new("product_no_ads", 0);
+    private const float UntilOffer = 0.1f;
 
-    /// <summary>Buildings pay double for good.</summary>
-    public bool IsIncomeManager() => incomeManager.Value == 1;
+    /// <summary>It is open.</summary>
+    public bool IsInit { get; private set; }
 
-    /// <summary>The house earns longer while the player is away.</summary>
-    public bool IsOfflineManager() => offlineManager.Value == 1;
+    public override void Init()
+    {
+        Listen(GameManager.perSecondUpdataAction, () => Pass(1));
+        Listen(GameTimeManager.OfflineRefreshAction, Pass);
+        Listen(GameTimeManager.DailyRefreshAction, BeginDay);
+        var dots = RedDotMgr.Instance;
+        dots.AddRedDotCallBack(RedDotTag.ShopRedDot, () => lstChest.Concat(lstPuzzle).Sum(product => product.Waiting()));
+        dots.AddRedDotCallBack(RedDotTag.FreeChestReward, () => lstChest[0].Waiting());
+        dots.AddRedDotCallBack(RedDotTag.FreePuzzleReward, () => lstPuzzle[0].Waiting() + lstPuzzle[^1].Waiting());
+        dots.AddRedDotCallBack(RedDotTag.MonthlyCardReward, () => monthlyCard.isTodayHasRewards);
+        Hear<ProductBought>(Thank);
+        Hear<StarLevelReached>(_ => OfferPack());
+        _ = Store.Instance;
+        Run(OfferFirstPack());
+        IsInit = true;
+    }
 
-    public bool IsNoAds() => noAds.Value == 1;
+    /// <summary>Offers the card to a player who comes back and does not have it.</summary>
+    public void ShowMonthlyCard()
+    {
+        if (GameManager.IsMainScene() && !monthlyCard.isBuyComlete && GameManager.Instance.mainUI?.GetTag("MonthlyCardButton") is HudButton { IsThere: true })
+            UIManager.Greet<MonthlyCardPanel>();
+    }
 
-    public void ShowMonthlyCard() { }
+    private static void UpdateDots()
+    {
+        foreach (var tag in (ReadOnlySpan<RedDotTag>)[RedDotTag.ShopRedDot, RedDotTag.FreeChestReward, RedDotTag.FreePuzzleReward, RedDotTag.MonthlyCardReward])
+            RedDotMgr.Instance.UpdateRedDot(tag);
+    }
 
-    /// <summary>The machine behind a kind of resource, if it is for sale.</summary>
-    public ProductTimeMachine? GetTimeMachine(ResourcesType type) => null;
+    private void Pass(float seconds)
+    {
+        bool isBack = false;
+        foreach (var product in products.Values) isBack |= product.Pass(seconds);
+        if (isBack) UpdateDots();
+    }
+
+    private void BeginDay()
+    {
+        if (GameManager.IsMainScene())
+            foreach (var product in products.Values) product.Payment.BeginDay();
+        UpdateDots();
+    }
+
+    private void Thank(ProductBought news)
+    {
+        AudioManager.Instance.PurchaseSuccess();
+        ToastManager.Show(Texts.ProductDelivered());
+        SDKLog.ShopBuyCompleted($"{news.Product.Type}", news.Product.productId);
+        UpdateDots();
+    }
+
+    private async Routine OfferFirstPack()
+    {
+        await Seconds(UntilOffer);
+        await Until(() => NoviceGuidance.Instance.isFinishGuide);
+        OfferPack();
+    }
+
+    // One at a time: the next one comes with the next star.
+    private void OfferPack()
+    {
+        if (!AbTest.IsBTest(AbData.res_pack) || lstResPack.Find(pack => pack.IsFirstUnlock()) is not { } pack) return;
+        UIManager.Greet<AllPackPanel>(panel => panel.First = pack);
+    }
 }

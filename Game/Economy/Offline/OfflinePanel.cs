@@ -54,8 +54,11 @@ public sealed class OfflinePanel : PanelBase
 
     private static int Diamonds => GameManager.Instance.StarRelationData.OfflineTripeDiamonds;
 
-    /// <summary>How many seconds without the player are paid; directors add to it.</summary>
+    /// <summary>How many seconds without the player are paid, before directors.</summary>
     public static float GetMaxOfflineTime() => G.dc.gd.baseData.OfflineMaxSec + G.dc.GetItems(G.OFFLINETIME).GetValueFloat();
+
+    /// <summary>The same with what the directors add.</summary>
+    public static int GetLongest() => (int)(DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.OfflineTime) * 60 + GetMaxOfflineTime());
 
     /// <summary>How long the player was away.</summary>
     public int SecondsAway { get; set; }
@@ -66,7 +69,7 @@ public sealed class OfflinePanel : PanelBase
     public override void ShowPanel()
     {
         var world = G.dc.gsd.sceneBase;
-        longest = (int)(DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.OfflineTime) * 60 + GetMaxOfflineTime());
+        longest = GetLongest();
         curShowSec = Math.Min(SecondsAway, longest);
         CanGetReward = GameManager.Instance.GetIncome() * (curShowSec / 60) * Coefficient(world.OfflineCoefficient);
         CanGetRewardMunicipalNumber = (int)(curShowSec / world.OfflineMunicipalSeconds);

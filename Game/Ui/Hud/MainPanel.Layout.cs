@@ -73,10 +73,31 @@ public sealed partial class MainPanel
                 new AdOffer("AdsCivilians", Icons.Guests, Texts.MoreGuests, UIName.AdsEfficient, ADSTag.Ads_Civilians) { Star = 4 },
                 new AdOffer("AdsHunger", Icons.HotPot, Texts.QuickCooks, UIName.AdsEfficient, ADSTag.Ads_Hunger) { Star = 5 },
                 new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, UIName.AdsEfficient, ADSTag.Ads_Candle) { Star = 7, Experiment = AbData.ads_candle },
-                new Offer("NoviceGiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel) { Star = 3, Clicks = () => OpenShop(ProductType.Discount) },
-                new Offer("Scene2GiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel) { Clicks = () => OpenShop(ProductType.Discount) },
-                new Offer("AllinOneButton", Icons.AllInOne, Texts.Offers, UIName.AllinOnePanel) { Star = 5, Dot = RedDotTag.AllInOneButton, Clicks = OpenAllInOne },
-                new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel) { Star = 5 },
+                new Offer("NoviceGiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel)
+                {
+                    Star = 3,
+                    Clicks = () => OpenShop(ShopManager.Instance.noviceGiftItem),
+                    ShownIf = () => ShopManager.Instance.noviceGiftItem.IsShowUI(),
+                },
+                new Offer("Scene2GiftButton", Icons.Gift, Texts.TravelBag, UIName.ShopPanel)
+                {
+                    Star = 13,
+                    Clicks = () => OpenShop(ShopManager.Instance.scene2GiftItem),
+                    ShownIf = () => ShopManager.Instance.scene2GiftItem.IsShowUI(),
+                },
+                new Offer("AllinOneButton", Icons.AllInOne, Texts.AllInOne, UIName.AllinOnePanel)
+                {
+                    Star = 5,
+                    Dot = RedDotTag.AllInOneButton,
+                    Clicks = OpenAllInOne,
+                    ShownIf = () => ShopManager.Instance.allinOneItem.IsShowUI(),
+                },
+                new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
+                {
+                    Star = 5,
+                    ShownIf = () => ShopManager.Instance.lstResPack.Exists(pack => pack.IsShowUI()),
+                    SecondsLeft = () => ShopManager.Instance.lstResPack.Find(pack => pack.IsShowUI())?.SecondsLeft ?? 0,
+                },
             ],
         },
         new TipRow { Place = BottomLeft(14, 310) },
@@ -91,7 +112,7 @@ public sealed partial class MainPanel
                         Star = 2,
                         Dot = RedDotTag.ShopRedDot,
                         Takes = [ResourcesType.FreeChest, ResourcesType.RareChest, ResourcesType.EpicChest],
-                        Clicks = () => OpenShop(ProductType.None),
+                        Clicks = () => OpenShop(ShopManager.Instance.lstChest[0].Waiting() > 0 ? ProductType.Chest : ProductType.None),
                     },
                     new DeskThing("ManageBtn", Icons.Director, Texts.Directors, UIName.DirectorPanel) { Star = 3, Dot = RedDotTag.DirectorUpgrade },
                     new DeskThing("collectionBtn", Icons.Album, Texts.Collection, UIName.CollectionPanel)

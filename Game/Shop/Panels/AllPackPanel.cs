@@ -1,0 +1,82 @@
+namespace Game;
+
+/// <summary>The bags that are to be had at the moment. One is shown at a time, and one can leaf through them.</summary>
+public sealed class AllPackPanel : PanelBase
+{
+    private const float SlideSeconds = 0.25f, Away = 700;
+
+    private Card? card;
+    private Widget pages = null!;
+    private PackPage? page;
+    private List<ProductResPack> packs = [];
+    private int current;
+
+    /// <summary>The one that is shown first. Without one it is the first there is.</summary>
+    public ProductResPack? First { private get; set; }
+
+    public override int Turn => 1;
+
+    public override void ShowPanel()
+    {
+        base.ShowPanel();
+        packs = ShopManager.Instance.lstResPack.FindAll(pack => pack.IsShowUI());
+        card?.Destroy();
+        Node.Add(card = Lay());
+        page = null;
+        if (packs.Count == 0) Close();
+        else Show(Math.Max(packs.FindIndex(pack => pack == First), 0), way: 0);
+        First = null;
+    }
+
+    protected override void OnCreate() => Hear<ProductBought>(_ =>
+    {
+        if (!Active || packs.TrueForAll(pack => pack.IsShowUI())) return;
+        packs.RemoveAll(pack => !pack.IsShowUI());
+        if (packs.Count == 0) Close();
+        else Show(Math.Min(current, packs.Count - 1), way: 1);
+    });
+
+    private Card Lay() => new(Texts.Offers, Close)
+    {
+        Place = Centre(0, 0, 690),
+        Children =
+        [
+            pages = new Widget { Place = Wide(PackPage.Height) },
+            new Widget
+            {
+                Place = Centre(),
+                Layout = Row(gap: 30),
+                Children =
+                [
+                    Arrow(-1, () => current > 0),
+                    new Text(() => Texts.StillLeft(packs.ElementAtOrDefault(current)?.LimitCount() ?? 0), Styles.Plain) { OwnSize = new(260, 70), Align = Align.Centre },
+                    Arrow(1, () => current < packs.Count - 1),
+                ],
+            },
+        ],
+    };
+
+    private Button Arrow(int way, Func<bool> leadsOn) => new(Skins.Sand)
+    {
+        OwnSize = new(92, 70),
+        Clicked = () =>
+        {
+            if (leadsOn()) Show(current + way, way);
+        },
+        Children = [new Image(Icons.Back) { Place = Centre(0, 2, 46, 46), Angle = way > 0 ? 180 : 0, IsGhost = true, Look = () => leadsOn() ? Icons.Back : null }],
+    };
+
+    /// <param name="way">Above 0 the new one comes from the right, below from the left.</param>
+    private void Show(int index, int way)
+    {
+        var (pack, old) = (packs[index], page);
+        current = index;
+        pack.SetShowFirst();
+        page = pages.Node.Add(new PackPage(pack, () => pack.SecondsLeft, [.. pack.Content.Select(GiftBag.Part)]));
+        if (way == 0 || old is null) return;
+        old.FadeTo(0, SlideSeconds);
+        old.SlideTo(new(-way * Away, 0), SlideSeconds, Ease.Out).Then(old.Destroy);
+        page.Offset = new(way * Away, 0);
+        page.SlideTo(Vector2.Zero, SlideSeconds, Ease.Out);
+    }
+}

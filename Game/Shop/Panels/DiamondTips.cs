@@ -1,0 +1,61 @@
+namespace Game;
+
+/// <summary>Says what is missing, and shows the ways to it: a pack that is enough, a visitor who has some to give, and the shop.</summary>
+public sealed class DiamondTips : PanelBase
+{
+    private Card? card;
+
+    public ResourcesType Missing { private get; set; }
+
+    /// <summary>What is suggested.</summary>
+    public ProductBase? Pack { private get; set; }
+
+    public override PanelLayer Layer => PanelLayer.Popup;
+
+    public override void ShowPanel()
+    {
+        base.ShowPanel();
+        card?.Destroy();
+        if (Pack is { } pack) Node.Add(card = Lay(Missing, pack));
+    }
+
+    protected override void OnCreate() => Hear<ProductBought>(news =>
+    {
+        if (Active && news.Product == Pack) UIManager.Close<DiamondTips>();
+    });
+
+    private static Card Lay(ResourcesType missing, ProductBase pack)
+    {
+        var visitor = missing == ResourcesType.Money ? ADSTag.Ads_ASumOfMoney : ADSTag.Ads_ASumOfDiamonds;
+        return new Card(() => Texts.NotEnough(missing), UIManager.Close<DiamondTips>)
+        {
+            Children =
+            [
+                new Widget { Place = Centre(0, 0, 260, 270), Children = [new ProductCard(pack)] },
+                new Text(() => Texts.HouseEarns(((ProductTimeMachine)pack).GetRewards()), Styles.Plain)
+                {
+                    Place = Centre(0, 0, 500),
+                    Align = Align.Centre,
+                    Wraps = true,
+                    ShownIf = () => pack is ProductTimeMachine,
+                },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 16),
+                    Children =
+                    [
+                        new AdButton(Texts.SkyVisit, () => LeadTo(() => AdsCtrl.Instance.Open(visitor))) { ShownIf = () => AdsCtrl.Instance.IsShown(visitor) },
+                        new GreenButton(Texts.MoreInShop, () => LeadTo(() => MainUI.OpenShop(pack.Type))),
+                    ],
+                },
+            ],
+        };
+    }
+
+    private static void LeadTo(Action way)
+    {
+        UIManager.Close<DiamondTips>();
+        way();
+    }
+}

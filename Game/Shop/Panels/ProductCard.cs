@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>A product as a card: its picture, what it is called and how one pays. A press anywhere on it does the same.</summary>
+public sealed class ProductCard : Widget
+{
+    /// <param name="clicked">What a press does where it is more than to buy.</param>
+    public ProductCard(ProductBase product, Action? clicked = null, Rarity rarity = Rarity.Common)
+    {
+        Product = product;
+        Place = Fill();
+        OwnSize = new(204, 250);
+        ShownIf = product.IsShowUI;
+        Clicked = clicked ??= product.BuyItem;
+        Children =
+        [
+            new OfferCard(product.Picture, product.Name,
+                new PriceButton(product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete }, rarity)
+            {
+                Children =
+                [
+                    new Image(Icons.Check) { Place = Bottom(12, 64, 64), IsGhost = true, ShownIf = () => product.isBuyComlete },
+                    new Text(() => Texts.LeftToday(product.Payment.LeftToday ?? 0), Styles.Badge) { Place = Top(16, 170), ShownIf = () => product.Payment.LeftToday is not null },
+                ],
+            },
+        ];
+        Node.Add([.. Flags(product)]);
+    }
+
+    public ProductBase Product { get; }
+
+    /// <summary>The little flags that belong to a product.</summary>
+    public static IEnumerable<Ribbon> Flags(ProductBase product)
+    {
+        if (product is ProductDiamond diamonds) yield return Ribbon.New(Texts.TwiceAsMany, diamonds.IsFirst);
+        if (product.baseData.label == ProductLabel.BestPrice) yield return Ribbon.Best(Texts.BestPrice);
+        if (product.baseData.label == ProductLabel.MostPopular) yield return Ribbon.Best(Texts.Favourite);
+        if (product.baseData.IsHasDiscount()) yield return Ribbon.Less(product.baseData.Less);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Game;
+
+/// <summary>Everything for sale in one list, and tabs that lead to its parts. The tabs follow the list.</summary>
+public sealed class ShopPanel : PanelBase
+{
+    private const float ListHeight = 934, Gap = 24, Above = 26, Margin = 14, JumpSeconds = 0.3f, Near = 90, LineOfSight = 0.35f;
+
+    private Card? card;
+    private Scroll list = null!;
+    private Shelf[] shelves = [], marked = [];
+    private (int Tab, float Shift)? held;
+
+    /// <summary>The shelf that is shown first.</summary>
+    public ProductType Page { private get; set; }
+
+    /// <summary>What the player has pressed on his way here: he is asked at once whether he wants it.</summary>
+    public ProductBase? Wanted { private get; set; }
+
+    public override void ShowPanel()
+    {
+        card?.Destroy();
+        Node.Add(card = Lay());
+        held = null;
+        base.ShowPanel();
+    }
+
+    // Whoever closes it at once is asked nothing.
+    protected override void OnEnable() => Run(Welcome(Wanted));
+
+    private Card Lay()
+    {
+        shelves = [.. ShopManager.ShopData.shopUISorts.Select(ShopShelves.Lay).OfType<Shelf>()];
+        var tabs = shelves.Select(TabOf).OfType<Tab>().ToArray();
+        marked = [.. tabs.Select(tab => (Shelf)tab.Page)];
+        list = new Scroll(Column(gap: Gap, padding: new(Margin, Above, Margin, Gap))) { Place = Wide(ListHeight, -Margin), Children = [.. shelves] };
+        return new Card(Texts.Shop, Close)
+        {
+            Place = Centre(0, -56, 714),
+            Children = [new TabBar(() => Current, index => Run(GoTo(marked[index].Type)), tabs), list],
+        };
+    }
+
+    // A shelf without a tab belongs to the one above it.
+    private static Tab? TabOf(Shelf shelf)
+    {
+        (Func<Phrase> Name, Picture Icon)? tab = shelf.Type switch
+        {
+            ProductType.Discount => (Texts.Offers, Icons.Gift),
+            ProductType.Chest => (Texts.Chests, Icons.EpicChest),
+            ProductType.Diamond => (Texts.Diamonds, Icons.Diamond),
+            ProductType.TimeMachine => (Texts.SkippedTime, Icons.TimeMachine2),
+            ProductType.Manager => (Texts.Directors, Icons.Director),
+            _ => null,
+        };
+        return tab is { } known ? new Tab(known.Name, shelf) { Icon = known.Icon, Waiting = shelf.Waiting, ShownIf = shelf.ShownIf } : null;
+    }
+
+    /// <summary>The tab of what one is looking at. One that was pressed stays until the list has been moved away from there.</summary>
+    private int Current
+    {
+        get
+        {
+            if (held is { } pressed && MathF.Abs(list.Shift.Y - pressed.Shift) < Near) return pressed.Tab;
+            if (list.Portion.Y <= 0.02f) return Array.FindLastIndex(marked, IsThere);
+            int last = Array.FindIndex(marked, IsThere);
+            for (int i = 0; i < marked.Length; i++)
+                if (IsThere(marked[i]) && TopOf(marked[i].Type) <= list.Shift.Y + LineOfSight * ListHeight) last = i;
+            return last;
+        }
+    }
+
+    private static bool IsThere(Shelf shelf) => shelf.ShownIf!();
+
+    private float TopOf(ProductType type) => shelves.TakeWhile(shelf => shelf.Type != type).Where(IsThere).Sum(shelf => shelf.Size.Y + Gap);
+
+    private async Routine Welcome(ProductBase? wanted)
+    {
+        Wanted = null;
+        await GoTo(Page);
+        if (wanted?.IsShowUI() == true) wanted.BuyItem();
+    }
+
+    private async Routine GoTo(ProductType type)
+    {
+        if (!Array.Exists(shelves, shelf => shelf.Type == type && IsThere(shelf))) return;
+        list.Velocity = Vector2.Zero;
+        float from = list.Shift.Y, to = Math.Clamp(TopOf(type), 0, MathF.Max(list.FullSize.Y - list.Size.Y, 0));
+        int tab = Array.FindLastIndex(marked, shelf => Array.IndexOf(shelves, shelf) <= Array.FindIndex(shelves, shelf => shelf.Type == type));
+        held = (tab, to);
+        await list.Tween(JumpSeconds, share => list.Shift = new(0, float.Lerp(from, to, share)), Ease.InOut);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Game;
+
+/// <summary>Lays out every shelf from what this world sells.</summary>
+internal static class ShopShelves
+{
+    private static readonly Vector2 PriceSize = new(180, 72);
+
+    /// <summary>Nothing where the shop has no such shelf.</summary>
+    public static Shelf? Lay(ProductType type)
+    {
+        var shop = ShopManager.Instance;
+        return type switch
+        {
+            ProductType.Discount => new(type, Bag(shop.noviceGiftItem), Bag(shop.noAdsItem, Icons.NoFilms),
+                Bag(shop.allinOneItem, Icons.NoFilms, Icons.OfflineManager), Bag(shop.scene2GiftItem)),
+            ProductType.Chest => new(type, [.. shop.lstChest.Select(chest => new ProductCard(chest, () => UIManager.Open<ChestOpenWindow>(window => window.Product = chest), RarityOf(chest)))])
+            {
+                Waiting = () => shop.lstChest.Concat(shop.lstPuzzle).Sum(product => product.Waiting()),
+            },
+            ProductType.PuzzleBage => new(type, [.. Bags(shop.lstPuzzle[0], shop.lstPuzzle[^1]), .. shop.lstPuzzle[1..^1].Select(CardsOf)]),
+            ProductType.Diamond => new(type, [.. shop.lstDiamond.Select(pack => new ProductCard(pack))]),
+            ProductType.Coin => new(type, [.. shop.lstCoin.Select(pack => new ProductCard(pack))]),
+            ProductType.Ticket => new(type, [.. shop.lstTicket.Select(pack => Row(pack, Texts.WhatTicketsDo))]),
+            ProductType.TimeMachine => new(type, [.. shop.lstTimeMachine.Select(machine => Row(machine, () => Texts.HouseEarns(machine.GetRewards())))]),
+            ProductType.ShopSaleManager => new(type, Row(shop.incomeManager, Texts.WhatTreasurerDoes)),
+            ProductType.ShopOfflineManager => new(type, Row(shop.offlineManager, Texts.WhatNightWatchDoes)),
+            ProductType.Manager => new(type, [.. shop.lstManager.Select(Director)]),
+            _ => null,
+        };
+    }
+
+    private static (ProductBase, Widget) Bag(ProductOnce bag, params Icon[] more) => (bag,
+        new GiftBag(bag.Picture, bag.Name, PriceOf(bag), [.. more.Select(icon => new Tile(icon)), .. bag.Content.Select(GiftBag.Part)])
+        {
+            ShownIf = bag.IsShowUI,
+            Children = [.. ProductCard.Flags(bag)],
+        });
+
+    private static PriceButton PriceOf(ProductOnce bag) => bag.baseData.IsHasDiscount()
+        ? new(bag.Payment.Price, bag.BuyItem) { Before = () => Store.Instance.FullPriceOf(bag.baseData) }
+        : new(bag.Payment.Price, bag.BuyItem);
+
+    // What has been bought for good stays, with a mark instead of its price.
+    private static (ProductBase, Widget) Row(ProductBase product, Func<Phrase> note) => (product,
+        new ListRow(product.Picture, product.Name, new Widget
+        {
+            OwnSize = PriceSize,
+            Clicked = product.BuyItem,
+            Children =
+            [
+                new PriceButton(product.Payment.Price, product.BuyItem) { Place = Fill(), ShownIf = () => !product.isBuyComlete },
+                new Image(Icons.Check) { Place = Centre(0, 0, 60, 60), IsGhost = true, ShownIf = () => product.isBuyComlete },
+            ],
+        })
+        {
+            Note = note,
+            ShownIf = product.IsShowUI,
+        });
+
+    private static ProductCard Director(ProductManager card) =>
+        new(card, () => UIManager.Open<ShopDirectorDetail>(panel => panel.Product = card), card.Director?.Look.Rarity ?? Rarity.Common);
+
+    private static ProductCard CardsOf(ProductBase bag) => new(bag, () => UIManager.Open<PuzzleOpenWindow>(window => window.Product = bag));
+
+    // The same bag: first it is a present, and then one has to see a film for it.
+    private static ProductCard[] Bags(ProductBase forFilm, ProductBase free) =>
+    [
+        new(free, () => UIManager.Open<PuzzleOpenWindow>(window => window.Product = free)) { ShownIf = () => free.Waiting() > 0 },
+        new(forFilm, () => UIManager.Open<PuzzleOpenWindow>(window => window.Product = forFilm)) { ShownIf = () => forFilm.IsShowUI() && free.Waiting() == 0 },
+    ];
+
+    private static Rarity RarityOf(ProductBase chest) => (Rarity)ChestManager.KindOf(chest.baseData.reward.eType);
+}

@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>Paid with a film, or with a ticket instead.</summary>
+public sealed class FilmPayment(Refill films) : Payment
+{
+    public const string Placement = "shop_adChest";
+
+    public override Price Price { get; } = Price.Ad(() => true, Texts.Free);
+    public override int Waiting => films.Left;
+    public override float SecondsLeft => films.SecondsLeft;
+
+    public override void Take(ProductBase product) => Take(product, GameManager.Instance.PlayAd);
+
+    /// <summary>The same in the way that the player has chosen.</summary>
+    public void Take(ProductBase product, Func<string, Wait> pay)
+    {
+        if (films.Left == 0) return;
+        pay(Placement).Then(() =>
+        {
+            films.Use();
+            product.Deliver();
+        });
+    }
+
+    public override bool Pass(float seconds) => films.Pass(seconds);
+}

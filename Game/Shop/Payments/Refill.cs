@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>Something that can be had a few times and comes back one by one, also while nobody plays.</summary>
+public sealed class Refill(string productId, int most, int secondsForOne)
+{
+    private readonly Saved<int> left = new(productId + "_ads_count", most), passed = new(productId + "_ads_refresh", 0);
+
+    public int Left => Math.Clamp(left.Value, 0, most);
+    public float SecondsLeft => Left > 0 ? 0 : secondsForOne - passed.Value + 1; // one more than it takes: the last one has to be over
+
+    public void Use() => left.Value = Math.Max(Left - 1, 0);
+
+    /// <summary>True when one has come back.</summary>
+    public bool Pass(float seconds)
+    {
+        if (Left >= most || secondsForOne <= 0) return false;
+        long sum = passed.Value + (long)MathF.Round(seconds);
+        bool isBack = sum > secondsForOne;
+        if (isBack) left.Value = (int)Math.Min(Left + sum / secondsForOne, most);
+        passed.Value = Left >= most ? 0 : (int)(isBack ? sum % secondsForOne : sum);
+        return isBack;
+    }
+}

@@ -1,0 +1,71 @@
+namespace Game;
+
+/// <summary>Something for sale. By itself it gives the player the reward of its row.</summary>
+public class ProductBase
+{
+    private readonly Func<bool> isSoldHere;
+
+    /// <param name="isSoldHere">Whether this world has such a shelf.</param>
+    /// <param name="type">What it is, in reports.</param>
+    public ProductBase(ProductBaseData row, Func<bool> isSoldHere, ProductType type = ProductType.None)
+    {
+        (baseData, this.isSoldHere, Type) = (row, isSoldHere, type);
+        Payment = Payment.For(row);
+    }
+
+    public ProductBaseData baseData { get; }
+    public ProductType Type { get; }
+    public Payment Payment { get; }
+    public string productId => baseData.productId;
+
+    /// <summary>The player has it for good and is not to pay for it again.</summary>
+    public virtual bool isBuyComlete => false;
+
+    /// <summary>What it looks like on a shelf.</summary>
+    public virtual Picture Picture => baseData.reward.eType switch
+    {
+        _ when baseData.icon.Length > 0 => Icons.Find(baseData.icon) ?? Icons.Unknown,
+        >= ResourcesType.PuzzleBag1 and <= ResourcesType.PuzzleBag5 => CardBag.Portraits[baseData.reward.eType - ResourcesType.PuzzleBag1],
+        ResourcesType.FreeChest or ResourcesType.RareChest or ResourcesType.EpicChest or ResourcesType.ResourceChest =>
+            Chest.Portraits[(int)ChestManager.KindOf(baseData.reward.eType)],
+        _ => Icons.Of(baseData.reward.eType),
+    };
+
+    public virtual Phrase Name() => Texts.ProductName(baseData.productName, baseData.reward.value);
+
+    /// <summary>Whether the shop shows it.</summary>
+    public virtual bool IsShowUI() => baseData.IsShow && baseData.IsUnlock() && isSoldHere();
+
+    /// <summary>How often it waits to be taken for nothing.</summary>
+    public int Waiting() => Payment.Waiting > 0 && IsShowUI() ? Payment.Waiting : 0;
+
+    /// <summary>The player wants it.</summary>
+    public void BuyItem()
+    {
+        SDKLog.ShopClickItem(productId);
+        if (!isBuyComlete && CanGive()) Payment.Take(this);
+    }
+
+    /// <summary>Gives the player what he has paid for. False when he has it for good already.</summary>
+    public bool Deliver()
+    {
+        if (isBuyComlete) return false;
+        Give();
+        Stage.Current.News.Tell(new ProductBought(this));
+        return true;
+    }
+
+    /// <summary>A second passes, or a whole night. True when something of it can be had again.</summary>
+    public virtual bool Pass(float seconds) => Payment.Pass(seconds);
+
+    /// <summary>Whether somebody who paid for it at that time still has a right to it.</summary>
+    public virtual bool LastsSince(DateTime purchase) => baseData.productType == StoreKind.Once;
+
+    /// <summary>Asked before anything is paid.</summary>
+    protected virtual bool CanGive() => true;
+
+    protected virtual void Give()
+    {
+        if (baseData.reward.eType != ResourcesType.None) GameManager.Instance.GetReward(baseData.reward, productId);
+    }
+}

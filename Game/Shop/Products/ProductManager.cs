@@ -1,0 +1,29 @@
+namespace Game;
+
+/// <summary>A director who comes at once, or rises a level. The row says who.</summary>
+public sealed class ProductManager(ProductBaseData row) : ProductBase(row, IsSoldHere, ProductType.Manager)
+{
+    private readonly Saved<int> hasBought = new("shop_manager_buy_" + row.productId, 0);
+
+    public override bool isBuyComlete => hasBought.Value == 1;
+    public override Picture Picture => Director?.Look.Portrait ?? Icons.Unknown;
+
+    public int GetManagerId() => baseData.reward.value;
+    public Director? Director => DirectorManager.Instance.GetDiretor(GetManagerId());
+    public override Phrase Name() => Director?.Name ?? "";
+
+    protected override bool CanGive()
+    {
+        if (Director is not null) return true;
+        Stage.Current.Log.Error($"{productId} sells a director who does not exist: {GetManagerId()}.");
+        return false;
+    }
+
+    protected override void Give()
+    {
+        hasBought.Value = 1;
+        DirectorManager.Instance.DirectorUpgradeFree(GetManagerId());
+    }
+
+    private static bool IsSoldHere() => SceneData.Instance.isShopManagers && !AbTest.IsDefaultOrATest(AbData.special_director);
+}

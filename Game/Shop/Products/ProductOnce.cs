@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>Something that the store sells a player once. What it is good for asks whether it has been bought.</summary>
+/// <param name="flag">The saved key that remembers it.</param>
+public sealed class ProductOnce(ProductBaseData row, string flag, Func<bool> isSoldHere) : ProductBase(row, isSoldHere)
+{
+    private readonly Saved<int> hasBought = new(flag, 0);
+
+    public override bool isBuyComlete => hasBought.Value == 1;
+
+    /// <summary>What is in it.</summary>
+    public ResData[] Content => (baseData as GiftBagData)?.lstRewards ?? [];
+
+    /// <summary>What else the player gets with it.</summary>
+    public Action? Brings { private get; init; }
+
+    /// <summary>It is the player's, by itself or as a part of something else.</summary>
+    public void BuyComplete() => hasBought.Value = 1;
+
+    /// <summary>A bag is gone when it has been bought. Whoever works for the player stays in sight.</summary>
+    public override bool IsShowUI() => !(isBuyComlete && Content.Length > 0) && base.IsShowUI();
+
+    internal void Forget() => hasBought.Value = 0;
+
+    protected override void Give()
+    {
+        BuyComplete();
+        foreach (var part in Content) GameManager.Instance.GetReward(part, productId);
+        Brings?.Invoke();
+    }
+}

@@ -1,0 +1,60 @@
+namespace Game;
+
+/// <summary>A gift bag that comes when the player has got somewhere. It can be bought a few times, and some are gone after a while.</summary>
+public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () => SceneData.Instance.isShopResPack)
+{
+    private const string Tag = "product_res_pack";
+
+    private readonly Saved<int>
+        bought = new(Tag + row.productId, 0),
+        hasBeenShown = new($"{Tag}_first_{row.productId}", 0),
+        passed = new($"{Tag}_limit_time_{row.productId}", 0),
+        isOver = new($"{Tag}_limitTime_Finish_{row.productId}", 0);
+
+    private bool isUnlock;
+
+    public ResData[] Content => row.lstRewards;
+
+    /// <summary>Seconds until it is gone; none when it stays.</summary>
+    public int SecondsLeft => row.durationM > 0 ? Math.Max(row.durationM * 60 - passed.Value, 0) : 0;
+
+    /// <summary>How often it can still be bought.</summary>
+    public int LimitCount() => Math.Max(row.buyCount - bought.Value, 0);
+
+    /// <summary>It has come and has not been shown to the player yet.</summary>
+    public bool IsFirstUnlock() => hasBeenShown.Value == 0 && IsShowUI();
+
+    public void SetShowFirst() => hasBeenShown.Value = 1;
+
+    public override bool IsShowUI() => isOver.Value == 0 && LimitCount() > 0 && IsUnlock() && base.IsShowUI();
+
+    /// <summary>Once it has come it stays for as long as the game runs.</summary>
+    public bool IsUnlock() => isUnlock = isUnlock || (GameManager.Instance.GetSceneLevel() >= row.unlockStar && Array.TrueForAll(row.unlockCustom, Holds));
+
+    /// <summary>Its time runs from the moment it has come, also while nobody plays.</summary>
+    public override bool Pass(float seconds)
+    {
+        if (row.durationM <= 0 || isOver.Value == 1 || !IsUnlock()) return false;
+        passed.Value = (int)Math.Min(passed.Value + (long)seconds, row.durationM * 60L);
+        if (SecondsLeft == 0) isOver.Value = 1;
+        return false;
+    }
+
+    protected override void Give()
+    {
+        bought.Value++;
+        foreach (var part in Content) GameManager.Instance.GetReward(part, productId);
+    }
+
+    // One that nobody can read must not keep the pack away.
+    private bool Holds(string condition)
+    {
+        if (condition.Split(':') is [var kind, var id, var level] && int.TryParse(id, out int who) && int.TryParse(level, out int least))
+        {
+            if (kind == "Building") return UpgradeManager.Instance.GetUnitLevel(who) >= least;
+            if (kind == "Director") return DirectorManager.Instance.GetDiretorLevel(who) >= least;
+        }
+        Stage.Current.Log.Error($"{productId} waits for {condition}, which nobody understands.");
+        return true;
+    }
+}

@@ -1,0 +1,115 @@
+namespace Game;
+
+// Everything for sale, as the catalogue lists it.
+public sealed partial class ShopManager
+{
+    private static readonly Lazy<ShopData> catalogue = new(ShopData.Read);
+
+    private readonly Dictionary<string, ProductBase> products;
+
+    public ShopManager()
+    {
+        var data = ShopData;
+        lstChest = [.. data.chests.Prepend(data.adChest).Select(row => new ProductBase(row, HasChests, ProductType.Chest))];
+        lstPuzzle = [.. ((ProductBaseData[])[data.adPuzzle, .. data.puzzles, data.freePuzzle]).Select(row => new ProductBase(row, HasChests, ProductType.PuzzleBage))];
+        lstTimeMachine = [.. data.timeMachines.Select(row => new ProductTimeMachine(row))];
+        lstCoin = [.. data.coins.Select(row => new ProductBase(row, () => SceneData.Instance.isShopCoin, ProductType.Coin))];
+        lstDiamond = [.. data.diamonds.Select(row => new ProductDiamond(row))];
+        lstTicket = [.. data.tickets.Select(row => new ProductBase(row, () => SceneData.Instance.isShopTicket && !IsNoAds(), ProductType.Ticket))];
+        lstManager = [.. data.managers.Select(row => new ProductManager(row))];
+        noAdsItem = new(data.noAds, "product_no_ads", () => SceneData.Instance.isShopNoAds) { Brings = () => allinOneItem!.BuyComplete() };
+        noviceGiftItem = new(data.noviceGift, "product_novice_gift", () => SceneData.Instance.isShopStarter);
+        scene2GiftItem = new(data.Scene2Gift, "product_scene2_gift", () => SceneData.Instance.isShopScene2Gift);
+        incomeManager = new(data.incomeManager, "product_income_manager", () => SceneData.Instance.isShopSalesmanager)
+        {
+            Brings = () => DirectorManager.Instance.HasUpgradeDirector(),
+        };
+        offlineManager = new(data.offlineManager, "product_offline_manager", () => SceneData.Instance.isShopOfflinemanager)
+        {
+            Brings = () =>
+            {
+                allinOneItem!.BuyComplete();
+                KeepWatch();
+            },
+        };
+        allinOneItem = new(data.allinOne, "product_all_in_one", () => SceneData.Instance.isShopAllinone)
+        {
+            Brings = () =>
+            {
+                noAdsItem.BuyComplete();
+                offlineManager.BuyComplete();
+                KeepWatch();
+            },
+        };
+        battlePassPremium = new(data.premiumPass, "product_battle_pass_adv", Always);
+        battlePassDeluxe = new(data.deluxePass, "product_battle_pass_del", Always);
+        RouletteTicket = new(data.rouletteTick, "product_roulette_ticket", Always);
+        signInPack = new(data.signInPack, "product_sign_in", Always);
+        piggyBank = new(data.piggyBank, "product_piggybank", Always);
+        piggyBankActivity = new(data.piggyBankActivity, Always);
+        growthFund = new(data.growthFund, "product_growth_fund", Always);
+        monthlyCard = new(data.monthlyCard);
+        lstResPack = [.. data.lockResPacks.Where(row => row.worldId == 0 || row.worldId == GameManager.Instance.WorldId).Select(row => new ProductResPack(row))];
+        CompositePack = [.. data.OktoberfestPack.Select(row => new ProductOnce(row, "Product_" + row.productId, Always))];
+        products = ((IEnumerable<ProductBase>)
+        [
+            .. lstChest, .. lstPuzzle, .. lstTimeMachine, .. lstCoin, .. lstDiamond, .. lstTicket, .. lstManager, noAdsItem, noviceGiftItem, scene2GiftItem,
+            incomeManager, offlineManager, allinOneItem, battlePassPremium, battlePassDeluxe, RouletteTicket, signInPack, piggyBank, piggyBankActivity,
+            growthFund, monthlyCard, .. lstResPack, .. CompositePack,
+        ]).ToDictionary(product => product.productId);
+
+        static bool Always() => true;
+        static bool HasChests() => SceneData.Instance.isShopChest;
+    }
+
+    /// <summary>The catalogue is the same in all worlds.</summary>
+    public static ShopData ShopData => catalogue.Value;
+
+    /// <summary>The first is opened for films.</summary>
+    public List<ProductBase> lstChest { get; }
+
+    /// <summary>The first is opened for films, the last one costs nothing.</summary>
+    public List<ProductBase> lstPuzzle { get; }
+
+    public List<ProductTimeMachine> lstTimeMachine { get; }
+    public List<ProductBase> lstCoin { get; }
+    public List<ProductDiamond> lstDiamond { get; }
+    public List<ProductBase> lstTicket { get; }
+    public List<ProductManager> lstManager { get; }
+    public List<ProductResPack> lstResPack { get; }
+
+    /// <summary>For the two merge events of the year.</summary>
+    public List<ProductOnce> CompositePack { get; }
+
+    public ProductOnce noAdsItem { get; }
+    public ProductOnce noviceGiftItem { get; }
+    public ProductOnce scene2GiftItem { get; }
+
+    /// <summary>No ads and somebody who keeps watch, with more besides.</summary>
+    public ProductOnce allinOneItem { get; }
+
+    public ProductOnce incomeManager { get; }
+    public ProductOnce offlineManager { get; }
+    public ProductOnce battlePassPremium { get; }
+    public ProductOnce battlePassDeluxe { get; }
+    public ProductOnce RouletteTicket { get; }
+    public ProductOnce signInPack { get; }
+    public ProductOnce growthFund { get; }
+    public ProductOnce piggyBank { get; }
+
+    /// <summary>That of an event. It can be broken again in each.</summary>
+    public ProductBase piggyBankActivity { get; }
+
+    public ProductMonthlyCard monthlyCard { get; }
+
+    /// <summary>The machine behind a kind of resource, if it is for sale.</summary>
+    public ProductTimeMachine? GetTimeMachine(ResourcesType type) => lstTimeMachine.ElementAtOrDefault(type - ResourcesType.TimeMachine1);
+
+    /// <summary>The row of somebody who works at night says how many more hours that are.</summary>
+    private void KeepWatch()
+    {
+        int seconds = ShopData.offlineManager.reward.value * 60 * 60;
+        GameManager.Instance.AddResource(ResourcesType.OfflineTime, new Currency(seconds), offlineManager.productId);
+        DirectorManager.Instance.HasUpgradeDirector();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game;
+
+// What the store sells for real money.
+public sealed partial class ShopManager
+{
+    /// <summary>Lets the store ask for the money. <paramref name="page"/> says in reports where the player was.</summary>
+    public void PurchaseProduct(ProductBase product, string page)
+    {
+        SDKLog.IAP_ClickPurchase(page, product.productId);
+        Tell(new StoreAsked(product));
+        Store.Instance.Ask(product);
+    }
+
+    /// <summary>Gives the player what he has paid for. False when this shop does not have it, or he does already.</summary>
+    public bool ShopPurchase(string productId) => products.GetValueOrDefault(productId)?.Deliver() ?? false;
+
+    /// <summary>Something on the shelves of this world, if it is there.</summary>
+    public ProductBase? Find(string productId) => products.GetValueOrDefault(productId);
+}

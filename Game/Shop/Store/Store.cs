@@ -1,0 +1,102 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>
+/// Stands in for a store: it asks, charges nothing and says so. What it has sold arrives exactly once, in a world of the kind where it was bought,
+/// whatever happens to the program meanwhile.
+/// </summary>
+public sealed class Store : SingleInstance<Store>
+{
+    private static readonly string[] Dots = [".", ". .", ". . ."];
+
+    private readonly OrderBook book = new(Stage.Current.Saves.Folder);
+    private readonly Dictionary<float, string> prices = [];
+    private Wait? question;
+    private bool hasPrices;
+    private int refused;
+
+    public Store() => Node.Survives = true;
+
+    public StoreRules Rules { get; init; } = DataManager.ReadObject<StoreRules>("GameData/shop_store");
+
+    private static bool IsEvent => !GameManager.IsMainScene();
+
+    /// <summary>The price as it is written here. While the store has not answered, dots that come and go.</summary>
+    public Phrase PriceOf(ProductBaseData row) => hasPrices ? Write(row.cost) : Dots[(int)(Stage.Clock.Real.Now * 2) % Dots.Length];
+
+    /// <summary>The same without the discount.</summary>
+    public Phrase FullPriceOf(ProductBaseData row) => Write(MathF.Round(row.cost / row.discount, 2));
+
+    /// <summary>When something was last paid for.</summary>
+    public DateTime? LastPurchase(string productId) => book.All.LastOrDefault(order => order.Product == productId)?.Time;
+
+    /// <summary>Asks the player whether he wants to pay. There is only one question at a time, and none about what is his already.</summary>
+    public void Ask(ProductBase product)
+    {
+        if (question is { IsOver: false }) return;
+        if (IsStillPaid(product))
+        {
+            ToastManager.Show(Texts.AlreadyYours());
+            if (book.Find(order => order.Product == product.productId) is null) product.Deliver();
+            return;
+        }
+        if (!hasPrices) ToastManager.Show(Texts.StoreIsSilent());
+        question = Run(AskSoon(product));
+    }
+
+    /// <summary>The player has agreed.</summary>
+    public void Pay(ProductBase product) => Run(Settle(product.productId, IsEvent));
+
+    /// <summary>Hands over again what is the player's for good, or for a while, and what he no longer has. Returns how many things that were.</summary>
+    public int Restore() => book.All.Where(order => order.IsClosed && order.OfEvent == IsEvent).Select(order => order.Product).Distinct()
+        .Select(ShopManager.Instance.Find).OfType<ProductBase>().Count(product => IsStillPaid(product) && product.Deliver());
+
+    protected override void OnCreate()
+    {
+        if (Rules.pricesAfter >= 0) Run(TellPrices());
+        Every(1, HandOverInPeace);
+    }
+
+    private bool IsStillPaid(ProductBase product) => LastPurchase(product.productId) is { } time && product.LastsSince(time);
+
+    private string Write(float dollars) =>
+        prices.TryGetValue(dollars, out var known) ? known : prices[dollars] = string.Format(CultureInfo.InvariantCulture, Rules.price, dollars);
+
+    private async Routine TellPrices()
+    {
+        await RealSeconds(Rules.pricesAfter);
+        hasPrices = true;
+    }
+
+    private async Routine AskSoon(ProductBase product)
+    {
+        await RealSeconds(Rules.asksAfter);
+        UIManager.Open<StorePanel>(panel => panel.Product = product);
+        await Until(() => !UIManager.IsOpen<StorePanel>());
+    }
+
+    private async Routine Settle(string product, bool ofEvent)
+    {
+        await RealSeconds(Rules.answersAfter);
+        var order = new Order(Guid.NewGuid(), product, ofEvent, BrixTime.Now);
+        if (Rules.refusals < 0 || refused++ < Rules.refusals || !book.Add(order)) ToastManager.Show(Texts.PaymentFailed());
+        else if (CanHandOver(order)) HandOver(order);
+    }
+
+    private static bool CanHandOver(Order order) => !ShopManager.IsNull() && ShopManager.Instance.IsInit && NoviceGuidance.Instance.isFinishGuide
+        && order.OfEvent == IsEvent && ShopManager.Instance.Find(order.Product) is not null;
+
+    // Noted first: goods that fail on their way must not come again and again.
+    private static void HandOver(Order order)
+    {
+        OrderBook.MarkDelivered(order);
+        ShopManager.Instance.ShopPurchase(order.Product);
+    }
+
+    // What was left over from before waits until the player can see it.
+    private void HandOverInPeace()
+    {
+        if (book.Find(CanHandOver) is { } order && !UIWindown.Instance.IsHasShowUI()) HandOver(order);
+    }
+}
