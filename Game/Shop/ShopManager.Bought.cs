@@ -15,6 +15,7 @@ public sealed partial class ShopManager
     public bool IsUnlockPremiumPass() => battlePassPremium.isBuyComlete;
     public bool IsUnlockDeluxePass() => battlePassDeluxe.isBuyComlete;
     public bool IsBuyRouletteTicket() => RouletteTicket.isBuyComlete;
+    public bool IsOpenEventSceneEffect() => eventSceneEffect.isBuyComlete;
     public bool IsPiggyBank() => piggyBank.isBuyComlete;
     public bool IsCompositePack(string productId) => CompositePack.Exists(pack => pack.productId == productId && pack.isBuyComlete);
 }

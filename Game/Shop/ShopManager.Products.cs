@@ -49,13 +49,15 @@ public sealed partial class ShopManager
         piggyBankActivity = new(data.piggyBankActivity, Always);
         growthFund = new(data.growthFund, "product_growth_fund", Always);
         monthlyCard = new(data.monthlyCard);
-        lstResPack = [.. data.lockResPacks.Where(row => row.worldId == 0 || row.worldId == GameManager.Instance.WorldId).Select(row => new ProductResPack(row))];
+        lstResPack = [.. (GameManager.IsMainScene() ? data.lockResPacks : data.eventScenePacks)
+            .Where(row => row.worldId == 0 || row.worldId == GameManager.Instance.WorldId).Select(row => new ProductResPack(row))];
+        eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => !GameManager.IsMainScene());
         CompositePack = [.. data.OktoberfestPack.Select(row => new ProductOnce(row, "Product_" + row.productId, Always))];
         products = ((IEnumerable<ProductBase>)
         [
             .. lstChest, .. lstPuzzle, .. lstTimeMachine, .. lstCoin, .. lstDiamond, .. lstTicket, .. lstManager, noAdsItem, noviceGiftItem, scene2GiftItem,
             incomeManager, offlineManager, allinOneItem, battlePassPremium, battlePassDeluxe, RouletteTicket, signInPack, piggyBank, piggyBankActivity,
-            growthFund, monthlyCard, .. lstResPack, .. CompositePack,
+            growthFund, monthlyCard, eventSceneEffect, .. lstResPack, .. CompositePack,
         ]).ToDictionary(product => product.productId);
 
         static bool Always() => true;
@@ -101,6 +103,9 @@ public sealed partial class ShopManager
     public ProductBase piggyBankActivity { get; }
 
     public ProductMonthlyCard monthlyCard { get; }
+
+    /// <summary>A building that stands in the worlds of events.</summary>
+    public ProductOnce eventSceneEffect { get; }
 
     /// <summary>The machine behind a kind of resource, if it is for sale.</summary>
     public ProductTimeMachine? GetTimeMachine(ResourcesType type) => lstTimeMachine.ElementAtOrDefault(type - ResourcesType.TimeMachine1);

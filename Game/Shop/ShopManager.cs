@@ -70,7 +70,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
     // One at a time: the next one comes with the next star.
     private void OfferPack()
     {
-        if (!AbTest.IsBTest(AbData.res_pack) || lstResPack.Find(pack => pack.IsFirstUnlock()) is not { } pack) return;
+        if (!AbTest.IsBTest(AbData.res_pack) || UIManager.IsWaiting<AllPackPanel>() || lstResPack.Find(pack => pack.IsFirstUnlock()) is not { } pack) return;
         UIManager.Greet<AllPackPanel>(panel => panel.First = pack);
     }
 }

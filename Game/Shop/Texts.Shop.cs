@@ -13,7 +13,6 @@ public static partial class Texts
     public static Phrase SkippedTime() => Say("Shop_TabTime");
     public static Phrase BestPrice() => Say("Shop_BestPrice");
     public static Phrase Favourite() => Say("Shop_Favourite");
-    public static Phrase TwiceAsMany() => Say("Shop_TwiceAsMany");
     public static Phrase Buy() => Say("Shop_Buy");
     public static Phrase Open() => Say("Shop_Open");
     public static Phrase LeftToday(int times) => Say("Text_DailyLimit", $"{times}");

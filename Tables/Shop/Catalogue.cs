@@ -58,6 +58,18 @@ public sealed class Catalogue : Table
                 worldId = Worlds.Ember, buyCount = 2,
             },
         ],
+        eventScenePacks =
+        [
+            Pack("eventskills", "Shop_SkillPack", "SkillBook", star: 0, new(SkillBook, 40), new(Diamond, 150)),
+            Pack("eventluck", "Shop_LuckPack", "ThemedGachaCoin", star: 0, new(ThemedGachaCoin, 30), new(Diamond, 150)),
+            Pack("eventgold", "Shop_GoldenPack", "OmnipotentGachaCoin", star: 0, new(OmnipotentGachaCoin, 10), new(ThemedGachaCoin, 30), new(SkillBook, 40)),
+        ],
+        eventSceneEffectPack = Pack("eventbuilding", "Shop_EventBuilding", "EventScene", star: 0),
+        OktoberfestPack =
+        [
+            Named("marrowfen.beerfestsmall", "Shop_BeerFestPack", "OktoberfestBeer"), Named("marrowfen.beerfestlarge", "Shop_BeerFestPack", "OktoberfestBeer"),
+            Named("marrowfen.christmassmall", "Shop_ChristmasPack", "Fir"), Named("marrowfen.christmaslarge", "Shop_ChristmasPack", "Fir"),
+        ],
         shopUISorts =
         [
             ProductType.Discount, ProductType.Chest, ProductType.PuzzleBage, ProductType.Diamond, ProductType.Coin, ProductType.Ticket,

@@ -6,9 +6,13 @@ namespace Tests;
 /// <summary>A house without walls: everything can be bought in it, and it can be closed and opened again.</summary>
 internal sealed class House
 {
-    private readonly Saves saves = new();
+    private readonly Saves saves;
 
-    public House() => Open();
+    public House(Saves? saves = null)
+    {
+        this.saves = saves ?? new Saves();
+        Open();
+    }
 
     public Stage Stage { get; private set; } = null!;
 

@@ -19,21 +19,23 @@ public sealed class ShopData
     /// <summary>The shelves from top to bottom.</summary>
     public ProductType[] shopUISorts = [];
 
-    /// <summary>Everything by its id.</summary>
-    [JsonIgnore] public IReadOnlyDictionary<string, ProductBaseData> products => field ??= Rows().ToDictionary(row => row.productId);
-
-    /// <summary>Reads what there is, and what of it the store sells at which price.</summary>
-    public static ShopData Read()
-    {
-        var catalogue = DataManager.ReadObject<ShopData>("GameData/shop_data");
-        foreach (var offer in DataManager.ReadObject<InAppPurchaseConfig>("GameData/shop_iap").inAppPurchase) offer.Price(catalogue.products[offer.productId]);
-        return catalogue;
-    }
-
-    private IEnumerable<ProductBaseData> Rows() =>
+    /// <summary>Everything, shelf by shelf.</summary>
+    [JsonIgnore] public IEnumerable<ProductBaseData> Rows =>
     [
         adChest, .. chests, adPuzzle, .. puzzles, freePuzzle, .. timeMachines, .. coins, .. diamonds, .. tickets, noAds, noviceGift, allinOne, Scene2Gift,
         incomeManager, offlineManager, .. managers, premiumPass, deluxePass, rouletteTick, signInPack, monthlyCard, piggyBank, piggyBankActivity, growthFund,
         .. lockResPacks, .. eventScenePacks, eventSceneEffectPack, .. OktoberfestPack,
     ];
+
+    /// <summary>Everything by its id.</summary>
+    [JsonIgnore] public IReadOnlyDictionary<string, ProductBaseData> products => field ??= Rows.ToDictionary(row => row.productId);
+
+    /// <summary>Reads what there is, and what of it the store sells at which price.</summary>
+    public static ShopData Read()
+    {
+        var catalogue = DataManager.ReadObject<ShopData>("GameData/shop_data");
+        foreach (var offer in DataManager.ReadObject<InAppPurchaseConfig>("GameData/shop_iap").inAppPurchase)
+            if (catalogue.products.TryGetValue(offer.productId, out var row)) offer.Price(row);
+        return catalogue;
+    }
 }

@@ -44,26 +44,24 @@ public sealed class AllPackPanel : PanelBase
             pages = new Widget { Place = Wide(PackPage.Height) },
             new Widget
             {
-                Place = Centre(),
-                Layout = Row(gap: 30),
+                Place = Wide(70),
                 Children =
                 [
-                    Arrow(-1, () => current > 0),
-                    new Text(() => Texts.StillLeft(packs.ElementAtOrDefault(current)?.LimitCount() ?? 0), Styles.Plain) { OwnSize = new(260, 70), Align = Align.Centre },
-                    Arrow(1, () => current < packs.Count - 1),
+                    Arrow(Left(96), -1, () => current > 0),
+                    new Text(() => Texts.StillLeft(packs.ElementAtOrDefault(current)?.LimitCount() ?? 0), Styles.Plain) { Place = Centre() },
+                    Arrow(Right(96), 1, () => current < packs.Count - 1),
                 ],
             },
         ],
     };
 
-    private Button Arrow(int way, Func<bool> leadsOn) => new(Skins.Sand)
+    private Button Arrow(Place place, int way, Func<bool> leadsOn) => new(Skins.Sand)
     {
+        Place = place,
         OwnSize = new(92, 70),
-        Clicked = () =>
-        {
-            if (leadsOn()) Show(current + way, way);
-        },
-        Children = [new Image(Icons.Back) { Place = Centre(0, 2, 46, 46), Angle = way > 0 ? 180 : 0, IsGhost = true, Look = () => leadsOn() ? Icons.Back : null }],
+        ShownIf = leadsOn,
+        Clicked = () => Show(current + way, way),
+        Children = [new Image(Icons.Back) { Place = Centre(0, 2, 46, 46), Angle = way > 0 ? 180 : 0, IsGhost = true }],
     };
 
     /// <param name="way">Above 0 the new one comes from the right, below from the left.</param>

@@ -19,7 +19,8 @@ public sealed class ProductCard : Widget
                 Children =
                 [
                     new Image(Icons.Check) { Place = Bottom(12, 64, 64), IsGhost = true, ShownIf = () => product.isBuyComlete },
-                    new Text(() => Texts.LeftToday(product.Payment.LeftToday ?? 0), Styles.Badge) { Place = Top(16, 170), ShownIf = () => product.Payment.LeftToday is not null },
+                    new Text("x2", Styles.Amount) { Place = BottomRight(20, 116), ShownIf = () => product is ProductDiamond diamonds && diamonds.IsFirst() },
+                    new Text(() => Texts.LeftToday(product.Payment.LeftToday ?? 0), Styles.Badge) { Place = Top(22, 170), ShownIf = () => product.Payment.LeftToday is not null },
                 ],
             },
         ];
@@ -31,7 +32,6 @@ public sealed class ProductCard : Widget
     /// <summary>The little flags that belong to a product.</summary>
     public static IEnumerable<Ribbon> Flags(ProductBase product)
     {
-        if (product is ProductDiamond diamonds) yield return Ribbon.New(Texts.TwiceAsMany, diamonds.IsFirst);
         if (product.baseData.label == ProductLabel.BestPrice) yield return Ribbon.Best(Texts.BestPrice);
         if (product.baseData.label == ProductLabel.MostPopular) yield return Ribbon.Best(Texts.Favourite);
         if (product.baseData.IsHasDiscount()) yield return Ribbon.Less(product.baseData.Less);

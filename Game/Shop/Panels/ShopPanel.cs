@@ -76,6 +76,7 @@ public sealed class ShopPanel : PanelBase
     private async Routine Welcome(ProductBase? wanted)
     {
         Wanted = null;
+        await NextFrame(); // by then it is known how high every shelf is
         await GoTo(Page);
         if (wanted?.IsShowUI() == true) wanted.BuyItem();
     }
@@ -84,7 +85,7 @@ public sealed class ShopPanel : PanelBase
     {
         if (!Array.Exists(shelves, shelf => shelf.Type == type && IsThere(shelf))) return;
         list.Velocity = Vector2.Zero;
-        float from = list.Shift.Y, to = Math.Clamp(TopOf(type), 0, MathF.Max(list.FullSize.Y - list.Size.Y, 0));
+        float lowest = MathF.Max(list.FullSize.Y - list.Size.Y, 0), from = list.Shift.Y, to = Math.Clamp(TopOf(type), 0, lowest);
         int tab = Array.FindLastIndex(marked, shelf => Array.IndexOf(shelves, shelf) <= Array.FindIndex(shelves, shelf => shelf.Type == type));
         held = (tab, to);
         await list.Tween(JumpSeconds, share => list.Shift = new(0, float.Lerp(from, to, share)), Ease.InOut);

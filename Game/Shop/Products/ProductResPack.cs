@@ -46,15 +46,6 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
         foreach (var part in Content) GameManager.Instance.GetReward(part, productId);
     }
 
-    // One that nobody can read must not keep the pack away.
-    private bool Holds(string condition)
-    {
-        if (condition.Split(':') is [var kind, var id, var level] && int.TryParse(id, out int who) && int.TryParse(level, out int least))
-        {
-            if (kind == "Building") return UpgradeManager.Instance.GetUnitLevel(who) >= least;
-            if (kind == "Director") return DirectorManager.Instance.GetDiretorLevel(who) >= least;
-        }
-        Stage.Current.Log.Error($"{productId} waits for {condition}, which nobody understands.");
-        return true;
-    }
+    // One that nobody can read must not keep the pack away; the rules for tables name it.
+    private static bool Holds(string condition) => PackCondition.Read(condition)?.Holds() ?? true;
 }

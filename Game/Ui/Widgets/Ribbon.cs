@@ -20,5 +20,5 @@ public sealed class Ribbon : Widget
 
     public static Ribbon Less(int percent) => new(() => $"-{percent} %", Skins.RedRibbon, Styles.OnRed);
     public static Ribbon Best(Func<Phrase> words) => new(words, Skins.GoldRibbon, Styles.OnGold);
-    public static Ribbon New(Func<Phrase> words, Func<bool>? isNew = null) => new(words, Skins.GreenRibbon, Styles.OnGreen) { ShownIf = isNew };
+    public static Ribbon New(Func<Phrase> words) => new(words, Skins.GreenRibbon, Styles.OnGreen);
 }

@@ -1,0 +1,222 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class ShopTests
+{
+    private readonly House house = new();
+    private readonly Listener listener;
+
+    public ShopTests()
+    {
+        Shop.Init();
+        listener = house.Stage.Root.Add(new Listener());
+    }
+
+    private static ShopManager Shop => ShopManager.Instance;
+    private static int Diamonds => G.dc.GetItemInt(G.DIAMOND);
+
+    [Fact]
+    public void Everything_for_diamonds_costs_what_it_says_and_arrives_or_costs_nothing()
+    {
+        ProductBase[] goods = [.. Shop.lstChest.Skip(1), .. Shop.lstPuzzle[1..^1], .. Shop.lstTimeMachine, .. Shop.lstCoin, .. Shop.lstManager.Take(2)];
+        foreach (var product in goods) product.BuyItem();
+        Assert.Empty(listener.Bought);
+
+        foreach (var product in goods)
+        {
+            int price = (int)product.baseData.cost;
+            House.Give(ResourcesType.Diamond, price);
+            var before = (House.Money, G.dc.GetItemInt(G.COIN), DirectorManager.Instance.GetDiretorLevel(product.baseData.reward.value));
+            product.BuyItem();
+            Assert.Equal((product, price, 0), (listener.Bought[^1], listener.Paid, Diamonds));
+            if (product is ProductTimeMachine or ProductManager || product.Type == ProductType.Coin)
+                Assert.NotEqual(before, (House.Money, G.dc.GetItemInt(G.COIN), DirectorManager.Instance.GetDiretorLevel(product.baseData.reward.value)));
+        }
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void Some_bags_can_be_bought_only_a_few_times_a_day_and_a_director_once()
+    {
+        House.Give(ResourcesType.Diamond, 5000);
+        var (bag, director) = (Shop.lstPuzzle[^2], Shop.lstManager[0]);
+        for (int i = 0; i < 4; i++) bag.BuyItem();
+        for (int i = 0; i < 2; i++) director.BuyItem();
+        Assert.Equal((5000 - 2 * 350 - 200, 0), (Diamonds, bag.Payment.LeftToday));
+
+        GameTimeManager.DailyRefreshAction.Send();
+        Assert.Equal(2, bag.Payment.LeftToday);
+    }
+
+    [Theory]
+    [InlineData(1, 3600, 2)] // it takes one second more
+    [InlineData(1, 3601, 3)]
+    [InlineData(2, 3601, 2)]
+    [InlineData(3, 7201, 2)]
+    [InlineData(3, 1_000_000, 3)]
+    public void What_can_be_had_for_films_comes_back_one_by_one_also_overnight(int used, float seconds, int left)
+    {
+        var films = new Refill("Test", most: 3, secondsForOne: 3600);
+        for (int i = 0; i < used; i++) films.Use();
+        films.Pass(seconds);
+        Assert.Equal(left, films.Left);
+    }
+
+    [Fact]
+    public void What_never_comes_back_stops_nobody_else()
+    {
+        var never = new Refill("Test", most: 1, secondsForOne: 0);
+        never.Use();
+        Assert.False(never.Pass(100));
+        Assert.Equal(0, never.Left);
+    }
+
+    [Fact]
+    public void A_bag_that_has_another_in_it_is_not_sold_twice()
+    {
+        float before = OfflinePanel.GetLongest();
+        Assert.True(Shop.allinOneItem.Deliver());
+        Assert.True(Shop.IsNoAds() && Shop.IsOfflineManager());
+        Assert.Equal((before + 2 * 60 * 60, 500), (OfflinePanel.GetLongest(), Diamonds));
+
+        foreach (var bag in (ProductOnce[])[Shop.allinOneItem, Shop.noAdsItem, Shop.offlineManager])
+        {
+            Assert.False(bag.Deliver());
+            bag.BuyItem();
+        }
+        house.Stage.Play(seconds: 2);
+        Assert.False(UIManager.IsOpen<StorePanel>());
+        Assert.Equal((before + 2 * 60 * 60, 500), (OfflinePanel.GetLongest(), Diamonds));
+        Assert.False(Shop.allinOneItem.IsShowUI() || Shop.noAdsItem.IsShowUI());
+    }
+
+    [Fact]
+    public void The_store_asks_first_takes_one_answer_and_gives_nothing_without_money()
+    {
+        var pack = Shop.lstDiamond[0];
+        pack.BuyItem();
+        pack.BuyItem();
+        house.Stage.Play(seconds: 1);
+        UIManager.Close<StorePanel>(); // the player has changed his mind
+        house.Stage.Play(seconds: 1);
+        Assert.False(UIManager.IsOpen<StorePanel>());
+        Assert.Equal(0, Diamonds);
+
+        pack.BuyItem();
+        house.Stage.Play(seconds: 1);
+        var pay = UIManager.Get<StorePanel>().Node.Find<PriceButton>()!;
+        pay.Clicked!();
+        pay.Clicked!();
+        house.Stage.Play(seconds: 1);
+        Assert.Equal(160, Diamonds);
+
+        Store.Instance.Destroy();
+        house.Stage.Root.Add(new Store { Rules = new StoreRules { refusals = -1 } });
+        Store.Instance.Pay(pack);
+        house.Stage.Play(seconds: 2);
+        Assert.Equal(160, Diamonds);
+    }
+
+    [Fact]
+    public void A_monthly_card_pays_once_on_each_of_its_days_and_can_then_be_bought_again()
+    {
+        var card = Shop.monthlyCard;
+        card.GetCurRewards();
+        Assert.Equal(0, Diamonds);
+        Assert.True(card.Deliver());
+        Assert.False(card.Deliver());
+
+        int days = 0;
+        for (; card.isBuyComlete; BrixTime.GMNextDay(), days++)
+        {
+            if (days == 3) continue; // forgotten, and so lost
+            Assert.Equal(ProductMonthlyCard.Days - days, card.DaysLeft);
+            for (int i = 0; i < 2; i++) card.GetCurRewards();
+        }
+        Assert.Equal((ProductMonthlyCard.Days, 300 + 29 * 50), (days, Diamonds));
+
+        Assert.True(card.Deliver());
+        Assert.Equal(ProductMonthlyCard.Days, card.DaysLeft);
+        house.Stage.Saves.Set("monthlyCard_buy_time", "yesterday");
+        Assert.Equal(ProductMonthlyCard.Days, card.DaysLeft); // nobody loses what he has paid for
+    }
+
+    [Fact]
+    public void A_pack_comes_when_everything_is_reached_and_goes_when_its_time_or_number_is_over()
+    {
+        var row = new LockResPackData
+        {
+            productId = "Test", unlockStar = 3, unlockCustom = [$"Building:{BuildUnitId.ReceptionIncome}:2", "Nobody knows"], buyCount = 2, durationM = 60,
+        };
+        var pack = new ProductResPack(row);
+        Keys.Star.Value = 3;
+        pack.Pass(10_000);
+        Assert.False(pack.IsShowUI());
+        House.Raise(BuildUnitId.ReceptionIncome, 2);
+        Assert.True(pack.IsFirstUnlock());
+        pack.SetShowFirst();
+
+        pack.Pass(3599);
+        Assert.Equal((true, false, 1), (pack.IsShowUI(), pack.IsFirstUnlock(), pack.SecondsLeft));
+        Assert.True(pack.Deliver());
+        Assert.Equal(1, pack.LimitCount());
+        pack.Pass(10_000);
+        Assert.False(pack.IsShowUI() || new ProductResPack(row).IsShowUI());
+
+        var lasting = new ProductResPack(row with { productId = "Lasting", durationM = 0 });
+        Assert.True(lasting.Deliver() && lasting.IsShowUI() && lasting.Deliver());
+        Assert.False(lasting.IsShowUI());
+    }
+
+    [Fact]
+    public void Who_lacks_diamonds_is_shown_the_smallest_pack_that_is_enough_but_not_all_the_time()
+    {
+        var price = new ResourcesData(ResourcesType.Diamond, new Currency(200));
+        Wallet.SayNotEnough(price);
+        Assert.False(UIManager.IsOpen<DiamondTips>()); // a beginner is left in peace
+
+        Keys.Star.Value = 3;
+        House.Give(ResourcesType.Diamond, 40);
+        Wallet.SayNotEnough(price);
+        Assert.True(UIManager.IsOpen<DiamondTips>());
+        Assert.Equal(Shop.lstDiamond[1], UIManager.Get<DiamondTips>().Node.Find<ProductCard>()!.Product); // 160 are not more than is missing
+        UIManager.Close<DiamondTips>();
+
+        Wallet.SayNotEnough(price);
+        Assert.False(UIManager.IsOpen<DiamondTips>());
+        house.Stage.Play(seconds: 121);
+        Wallet.SayNotEnough(price);
+        Assert.True(UIManager.IsOpen<DiamondTips>());
+    }
+
+    [Fact]
+    public void The_shop_opens_where_one_wants_to_go_and_asks_only_who_stays()
+    {
+        UIManager.Open<ShopPanel>(shop => (shop.Page, shop.Wanted) = (ProductType.Discount, Shop.noviceGiftItem));
+        house.Stage.Frame(0.02f);
+        UIManager.Close<ShopPanel>();
+        house.Stage.Play(seconds: 3);
+        Assert.False(UIManager.IsOpen<StorePanel>());
+
+        MainUI.OpenShop(ProductType.TimeMachine);
+        house.Stage.Play(seconds: 1);
+        house.Stage.Screen.Arrange();
+        var machines = UIManager.Get<ShopPanel>().Node.FindAll<Shelf>().Single(shelf => shelf.Type == ProductType.TimeMachine);
+        Assert.True(machines.Children[0].Find<Text>()!.IsSeen);
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    private sealed class Listener : Component
+    {
+        public List<ProductBase> Bought { get; } = [];
+        public int Paid { get; private set; }
+
+        protected override void OnCreate()
+        {
+            Hear<ProductBought>(news => Bought.Add(news.Product));
+            Hear<DiamondsPaid>(news => Paid = news.Diamonds);
+        }
+    }
+}
