@@ -5,7 +5,13 @@ public sealed partial class ShopManager
 {
     private static readonly Lazy<ShopData> catalogue = new(ShopData.Read);
 
-    private readonly Dictionary<string, ProductBase> products;
+    /// <summary>Everything by its id. What is sold depends on the world, and so this waits until there is one.</summary>
+    private Dictionary<string, ProductBase> products => field ??= ((IEnumerable<ProductBase>)
+    [
+        .. lstChest, .. lstPuzzle, .. lstTimeMachine, .. lstCoin, .. lstDiamond, .. lstTicket, .. lstManager, noAdsItem, noviceGiftItem, scene2GiftItem,
+        incomeManager, offlineManager, allinOneItem, battlePassPremium, battlePassDeluxe, RouletteTicket, signInPack, piggyBank, piggyBankActivity,
+        growthFund, monthlyCard, eventSceneEffect, .. lstResPack, .. CompositePack,
+    ]).ToDictionary(product => product.productId);
 
     public ShopManager()
     {
@@ -49,16 +55,8 @@ public sealed partial class ShopManager
         piggyBankActivity = new(data.piggyBankActivity, Always);
         growthFund = new(data.growthFund, "product_growth_fund", Always);
         monthlyCard = new(data.monthlyCard);
-        lstResPack = [.. (GameManager.IsMainScene() ? data.lockResPacks : data.eventScenePacks)
-            .Where(row => row.worldId == 0 || row.worldId == GameManager.Instance.WorldId).Select(row => new ProductResPack(row))];
         eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => !GameManager.IsMainScene());
         CompositePack = [.. data.OktoberfestPack.Select(row => new ProductOnce(row, "Product_" + row.productId, Always))];
-        products = ((IEnumerable<ProductBase>)
-        [
-            .. lstChest, .. lstPuzzle, .. lstTimeMachine, .. lstCoin, .. lstDiamond, .. lstTicket, .. lstManager, noAdsItem, noviceGiftItem, scene2GiftItem,
-            incomeManager, offlineManager, allinOneItem, battlePassPremium, battlePassDeluxe, RouletteTicket, signInPack, piggyBank, piggyBankActivity,
-            growthFund, monthlyCard, eventSceneEffect, .. lstResPack, .. CompositePack,
-        ]).ToDictionary(product => product.productId);
 
         static bool Always() => true;
         static bool HasChests() => SceneData.Instance.isShopChest;
@@ -78,7 +76,10 @@ public sealed partial class ShopManager
     public List<ProductDiamond> lstDiamond { get; }
     public List<ProductBase> lstTicket { get; }
     public List<ProductManager> lstManager { get; }
-    public List<ProductResPack> lstResPack { get; }
+
+    /// <summary>Bags that come and go in this world.</summary>
+    public List<ProductResPack> lstResPack => field ??= [.. (GameManager.IsMainScene() ? ShopData.lockResPacks : ShopData.eventScenePacks)
+        .Where(row => row.worldId == 0 || row.worldId == GameManager.Instance.WorldId).Select(row => new ProductResPack(row))];
 
     /// <summary>For the two merge events of the year.</summary>
     public List<ProductOnce> CompositePack { get; }

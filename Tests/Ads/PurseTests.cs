@@ -15,6 +15,8 @@ public sealed class PurseTests
         saves.Set("product_no_ads", 1); // every film is over at once
         run = new Run(saves);
         run.Enter();
+        run.Play(seconds: 5);
+        UIManager.Close<AllPackPanel>(); // nobody comes while it is open
         purses = run.Stage.Root.Add(new Listener());
     }
 

@@ -10,7 +10,7 @@ public sealed class RewardTests
     [Theory]
     [InlineData(ResourcesType.Diamond, "Diamond 3")]
     [InlineData(ResourcesType.RareChest, "RareChest 3")]
-    [InlineData(ResourcesType.TimeMachine2, "TimeMachine2 3")] // nobody sells them yet, so they are kept
+    [InlineData(ResourcesType.TimeMachine2, "")] // pays what the house earns, and here it earns nothing
     [InlineData(ResourcesType.PuzzleBag3, "")] // opened at once
     [InlineData(ResourcesType.RoulettePoint, "")]
     [InlineData(ResourcesType.MaxSceneMoney, "Money_3 3")] // goes to the highest world reached

@@ -23,8 +23,7 @@ public sealed class AllPackPanel : PanelBase
         card?.Destroy();
         Node.Add(card = Lay());
         page = null;
-        if (packs.Count == 0) Close();
-        else Show(Math.Max(packs.FindIndex(pack => pack == First), 0), way: 0);
+        if (packs.Count > 0) Show(Math.Max(packs.FindIndex(pack => pack == First), 0), way: 0);
         First = null;
     }
 
@@ -41,14 +40,18 @@ public sealed class AllPackPanel : PanelBase
         Place = Centre(0, 0, 690),
         Children =
         [
-            pages = new Widget { Place = Wide(PackPage.Height) },
+            pages = new Widget
+            {
+                Place = Wide(PackPage.Height),
+                Children = [new Text(Texts.ComeBackLater, Styles.Heading) { Place = Centre(), ShownIf = () => packs.Count == 0 }],
+            },
             new Widget
             {
                 Place = Wide(70),
                 Children =
                 [
                     Arrow(Left(96), -1, () => current > 0),
-                    new Text(() => Texts.StillLeft(packs.ElementAtOrDefault(current)?.LimitCount() ?? 0), Styles.Plain) { Place = Centre() },
+                    new Text(() => Texts.StillLeft(packs.ElementAtOrDefault(current)?.LimitCount() ?? 0), Styles.Plain) { Place = Centre(), ShownIf = () => packs.Count > 0 },
                     Arrow(Right(96), 1, () => current < packs.Count - 1),
                 ],
             },
