@@ -6,7 +6,7 @@ namespace Tables.Upgrades;
 internal static class Rooms
 {
     private const double TimeShare = 0.8, ForgeShare = 0.6, DecorationShare = 1.5, VaultShare = 2;
-    private const int CoinsInVault = 5, DecorationEffect = 300;
+    private const int CoinsInVault = 5, DecorationEffect = 500;
 
     private static readonly int[] TimeCaps = [2, 4, 5, 7, 8], UpToSix = [2, 3, 4, 5, 6], DecorationCaps = [0, 3, 5, 8, 10], LateDecorationCaps = [0, 0, 3, 6, 10];
 
@@ -22,7 +22,7 @@ internal static class Rooms
     [
         Places(ReceptionNumsNumber, 6, nuns),
         new PayPlan(ReceptionIncome, family, From: 1),
-        Time(ReceptionTime, writing, 0.92),
+        Time(ReceptionTime, writing, 0.94),
         Time(ReceptionFrequency, 40, 0.763),
         Places(ReceptionLimit, 1, desks),
         Decoration(ReceptionIncomeDecoration),
@@ -32,7 +32,7 @@ internal static class Rooms
     [
         new PayPlan(ChurchesIncome, visitor, From: 1),
         Places(ChurchesSeatingNumber, 2, pews),
-        Time(ChurchesTime, 36, 0.92),
+        Time(ChurchesTime, 36, 0.935),
         Decoration(ChurchesIncomeDecoration),
     ];
 

@@ -9,14 +9,15 @@ namespace Tests;
 /// </summary>
 internal sealed class Buyer
 {
-    private const int FastestDecision = 4, SlowestDecision = 7, WaysToEarn = 3, LazyPause = 200;
+    private const int FastestDecision = 4, SlowestDecision = 7, LazyPause = 200;
+    private const double OneOfAChain = 0.3;
 
     private readonly Run run;
     private readonly Random chance;
     private readonly double begun;
     private readonly Habit habit;
+    private readonly Takings takings = new();
     private double nextDecision, lastPurchase, busy;
-    private bool isCollecting;
 
     public Buyer(int seed = 1, float speed = 1, Habit habit = Habit.Careful)
     {
@@ -25,18 +26,16 @@ internal sealed class Buyer
         run.Enter();
         Stage.Clock.Speed = speed;
         begun = nextDecision = lastPurchase = busy = Now;
-        Stage.Root.Add(new Purse(Count));
+        Stage.Root.Add(takings);
     }
 
     public Stage Stage => run.Stage;
     public double Minutes => (Now - begun) / 60;
 
-    /// <summary>What visitors and harvests have paid, and what was in the tip box.</summary>
-    public double Paid { get; private set; }
+    /// <inheritdoc cref="Takings.Paid"/>
+    public double Paid => takings.Paid;
 
-    /// <inheritdoc cref="Paid"/>
-    public double Tips { get; private set; }
-
+    public double Tips => takings.Tips;
     public int Purchases { get; private set; }
 
     /// <summary>The longest time without a purchase, in seconds.</summary>
@@ -45,6 +44,13 @@ internal sealed class Buyer
     /// <summary>The longest time in which there was neither something to buy nor a reward to take.</summary>
     public double LongestIdle { get; private set; }
 
+    /// <summary>After how many minutes each purchase that raises a pay has brought in what it cost.</summary>
+    public List<double> Paybacks { get; } = [];
+
+    /// <summary>How long buildings that had everything else have waited for coins, in seconds.</summary>
+    public double WaitForCoins { get; private set; }
+
+    private static double Told => GameManager.Instance.GetIncome().GetValueFloat();
     private double Now => Stage.Clock.World.Now;
     private static UpgradeManager Upgrades => UpgradeManager.Instance;
     private static IEnumerable<BuildingStagingData> Buildings => Upgrades.BuildingDic.Values;
@@ -57,6 +63,7 @@ internal sealed class Buyer
             if (Now < nextDecision) continue;
             nextDecision = Now + FastestDecision + chance.NextDouble() * (SlowestDecision - FastestDecision);
             bool hasTaken = Collect();
+            if (Buildings.Any(building => IsReady(building) && !building.JudgeCanUpgrade())) WaitForCoins += nextDecision - Now;
             if (!Grow() && !Build() && !Buy())
             {
                 if (hasTaken) busy = Now;
@@ -76,14 +83,8 @@ internal sealed class Buyer
         for (double end = Minutes + minutes; Minutes < end;) run.Frame();
     }
 
-    private void Count(Currency amount)
-    {
-        if (isCollecting) Tips += amount.GetValueFloat();
-        else Paid += amount.GetValueFloat();
-    }
-
     /// <summary>Takes whatever waits. True when a task or a milestone was among it.</summary>
-    private bool Collect()
+    private static bool Collect()
     {
         var missions = MissionManager.Instance;
         bool hasTaken = missions.GetUnclaimedMissionCount() > 0 || missions.IsHasMilestoneCompleted();
@@ -96,21 +97,19 @@ internal sealed class Buyer
             UIManager.Close<StarRewardPlane>();
         }
         if (GameManager.Instance.mainUI!.GetTag(CivilianButton.Name) is CivilianButton { isTime: true } bell) bell.BtnClick(cameramove: true);
-        if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is not Canteen { MoneyModel.Active: true } canteen) return hasTaken;
-        isCollecting = true;
-        canteen.RayClickMoney();
-        isCollecting = false;
+        if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen { MoneyModel.Active: true } canteen) canteen.RayClickMoney();
         return hasTaken;
     }
 
     private static bool Grow()
     {
-        var ready = Buildings.Where(building => building is { IsUnlock: true, m_IsBuildingMaxLevel: false, NowProgress: 1 } && building.JudgeCanUpgrade()
-            && building.JudgeUnlockStar());
-        if (ready.MinBy(building => building.curLevel) is not { } next) return false;
+        if (Buildings.Where(building => IsReady(building) && building.JudgeCanUpgrade()).MinBy(building => building.curLevel) is not { } next) return false;
         Upgrades.UpgradeBuilding(next.BuildingId);
         return true;
     }
+
+    private static bool IsReady(BuildingStagingData building) =>
+        building is { IsUnlock: true, m_IsBuildingMaxLevel: false, NowProgress: 1 } && building.JudgeUnlockStar();
 
     private static bool Build()
     {
@@ -127,39 +126,40 @@ internal sealed class Buyer
             .Where(unit => unit.GetNowCost() is { } price && Wallet.Holds(price));
         if (offers.MaxBy(unit => (habit == Habit.Cheap ? 1 : Worth(unit)) / Math.Max(unit.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), 1)) is not { } best)
             return false;
+        double price = best.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), before = Told;
         switch (best.uIButtonStatusType)
         {
             case UIButtonStatusType.Lock: Upgrades.UnlockUnit(best.UnitId, IsFree: false); break;
             case UIButtonStatusType.Evolve: Upgrades.EvolveUnit(best.UnitId); break;
             default: Upgrades.UpgradeUnit(best.UnitId); break;
         }
+        if (Told > before) Paybacks.Add(price / (Told - before));
         return true;
     }
 
-    /// <summary>By which share he expects his income to grow. More places and quicker work help where people wait.</summary>
-    private static double Worth(UnitStagingData unit)
+    /// <summary>By which share he expects his income to grow, after what he has seen being paid.</summary>
+    private double Worth(UnitStagingData unit)
     {
         if (unit.IsGold) return (unit.NextEffect - unit.CurEffect) / 10_000;
-        if (unit.chargeType != UpgradeChargeType.Income) return Crowd(unit.UnitId) * Math.Abs(unit.NextEffect - unit.CurEffect) / Math.Max(unit.CurEffect, 1);
-        float now = unit.CurIncomeEffect.GetValueFloat(), next = unit.NextIncomeEffect.GetValueFloat();
-        return (next - now) / Math.Max(now, 1) / WaysToEarn;
+        int building = BuildUnitId.GetBuildId(unit.UnitId);
+        if (unit.chargeType == UpgradeChargeType.Income)
+        {
+            double pays = Upgrades.BuildingDic[building].UnitList.Where(other => other.chargeType == UpgradeChargeType.Income).Sum(Pay);
+            return takings.ShareOf(building) * (unit.NextIncomeEffect.GetValueFloat() - Pay(unit)) / Math.Max(pays, 1);
+        }
+        double more = Math.Abs(unit.NextEffect - unit.CurEffect) / Math.Max(unit.CurEffect, 1);
+        return more * Math.Max(Crowd(building), OneOfAChain * takings.ShareOf(building));
     }
 
-    /// <summary>The share of a unit's building in all visitors who wait somewhere.</summary>
-    private static double Crowd(int unit)
+    private static double Pay(UnitStagingData unit) => unit.CurIncomeEffect.GetValueFloat();
+
+    /// <summary>The share of a building in all visitors who wait somewhere. More places and quicker work help there.</summary>
+    private static double Crowd(int atBuilding)
     {
         var waiting = Buildings.ToDictionary(building => building.BuildingId,
             building => BuildManager.Instance.GetBuild(building.BuildingId)?.Node.FindAll<CQueue>()
             .Sum(line => line.Places.Count(place => place.user?.Find<Character>() is { Type: CharacterType.Civilian })) ?? 0);
-        return (double)waiting[BuildUnitId.GetBuildId(unit)] / Math.Max(waiting.Values.Sum(), 1);
-    }
-
-    private sealed class Purse(Action<Currency> count) : Component
-    {
-        protected override void OnEnable() => Hear<ResourceGained>(gain =>
-        {
-            if (gain.Type == ResourcesType.Money) count(gain.Amount);
-        });
+        return (double)waiting[atBuilding] / Math.Max(waiting.Values.Sum(), 1);
     }
 }
 

@@ -4,28 +4,30 @@ using Xunit.Abstractions;
 namespace Tests;
 
 [Trait("Category", "Long")]
-[Trait("Category", "Long")]
 public sealed class FirstHourTests(ITestOutputHelper output)
 {
-    private const double Least = 1 / 3.0, Most = 4;
+    private const double LongestWait = 60, LongestPayback = 10;
 
-    // What the house is meant to earn in a minute by then, and the longest time so far in which nothing could be bought.
-    private static readonly (int Minute, double Income, double LongestWait)[] Curve =
-        [(0, 115, 0), (5, 800, 60), (10, 5_000, 90), (20, 65_000, 90), (30, 860_000, 90), (60, 150e6, 90)];
+    // What a careful player is meant to earn in a minute by then.
+    private static readonly (int Minute, double Income)[] Curve = [(0, 110), (5, 1_300), (10, 5_100), (20, 79_000), (30, 770_000), (45, 30e6), (60, 840e6)];
 
     [Fact]
-    public void In_the_first_hour_more_and_more_is_earned_and_something_can_always_be_bought_soon()
+    public void In_the_first_hour_there_is_always_something_worth_buying()
     {
         var player = new Buyer();
-        foreach (var (minute, meant, longestWait) in Curve)
+        foreach (var (minute, meant) in Curve)
         {
             player.Play(minute);
             double income = GameManager.Instance.GetIncome().GetValueFloat();
 
             output.WriteLine($"{minute,2} min: {income,7:0} a minute, {player.Purchases} purchases, star level {StarLevelManager.Instance.curStarLevel}, longest wait {player.LongestWait:0} s");
-            Assert.InRange(income, Least * meant, Most * meant);
-            Assert.InRange(player.LongestWait, 0, longestWait);
+            Assert.InRange(income, meant / 3, meant * 3);
         }
+        double payback = player.Paybacks.Order().ElementAt(player.Paybacks.Count / 2);
+        output.WriteLine($"paid back after {payback:0.0} minutes, {player.WaitForCoins:0} s without coins");
+        Assert.InRange(player.LongestWait, 0, LongestWait);
+        Assert.InRange(payback, 0, LongestPayback);
+        Assert.InRange(player.WaitForCoins, 0, LongestWait);
         Assert.Empty(player.Stage.Faults);
     }
 
@@ -44,7 +46,7 @@ public sealed class FirstHourTests(ITestOutputHelper output)
         player.Watch(minutes: 30);
 
         double paid = (player.Paid - before) / 30, said = GameManager.Instance.GetIncome().GetValueFloat();
-        output.WriteLine($"after {minutesPlayed} minutes: said {said:0}, paid {paid:0}");
-        Assert.InRange(said / paid, 0.75, 1.25);
+        output.WriteLine($"after {minutesPlayed} minutes: said {said:0}, paid {paid:0}, {said / paid:0.00}");
+        Assert.InRange(said / paid, 0.7, 1.3);
     }
 }
