@@ -7,7 +7,7 @@ namespace Tables.Upgrades;
 public sealed record PayPlan(int Id, Pay Pay, int From)
     : UnitPlan(Id, UpgradeChargeType.Income, [.. Enumerable.Range(1, BuildingPlan.Levels).Select(level => LevelsAtOnce * Math.Max(level - From + 1, 0))])
 {
-    private const int LevelsAtOnce = 10, Multiple = 4;
+    private const int LevelsAtOnce = 10, Multiple = 4, EvolutionPrice = 3;
     private const double MorePay = 1.25, MorePrice = 1.62;
 
     public override UnitEvolveLimit? Evolution => Evolutions.Length == 0 ? null : new() { UnitEvolveLimitId = Id, unitEvolveDatas = Evolutions };
@@ -20,7 +20,7 @@ public sealed record PayPlan(int Id, Pay Pay, int From)
         {
             level = evolution.Item,
             ChangemodelIndex = evolution.Index + 1,
-            EvolveCostValue = Amount(Multiple * PriceAt(evolution.Item)),
+            EvolveCostValue = Amount(EvolutionPrice * PriceAt(evolution.Item)),
             EvolveReward = [new ResourcesData { ResourcesType = ResourcesType.EvolveMultiple, ResourcesValue = Multiple }],
         }),
     ];

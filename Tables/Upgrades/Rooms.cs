@@ -32,7 +32,7 @@ internal static class Rooms
     [
         new PayPlan(ChurchesIncome, visitor, From: 1),
         Places(ChurchesSeatingNumber, 2, pews),
-        Time(ChurchesTime, 36, 0.935),
+        Time(ChurchesTime, 32, 0.93),
         Decoration(ChurchesIncomeDecoration),
     ];
 

@@ -21,7 +21,7 @@ public abstract class StarRelations(int world, params (int Level, int Crosses, f
         CivilianNumberRatio = Families,
         VipNumberRatio = vips,
         ReceptionRatio = 1,
-        ChurchesRatio = 1.27f,
+        ChurchesRatio = 1.13f,
         CanteenRatio = Canteen,
         DormitoryRatio = 1,
         FarmRatio = 2.2f,

@@ -27,7 +27,7 @@ public sealed class BuyingTests
             house.Open();
             Assert.Equal((Purse - spent, bought), (House.Money, (House.Upgrades.UnitDic[Fee].curlevel, House.Upgrades.UnitDic[Fee].curEvolveLevel)));
         }
-        Assert.Equal((11, 1), (House.Upgrades.UnitDic[Fee].curlevel, House.Upgrades.UnitDic[Fee].curEvolveLevel));
+        Assert.Equal((12, 1), (House.Upgrades.UnitDic[Fee].curlevel, House.Upgrades.UnitDic[Fee].curEvolveLevel));
         Assert.Empty(house.Stage.Faults);
     }
 

@@ -13,9 +13,9 @@ public sealed class FormulaTests
     [InlineData(true, false, false, false, "40")]
     [InlineData(false, true, false, false, "40")]
     [InlineData(true, true, false, false, "80")]
-    [InlineData(false, false, true, false, "23")]
-    [InlineData(false, false, true, true, "33")]
-    [InlineData(true, true, true, true, "106")]
+    [InlineData(false, false, true, false, "25")]
+    [InlineData(false, false, true, true, "35")]
+    [InlineData(true, true, true, true, "110")]
     public void Every_bonus_counts_right_to_the_last_digit(bool ad, bool product, bool decoration, bool roulette, string income)
     {
         if (ad) DoubleIncome.Instance.Boost.Add(60);
