@@ -8,6 +8,7 @@ public sealed class FilmTests
     public static TheoryData<string, PlaceholderRules, int> Films => new()
     {
         { "watched to the end", new(), 1 },
+        { "asked for twice at once", new() { places = ["1", "2", "3"] }, 1 },
         { "left early", new(), 0 },
         { "the network never starts", new() { startsAfter = -1 }, 0 },
         { "never loads", new() { failedLoads = -1 }, 0 },
@@ -27,6 +28,7 @@ public sealed class FilmTests
         stage.Play(seconds: 12);
 
         GameManager.Instance.PlayAd("Test").Then(() => rewards++);
+        if (fate == "asked for twice at once") GameManager.Instance.PlayAd("Test").Then(() => rewards++);
         stage.Play(seconds: 2);
         if (fate == "left early") stage.Screen.Tap(stage.Screen.Node.FindAll<Button>().Last(button => button.IsSeen).ScreenPoint);
         if (fate == "the world ends meanwhile") stage.Load(() => new Node());

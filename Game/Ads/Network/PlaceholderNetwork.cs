@@ -8,6 +8,7 @@ public sealed class PlaceholderNetwork : Component, IAdNetwork
     private readonly HashSet<AdUnit> ready = [];
     private PlaceholderBanner? banner;
     private int loads, shows;
+    private bool isPlaying;
 
     public PlaceholderRules Rules { get; init; } = DataManager.ReadObject<PlaceholderRules>("GameData/placeholder_films");
 
@@ -31,12 +32,14 @@ public sealed class PlaceholderNetwork : Component, IAdNetwork
         Report(AdEvent.Loaded, unit, "");
     }));
 
-    public bool IsReady(AdUnit unit) => ready.Contains(unit);
+    /// <summary>Two films are never shown at once.</summary>
+    public bool IsReady(AdUnit unit) => !isPlaying && ready.Contains(unit);
 
     public void Show(AdUnit unit, string placement)
     {
+        if (!IsReady(unit)) return;
         if (unit.Format == AdFormat.BANNER) ShowBanner(unit);
-        else if (ready.Remove(unit)) Run(Play(unit, placement));
+        else Run(Play(unit, placement));
     }
 
     public void Hide(AdUnit unit) => banner?.Active = false;
@@ -51,9 +54,12 @@ public sealed class PlaceholderNetwork : Component, IAdNetwork
 
     private async Routine Play(AdUnit unit, string placement)
     {
+        isPlaying = true;
+        ready.Remove(unit);
         await RealSeconds(0);
         if (Fails(Rules.failedShows, ref shows))
         {
+            isPlaying = false;
             Report(AdEvent.DisplayFailed, unit, placement);
             return;
         }
@@ -64,6 +70,7 @@ public sealed class PlaceholderNetwork : Component, IAdNetwork
         Report(AdEvent.Paid, unit, placement);
         await film.Over;
         film.Destroy();
+        isPlaying = false;
         bool isEarned = isRewarded && film.IsWatched;
         if (isEarned && Rules.rewardsAfter <= 0) Report(AdEvent.Earned, unit, placement);
         Report(AdEvent.Hidden, unit, placement);
