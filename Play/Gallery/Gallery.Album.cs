@@ -147,6 +147,16 @@ public static partial class Gallery
     /// <summary>One that is complete has come alive.</summary>
     public static void SnowPage(Stage stage) => Read(stage, nameof(ChapterTile), 3);
 
+    /// <summary>Every card is in its place.</summary>
+    public static void AlbumComplete(Stage stage)
+    {
+        foreach (var (i, chapter) in Chapters.All.Index())
+            for (int card = 1; card <= chapter.Cards.Length; card++) stage.Saves.Set($"PuzzleCardStatus{100 * (i + 1) + card}", 2);
+        House(stage);
+        UIManager.Open<PuzzlePanel>();
+        stage.Play(seconds: 1);
+    }
+
     /// <summary>The largest chapter.</summary>
     public static void WeddingPage(Stage stage) => Read(stage, nameof(ChapterTile), 5);
 

@@ -85,7 +85,8 @@ public sealed class AlbumTests
         house.Stage.Play(seconds: 1);
         Assert.True(IsAlive());
 
-        Back();
+        UIWindown.Instance.HideCurUI(); // the back key does the same
+        house.Stage.Play(seconds: 0.5f);
         Assert.NotNull(panel.Find<ChapterTile>());
         Back();
         Assert.False(UIManager.IsOpen<PuzzlePanel>());

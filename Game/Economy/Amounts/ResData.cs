@@ -16,6 +16,7 @@ public sealed class ResData
     public ResData(ResourcesType type, int value, string unit = "1") => (eType, this.value, this.unit) = (type, value, unit);
     public ResData(string type, int value, string unit = "1") : this(G.GetEnumType(type), value, unit) { }
     public ResData(ResourcesType type, Currency currency) => (eType, this.currency) = (type, currency);
+    public ResData(ResourcesData same) : this(same.GetResourcesType(), same.GetResourcesCurrency()) { }
 
     [JsonIgnore] public string type => eType.ToString();
 

@@ -30,7 +30,7 @@ public sealed class ChapterPage : Widget
                             {
                                 Place = new(new(0, 0.5f), new(1, 0.5f), new(0, 0.5f), new(6, 0), new(-112, 34)),
                             },
-                            new RewardTile(new ResData(chapter.Reward.GetResourcesType(), chapter.Reward.GetResourcesCurrency()), State, TakeReward)
+                            new RewardTile(new ResData(chapter.Reward), State, TakeReward)
                             {
                                 Place = Right(0, 90, 90),
                             },

@@ -17,7 +17,7 @@ public sealed class ChapterTile : Button
                 Children = [new Image(best.Picture) { Place = Fill(6) }],
             },
             new Text(() => chapter.Look.Name, Styles.CardName) { Place = Fill(168, 12, 10, 112), Align = Align.Centre, Wraps = true },
-            new Tile(new ResData(chapter.Reward.GetResourcesType(), chapter.Reward.GetResourcesCurrency()))
+            new Tile(new ResData(chapter.Reward))
             {
                 Place = TopRight(41, 84, 72, 62),
                 IsGhost = true,

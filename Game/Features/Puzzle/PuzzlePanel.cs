@@ -37,6 +37,8 @@ public sealed class PuzzlePanel : PanelBase
         LayOpen();
     }
 
+    public override void OnBack() => Back();
+
     private void Back()
     {
         if (way.Count == 1)

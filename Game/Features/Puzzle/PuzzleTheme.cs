@@ -14,6 +14,8 @@ public sealed class PuzzleTheme(PuzzleThemeData row, PuzzleChapter[] chapters, P
 
     public int Lit => chapters.Sum(chapter => chapter.Lit);
 
+    public bool IsComplete => chapters.All(chapter => chapter.IsComplete);
+
     /// <summary>Every album has pieces of its own.</summary>
     public int Pieces => G.dc.GetItemInt(Piece, Id);
 

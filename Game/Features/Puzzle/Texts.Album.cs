@@ -4,6 +4,7 @@ namespace Game;
 public static partial class Texts
 {
     public static Phrase AlbumShelf() => Say("Album_Shelf");
+    public static Phrase AlbumComplete() => Say("Album_Complete");
     public static Phrase MoreBags() => Say("Album_MoreBags");
     public static Phrase OpenAlbum() => Say("Album_Open");
     public static Phrase Pieces(int pieces) => Say("Album_Pieces", $"{pieces}");

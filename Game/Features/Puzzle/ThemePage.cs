@@ -19,6 +19,7 @@ public sealed class ThemePage : Widget
                         Layout = Layout.Grid(columns: 2, gap: 14, rowGap: 18, padding: new(0, 10, 0, 0)),
                         Children = [.. theme.Chapters.Select(chapter => new ChapterTile(chapter, () => Opened?.Invoke(chapter)))],
                     },
+                    new Text(Texts.AlbumComplete, Styles.Plain) { Place = Wide(), Align = Align.Centre, Wraps = true, ShownIf = () => theme.IsComplete },
                     new Widget
                     {
                         Layout = Row(gap: 14),
@@ -38,7 +39,7 @@ public sealed class ThemePage : Widget
         ];
 
         Milestone TrophyOf(PuzzleTrophy trophy) =>
-            new(trophy.Number, new ResData(trophy.Reward.GetResourcesType(), trophy.Reward.GetResourcesCurrency()), () => trophy.IsTaken,
+            new(trophy.Number, new ResData(trophy.Reward), () => trophy.IsTaken,
                 () => PuzzleMgr.Instance.GetReward(theme, trophy));
     }
 
