@@ -56,6 +56,21 @@ public sealed class ArsenalTests
         Assert.Empty(village.Stage.Faults);
     }
 
+    [Theory]
+    [InlineData(2, 4)]
+    [InlineData(3, 6)]
+    public void Every_weapon_that_is_made_in_a_world_has_its_forge_there(int world, int weapons)
+    {
+        new Stage().Root.Add(new GameManager { WorldId = world });
+        var forge = new Arsenal(weapons);
+        Stage.Current.Root.Add(forge);
+        UpgradeManager.Instance.Init();
+
+        var units = UpgradeManager.Instance.BuildingDic[BuildUnitId.Arsenal].UnitList;
+        Assert.Equal(4 * weapons + 1, units.Count);
+        Assert.All(units, unit => Assert.NotNull(forge.GetUnit(unit.UnitId)));
+    }
+
     private WeaponWarehouse Shelf(int weapon) => arsenal.Node.FindAll<WeaponWarehouse>().First(shelf => shelf.Weapon == weapon);
     private static int Saved(Village village, int smith) => village.Stage.Saves.Get($"weapon1_{smith}_2", 0);
     private static float Pay(int smith) => UpgradeManager.Instance.GetIncome(smith, false, CharacterType.None).GetValueFloat();

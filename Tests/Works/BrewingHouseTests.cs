@@ -18,7 +18,7 @@ public sealed class BrewingHouseTests
     [Fact]
     public void Wheat_is_cooked_fills_a_cask_and_pays_once_before_a_carrier_takes_it_away()
     {
-        var village = new Village([house], (BuildUnitId.BrewingHouse, 1), (FirstVessel, 1), (BuildUnitId.BrewingHouseWinemaker, 1), (BuildUnitId.BrewingHouseTransporters, 1));
+        var village = new Village([house], (BuildUnitId.BrewingHouse, 1));
         var vessel = house.Node.Find<BrewingHouseSeat>()!;
         village.Stage.Play(seconds: 15);
         Assert.Equal(EmojiType.Wheat, Brewer.emoji?.Type); // there is no farm
@@ -44,7 +44,7 @@ public sealed class BrewingHouseTests
     [Fact]
     public void Who_fetches_beer_takes_turns_and_a_full_rack_never_stops_the_brewers()
     {
-        var village = new Village([house], (BuildUnitId.BrewingHouse, 1), (FirstVessel, 1), (BuildUnitId.BrewingHouseWinemaker, 1), (BuildUnitId.BrewingHouseTransporters, 1));
+        var village = new Village([house], (BuildUnitId.BrewingHouse, 1));
         var served = new List<string>();
         foreach (string name in (string[])["canteen", "live house"])
         {
@@ -85,19 +85,20 @@ public sealed class BrewingHouseTests
     {
         const int Family = 20, Interval = 600;
         var canteen = new Canteen { At = new(30, 0, 0) };
-        var village = new Village([new Farm { At = new(-26, 0, 0) }, house, canteen], [.. Levels(step)]);
+        var village = new Village([new Farm { At = new(-26, 0, 0) }, house, canteen, new LiveHouse { At = new(30, 0, 24) }], [.. Levels(step)]);
         village.Stage.Clock.Speed = speed;
-        var (brewed, poured) = (new HashSet<int>(), new HashSet<int>());
+        var (brewed, poured, sung) = (new HashSet<int>(), new HashSet<int>(), new HashSet<int>());
         for (int second = 0; second < 3 * 3600; second += Family)
         {
             canteen.InBuilding(Village.Group(members: 2));
             village.Stage.Play(seconds: Family / speed);
-            foreach (var nun in CharacterManager.Instance.characters.Where(person => person is { Type: CharacterType.Nun, IsWalking: false }).ToArray()) nun.Destroy();
+            var idle = CharacterManager.Instance.characters.Where(person => person is { Type: CharacterType.Nun, IsWalking: false });
+            foreach (var nun in idle.ToArray()) nun.Destroy();
             if (house.Node.FindAll<BrewingHouseSeat>().Any(vessel => vessel.state == SeatState.Using)) brewed.Add(second / Interval);
             if (village.Stage.Saves.Get("beer_Canteen_2", 0) > 0) poured.Add(second / Interval);
+            if (village.Stage.Saves.Get("beer_LiveHouse_2", 0) > 0) sung.Add(second / Interval);
         }
-        Assert.Equal(3 * 3600 / Interval, brewed.Count);
-        Assert.Equal(3 * 3600 / Interval, poured.Count);
+        Assert.All([brewed, poured, sung], seen => Assert.InRange(seen.Count, 3 * 3600 / Interval - 1, 3 * 3600 / Interval)); // the first casks take a while
         Assert.Empty(village.Stage.Faults);
     }
 
@@ -109,6 +110,6 @@ public sealed class BrewingHouseTests
         .. Enumerable.Range(0, step == 1 ? 1 : 6).Select(vessel => (FirstVessel + vessel, 1)),
         (BuildUnitId.BrewingHouseWinemaker, step), (BuildUnitId.BrewingHouseTransporters, step), (BuildUnitId.CanteenWineTransporter, Math.Min(step, 2)),
         (BuildUnitId.CanteenSeatingNumber, 6), (BuildUnitId.CanteenCookNumber, 6),
-        (BuildUnitId.BrewingHouse, step), (BuildUnitId.Farm, step),
+        (BuildUnitId.LiveHouseWineTransporter, Math.Min(step, 3)), (BuildUnitId.BrewingHouse, step), (BuildUnitId.Farm, step), (BuildUnitId.LiveHouse, step),
     ];
 }

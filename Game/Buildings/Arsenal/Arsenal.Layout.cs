@@ -4,18 +4,19 @@ namespace Game;
 public sealed partial class Arsenal
 {
     private const int Levels = 5, ShelfPlaces = 8;
-    private const float PlaceDistance = 0.8f, ShopDistance = 0.95f;
+    private const float PlaceDistance = 0.8f, ShopDistance = 0.95f, BehindRack = 0.75f;
 
-    /// <summary>How far behind a rack smiths stand to fill it.</summary>
-    internal const float BehindRack = 0.75f;
-
-    private readonly WeaponWarehouse[] shelves = [.. RackPlaces.Select((at, i) => new WeaponWarehouse(i) { At = at })];
+    private readonly int weapons;
+    private readonly WeaponWarehouse[] shelves;
     private readonly CQueue ShopQueue;
     private readonly LinePath OutPath;
     private readonly Node InitPoint;
 
-    public Arsenal() : base(BuildUnitId.Arsenal)
+    /// <summary>The house grows with the number of <paramref name="weapons"/> that can be made in it.</summary>
+    public Arsenal(int weapons = UsualWeapons) : base(BuildUnitId.Arsenal)
     {
+        this.weapons = weapons;
+        shelves = [.. Enumerable.Range(0, weapons).Select(weapon => new WeaponWarehouse(weapon) { At = RackAt(weapon) })];
         Entrance = new Entrance { Point = new(-0.5f, 0, -9.5f) };
         models = Steps(Enumerable.Range(1, Levels), Hall);
         Children =
@@ -24,11 +25,18 @@ public sealed partial class Arsenal
             OutPath = new LinePath(new(0.55f, 0, -3), new(0.55f, 0, -5.6f)),
             InitPoint = new Node("Arrivals") { At = new(0.6f, 0, -9.5f) },
             .. ForSale,
-            new BuildingTag(BuildUnitId.Arsenal, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 13, Offset: new(5.5f, 0, -5.5f))] },
+            new BuildingTag(BuildUnitId.Arsenal, size: new(Width, Buildings.WallHeight, Depth))
+            {
+                cameraList = [new(1, orthoSize: 3 + Width, Offset: new(5.5f, 0, -5.5f))],
+            },
         ];
     }
 
-    private Seat Station(int unit, int weapon, int smith) => new(new ArsenalSeatData(shelves[weapon], unit, smith) { At = AnvilPlaces[weapon] });
+    private Seat Station(int unit, int weapon, int smith)
+    {
+        var behindRack = RackAt(weapon) - AnvilAt(weapon) + BehindRack * Vector3.UnitZ;
+        return new(new ArsenalSeatData(shelves[weapon], unit, smith, behindRack) { At = AnvilAt(weapon) });
+    }
 
-    private static Seat Covered(int weapon) => new(new Scenery(Furniture.CoveredForge) { At = AnvilPlaces[weapon] with { Z = HearthLine } });
+    private Seat Covered(int weapon) => new(new Scenery(Furniture.CoveredForge) { At = AnvilAt(weapon) with { Z = HearthLine } });
 }

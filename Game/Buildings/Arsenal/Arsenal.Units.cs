@@ -4,19 +4,25 @@ namespace Game;
 
 public sealed partial class Arsenal
 {
-    private const int UnitsOfWeapon = 300, Work = 100, Shelf = 200;
+    private const int UnitsOfWeapon = 300, Work = 100, Shelf = 200, UsualWeapons = 4;
 
     private BuildUnit[] ForSale =>
     [
-        .. Enumerable.Range(0, AnvilPlaces.Length).SelectMany(ForWeapon),
+        .. Enumerable.Range(0, weapons).SelectMany(ForWeapon),
         new(BuildUnitId.ArsenalDecoration)
         {
-            At = new(-4.2f, 0, -5.2f), evolveModels = Steps(Furniture.WarBanners, banners => new Scenery(banners)),
+            At = new(0.8f - Width / 2, 0, -5.2f), evolveModels = Steps(Furniture.WarBanners, banners => new Scenery(banners)),
             Camera = new(1, orthoSize: 9, Offset: new(2, 0, -2)),
         },
     ];
 
-    internal static int SmithOf(int weapon) => BuildUnitId.ArsenalWeapon1Income1 + UnitsOfWeapon * weapon;
+    /// <summary>How many kinds of weapons are made in a world.</summary>
+    public static int WeaponsIn(int world) => world == Worlds.Ember ? Weapons.Names.Length : UsualWeapons;
+
+    /// <summary>The unit of the first smith who makes that weapon.</summary>
+    internal static int SmithOf(int weapon) => weapon < UsualWeapons
+        ? BuildUnitId.ArsenalWeapon1Income1 + UnitsOfWeapon * weapon
+        : BuildUnitId.ArsenalWeapon5Income1 + UnitsOfWeapon * (weapon - UsualWeapons);
 
     /// <summary>Two smiths, how quick they are, and the shelf.</summary>
     private IEnumerable<BuildUnit> ForWeapon(int weapon)

@@ -13,16 +13,16 @@ public sealed class ArsenalSeatData : Component
     private Bar bar = null!;
 
     /// <summary>Two smiths share an anvil: one stands behind it, the other at its horn.</summary>
-    public ArsenalSeatData(WeaponWarehouse shelf, int unit, int smith)
+    public ArsenalSeatData(WeaponWarehouse shelf, int unit, int smith, Vector3 behindRack)
     {
         (this.shelf, UnitId) = (shelf, unit);
         var (at, yaw) = Arsenal.SmithPlaces[smith];
-        var behindShelf = shelf.At - Arsenal.AnvilPlaces[shelf.Weapon] + new Vector3(0.5f * smith - 0.25f, 0, Arsenal.BehindRack);
+        behindRack += (0.5f * smith - 0.25f) * Vector3.UnitX;
         Children =
         [
             WorkPoint = new Node("Anvil") { At = at, Yaw = yaw },
             TakePoint = new Node("Iron") { At = smith == 0 ? new(0.95f, 0, 0.9f) : new(-0.7f, 0, 0.88f) },
-            toShelf = smith == 0 ? new(new(0.64f, 0, 0.3f), new(0.6f, 0, -0.4f), behindShelf) : new(behindShelf),
+            toShelf = smith == 0 ? new(new(0.64f, 0, 0.3f), new(0.6f, 0, -0.4f), behindRack) : new(behindRack),
             piece = new GlowingPiece(shelf.WeaponName) { At = new(ElbowRoom - 2 * ElbowRoom * smith, Furniture.AnvilTop, 0), Active = false },
         ];
     }

@@ -17,8 +17,7 @@ public static partial class Furniture
     public static readonly Shape[]
         Hearths = [.. Enumerable.Range(1, ArsenalLevels).Select(Hearth)],
         Anvils = [.. Enumerable.Range(1, ArsenalLevels).Select(Anvil)],
-        WeaponRacks = [.. Enumerable.Range(1, ArsenalLevels).Select(WeaponRack)],
-        ShopCarpets = [.. Enumerable.Range(1, ArsenalLevels).Select(ShopCarpet)];
+        WeaponRacks = [.. Enumerable.Range(1, ArsenalLevels).Select(WeaponRack)];
 
     public static readonly Shape
         IronPile = new(mesh =>
@@ -153,16 +152,17 @@ public static partial class Furniture
         mesh.Box(new(0, 1.36f, 0.1f), new(RackWidth + 0.06f, 0.12f, 0.3f), wood, 0.03f);
     });
 
-    private static Shape ShopCarpet(int level) => new(mesh =>
+    /// <summary>Along the racks, which are so wide together.</summary>
+    public static Shape ShopCarpet(int level, float width) => new(mesh =>
     {
         if (level == 1)
         {
             mesh.Box(Vector3.Zero, new(2.2f, 0.025f, 1.5f), 0xB88A5C, 0.01f); // a mat of straw
             return;
         }
-        mesh.Box(Vector3.Zero, new(7.4f, 0.025f, 1.7f), level >= 4 ? Palette.Gold : Palette.Cloth, 0.01f);
-        mesh.Box(new(0, 0.01f, 0), new(7.1f, 0.025f, 1.42f), Palette.Ember, 0.01f);
+        mesh.Box(Vector3.Zero, new(width, 0.025f, 1.7f), level >= 4 ? Palette.Gold : Palette.Cloth, 0.01f);
+        mesh.Box(new(0, 0.01f, 0), new(width - 0.3f, 0.025f, 1.42f), Palette.Ember, 0.01f);
         if (level >= 3)
-            for (int i = 0; i < 8; i++) mesh.Tile(new(i * 0.88f - 3.08f, 0.034f, 0), 0.36f, 0.006f, Palette.Ember.Lighter(1.2f));
+            for (float x = 0.62f - width / 2; x < width / 2 - 0.4f; x += 0.88f) mesh.Tile(new(x, 0.034f, 0), 0.36f, 0.006f, Palette.Ember.Lighter(1.2f));
     });
 }

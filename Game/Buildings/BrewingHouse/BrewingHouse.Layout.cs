@@ -7,9 +7,12 @@ public sealed partial class BrewingHouse
 
     /// <summary>From before the vessels up the steps between them, and behind them along the wall.</summary>
     internal static readonly Vector3[] WayToGangway =
-        [new(0, 0, 0.35f), new(0, 0, 1.75f), new(0, Furniture.GangwayHeight / 2, 2.16f), new(0, Furniture.GangwayHeight, 2.5f), new(0, Furniture.GangwayHeight, 3.3f)];
+    [
+        new(0, 0, 0.35f), new(0, 0, 1.75f), new(0, Furniture.GangwayHeight / 2, 2.16f), new(0, Furniture.GangwayHeight, 2.5f),
+        new(0, Furniture.GangwayHeight, 3.3f),
+    ];
 
-    private static readonly Vector3 WheatPlace = new(4.16f, 0, -2.2f), RackPlace = new(-4.42f, 0, StockLine), OverSheet = new(4, 0, -4);
+    private static readonly Vector3 WheatPlace = new(4.16f, 0, -2.2f), RackPlace = new(-4.42f, 0, StockLine);
 
     private readonly WorkerLine storing, taking;
     private readonly Node wheatWarehousePoint;
@@ -25,13 +28,20 @@ public sealed partial class BrewingHouse
             taking = new WorkerLine(new CQueue(places: 6, distance: 0.7f) { At = new(-3.4f, 0, -2.85f), Yaw = -90 }),
             wheatWarehousePoint = new Node("Wheat") { At = new(3.1f, 0, -2.2f), Yaw = 90 },
             .. ForSale,
-            new BuildingTag(BuildUnitId.BrewingHouse, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 13, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.BrewingHouse, size: new(Width, Buildings.WallHeight, Depth))
+            {
+                cameraList = [new(1, orthoSize: 13, Offset: new(4, 0, -4))],
+            },
         ];
     }
 
-    private static Seat Vessel(Shape vessel, int index) => new(new Scenery(vessel) { At = VesselPlaces[index] }) { Furnishes = BuildUnitId.BrewingHouseIncome1 + index };
+    private static Seat Vessel(Shape vessel, int index) =>
+        new(new Scenery(vessel) { At = VesselPlaces[index] }) { Furnishes = BuildUnitId.BrewingHouseIncome1 + index };
 
-    private static Node SackAt(int i) => new Model(Furniture.GrainSack) { At = WheatPlace + new Vector3(i % 2 * -0.68f + 0.34f, 0, i / 2 * 0.66f - 1.05f), Yaw = 20 * i };
+    private static Node SackAt(int i) => new Model(Furniture.GrainSack)
+    {
+        At = WheatPlace + new Vector3(0.34f - i % 2 * 0.68f, 0, i / 2 * 0.66f - 1.05f), Yaw = 20 * i,
+    };
 
     private static Node CaskAt(int i) => new Model(Furniture.BeerCask)
     {

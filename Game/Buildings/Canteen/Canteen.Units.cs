@@ -22,7 +22,11 @@ public sealed partial class Canteen
             levelHide = new Scenery(Furniture.Dresser),
             level0 = new Scenery(Furniture.BeerCounter)
             {
-                Children = [.. BeerList.Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] })],
+                Children =
+                [
+                    .. BeerList.Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] }),
+                    new SeatSign(Icons.OktoberfestBeer, () => supply.CapacityText) { At = new(0, 2.5f, 0) },
+                ],
             },
         },
         new(BuildUnitId.CanteenWineTransporter)

@@ -11,13 +11,14 @@ public sealed class BeerSupply : Component
 {
     private readonly string name;
     private readonly Warehouse warehouse = new();
-    private readonly List<FarmerState> carriers = [], arrived = [];
+    private readonly List<FarmerState> carriers = [];
+    private readonly WorkerLine line;
 
     /// <summary><paramref name="name"/> is what the stock is saved by. Carriers stand in line at <paramref name="unloading"/>.</summary>
     public BeerSupply(string name, CQueue unloading)
     {
         (this.name, Unloading) = (name, unloading);
-        Children = [unloading];
+        Children = [line = new WorkerLine(unloading)];
     }
 
     public CQueue Unloading { get; }
@@ -34,6 +35,9 @@ public sealed class BeerSupply : Component
     public required (Model[] Barrels, float Empty, float Full) Shown { get; init; }
 
     public int Beers => warehouse.NowCapacity;
+
+    /// <summary>What a sign over it says.</summary>
+    public Phrase CapacityText => warehouse.CapacityText;
 
     /// <summary>Takes so much out; false when there is less.</summary>
     public bool Pour(int beers = 1) => warehouse.UseNumber(beers);
@@ -78,27 +82,20 @@ public sealed class BeerSupply : Component
         foreach (var carrier in carriers.Where(carrier => carrier.state == SeatState.Idle))
         {
             carrier.state = SeatState.Going;
-            carrier.SaveActionF = worker => Run(BringBeer(worker));
+            carrier.SaveActionF = worker =>
+            {
+                worker.character.Carry(Game.Load.Beer);
+                Run(line.Join(worker));
+            };
             brewery.GoToTakeBeer(carrier);
         }
-    }
-
-    private async Routine BringBeer(FarmerState worker)
-    {
-        var carrier = worker.character;
-        carrier.Carry(Game.Load.Beer);
-        carrier.Clean();
-        await carrier.NavMove(Unloading.GetLastPos().Position);
-        Unloading.Enqueue(carrier, path => carrier.LineMove(path));
-        arrived.Add(worker);
     }
 
     /// <summary>The first in line unloads as soon as all he brings finds room.</summary>
     private void Unload()
     {
-        if (!Unloading.IsArrive() || warehouse.GetRemaining() < Load() || arrived is not [var worker, ..]) return;
-        Unloading.Dequeue();
-        arrived.RemoveAt(0);
+        if (line.First is not { } worker || warehouse.GetRemaining() < Load()) return;
+        line.Leave(worker);
         warehouse.AddNumber(Load());
         worker.character.PutDown();
         worker.state = SeatState.Idle;

@@ -27,7 +27,7 @@ public sealed partial class HomeWorld
         new(BuildingType.Park, new(30, 0, 28), 14, 9),
         new(BuildingType.MedicalRoom, new(37, 0, 9), 11, 9),
         new(BuildingType.BrewingHouse, new(41, 0, -14), 10, 8, () => new BrewingHouse()),
-        new(BuildingType.Arsenal, new(-45, 0, -14), 10, 8, () => new Arsenal()),
+        new(BuildingType.Arsenal, new(-45, 0, -14), 10, 8, () => new Arsenal(Arsenal.WeaponsIn(GameManager.Instance.WorldId))),
     ];
 
     /// <summary>Nothing can be bought in a building that has only its site yet. Built alone, for a test, it is there.</summary>
@@ -36,11 +36,12 @@ public sealed partial class HomeWorld
 
     /// <summary>
     /// Ground beside buildings that they use: the terrace of the canteen, where the medical room parks its carts, the red carpet and the drives of noble
-    /// guests, and where one queues for shows and for the park.
+    /// guests, where one queues for shows and for the park, and round the arsenal, which is wider in the glowing world.
     /// </summary>
     private static readonly Area[] Yards =
     [
         new(24, 28.4f, 4.5f, 9), new(42.5f, 48.8f, 4.5f, 9.5f), new(-46, -21, 21, 23.3f), new(-6.5f, 30, 21, 23.3f), new(-34, -29, -8.8f, -3.6f),
+        new(-52.6f, -37.4f, -18.2f, -9.8f),
         .. VIPDormitory.Drives.Select(drive => new Area(GuestSite.X + drive.Left, GuestSite.X + drive.Right, GuestSite.Z + drive.Near, GuestSite.Z + drive.Far)),
     ];
 

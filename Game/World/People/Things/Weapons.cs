@@ -25,6 +25,13 @@ public static partial class Weapons
                 mesh.Box(new(-0.1f, -0.04f, 0), new(0.05f, 0.1f, 0.4f), trim, 0.02f);
                 mesh.Box(new(-0.1f, -0.2f, 0), new(0.05f, 0.42f, 0.1f), trim, 0.02f);
             }),
+            "sword3" => new(BodyType.LeftHand, mesh =>
+            {
+                // A shield as large as its soldier is brave.
+                mesh.Box(new(-0.14f, -0.36f, 0), new(0.07f, 0.72f, 0.56f), metal, 0.08f);
+                mesh.Box(new(-0.18f, -0.06f, 0), new(0.05f, 0.12f, 0.54f), trim, 0.02f);
+                mesh.Box(new(-0.18f, -0.34f, 0), new(0.05f, 0.68f, 0.12f), trim, 0.02f);
+            }),
             "helmet" => new(BodyType.Head, mesh =>
             {
                 mesh.Lathe(new(0, 0.38f, -0.03f), [(0.385f, 0), (0.39f, 0.05f), (0.35f, 0.18f), (0.22f, 0.32f), (0, 0.36f)], metal);
@@ -42,10 +49,10 @@ public static partial class Weapons
             }),
             _ => new(BodyType.RightHand, mesh =>
             {
-                float length = name switch { "sword2" => 0.75f, "sword3" => 0.4f, _ => 0.55f };
+                float length = name == "sword2" ? 0.75f : 0.55f;
                 mesh.Box(new(0, -0.025f, 0), new(0.05f, 0.05f, 0.16f), 0x6E4A30, 0.015f);
                 mesh.Box(new(0, -0.09f, 0.1f), new(0.04f, 0.18f, 0.04f), trim, 0.01f);
-                mesh.Box(new(0, -0.04f, 0.12f + length / 2), new(0.025f, name == "sword3" ? 0.16f : 0.08f, length), metal, 0.02f);
+                mesh.Box(new(0, -0.04f, 0.12f + length / 2), new(0.025f, name == "sword2" ? 0.12f : 0.08f, length), metal, 0.02f);
             }),
         };
     }
