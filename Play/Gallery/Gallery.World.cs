@@ -46,6 +46,7 @@ public static partial class Gallery
     private static void BuyEverything(Stage stage, Theme? theme = null, float lateness = Daylight.Noon)
     {
         NoviceGuidance.Skip(LoadingManager.FirstWorld);
+        RatingPrompt.Skip(LoadingManager.FirstWorld);
         Enter(stage, theme, lateness);
         stage.Play(seconds: 5);
         var upgrades = UpgradeManager.Instance;

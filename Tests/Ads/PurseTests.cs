@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -26,9 +27,9 @@ public sealed class PurseTests
     public void A_visitor_waits_for_a_tap_fills_the_purse_once_and_makes_room_for_another()
     {
         var first = Await<SkyVisitor>();
-        Assert.True(first.Tap());
-        Assert.False(first.Tap());
+        Tap(first);
         run.Play(seconds: 0.5f);
+        Assert.False(first.Tap()); // he is being spoken to
         Take<Ads_ASumOfResource>();
         Take<Ads_ASumOfResource>();
 
@@ -59,8 +60,9 @@ public sealed class PurseTests
         Assert.Equal(6, all);
         Assert.Equal(all, InGrass.Select(purse => purse.Position).Distinct().Count());
 
-        InGrass.First().Tap();
+        Tap(InGrass.First());
         run.Play(seconds: 0.5f);
+        Assert.True(UIManager.IsOpen<AdsSceneResourcePanel>());
         UIManager.Close<AdsSceneResourcePanel>();
         run.Frame();
         Assert.Equal(all - 1, InGrass.Count());
@@ -94,6 +96,9 @@ public sealed class PurseTests
 
         static bool IsBrought(AdTimer timer) => timer.Offer.AdsType is ADSTag.Ads_ASumOfMoney or ADSTag.Ads_ASumOfCoin or ADSTag.Ads_ASumOfDiamonds;
     }
+
+    /// <summary>Taps it where it stands, through whatever is before it.</summary>
+    private void Tap(Component thing) => GameManager.Instance.OnClick(run.Stage.Camera.ToScreen(thing.Position + 0.6f * Vector3.UnitY));
 
     private static void Take<T>() where T : PanelBase => UIManager.Get<T>().Node.FindAll<PriceButton>().Last().Clicked!();
 

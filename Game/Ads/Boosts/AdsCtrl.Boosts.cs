@@ -80,7 +80,7 @@ public sealed partial class AdsCtrl
     /// <summary>Offers what is in line, as far as there is room and nothing speaks against it.</summary>
     private void MakeRoom()
     {
-        int room = MaxShowAdNumber - AdsData.Instance.All.Count(timer => timer is { IsOnOffer: true, Offer.IsHelp: true });
+        int room = (HasVisitor ? 1 : MaxShowAdNumber) - AdsData.Instance.All.Count(timer => timer is { IsOnOffer: true, Offer.IsHelp: true });
         while (room-- > 0 && AdsData.Instance.NextInLine(offer => offer.IsHelp && !JudgeIsCollision(offer)) is { } next) AdsData.Instance.Show(next);
     }
 

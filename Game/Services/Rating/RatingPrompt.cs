@@ -5,12 +5,15 @@ public sealed class RatingPrompt : Component
 {
     private const int GrownBuilding = 2, ManyNuns = 4;
 
-    private static string Answered => $"Evaluate_Confirm_{GameManager.Instance.WorldId}";
+    private const string Answered = "Evaluate_Confirm_";
+
+    /// <summary>Asks nobody in that world.</summary>
+    public static void Skip(int world) => PlayerPrefsDictionary.SetInt($"{Answered}{world}", 1);
 
     /// <summary>The player has said how many stars it deserves. Those who like it could say so in a store.</summary>
     public static void Confirm(int stars)
     {
-        PlayerPrefsDictionary.SetInt(Answered, 1);
+        Skip(GameManager.Instance.WorldId);
         SDKLog.DesignEvent($"Rating:{stars}");
         if (stars > 3) SDKManager.RequestReview();
     }
@@ -33,8 +36,9 @@ public sealed class RatingPrompt : Component
 
     private static void Ask(string occasion)
     {
-        string key = $"{occasion}{GameManager.Instance.WorldId}";
-        if (PlayerPrefsDictionary.GetInt(Answered, 0) > 0 || PlayerPrefsDictionary.GetInt(key, 0) != 0) return;
+        int world = GameManager.Instance.WorldId;
+        string key = $"{occasion}{world}";
+        if (PlayerPrefsDictionary.GetInt($"{Answered}{world}", 0) > 0 || PlayerPrefsDictionary.GetInt(key, 0) != 0) return;
         PlayerPrefsDictionary.SetInt(key, 1);
         UIManager.Greet<EvaluatePanel>();
     }

@@ -62,7 +62,7 @@ public sealed partial class MainPanel
         new HudGroup("RightAdsPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {
             Place = TopRight(24, 176),
-            Layout = Column(gap: 48),
+            Layout = Columns(rows: 6, gap: 48), // above the tasks
             Children =
             [
                 new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 2, Dot = RedDotTag.DoubleRewardTips, Children = [new DoubleHint()] },
