@@ -18,7 +18,6 @@ public static partial class Gallery
     {
         [BuildingType.MedicalRoom] = new(MedicalRoom.Hall, FillMedicalRoom, new(1.1f, 1.1f, -1.1f), 8.6f),
         [BuildingType.Library] = new(Library.Hall, FillLibrary, new(-1.6f, 1, 2.2f), 8.8f),
-        [BuildingType.Park] = new(Park.Hall, FillPark, new(-0.2f, 0.7f, 0.2f), 7.7f),
     };
 
     /// <summary>All of them, when everything else has been bought too.</summary>

@@ -7,7 +7,6 @@ internal static class StillToCome
     public static readonly int[] Buildings =
     [
         BuildUnitId.MedicalRoom,
-        BuildUnitId.Park,
         BuildUnitId.Library,
     ];
 }

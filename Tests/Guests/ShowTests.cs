@@ -28,6 +28,34 @@ public sealed class ShowTests
         Assert.Empty(village.Stage.Faults);
     }
 
+    [Fact]
+    public void Everybody_in_the_park_plays_at_different_things_pays_once_and_leaves_before_the_next_round()
+    {
+        var park = Open(new Park(), (BuildUnitId.ParkCivilianSeatNumber, 1), (BuildUnitId.ParkVIPSeatNumber, 1), (BuildUnitId.ParkCivilianIncome, 1), (BuildUnitId.ParkTime, 1));
+        Character[] families = [Family(4), Family(4), Family(2)];
+        foreach (var family in families) Arrive(park, family);
+        Arrive(park, Village.Group(2, CharacterType.VIPNun));
+        var played = new Dictionary<Character, HashSet<Node>>();
+        Await(() =>
+        {
+            foreach (var person in CharacterManager.Instance.characters)
+                if (person.Node.Parent!.Find<ParkSeat>() is { } seat)
+                {
+                    if (!played.ContainsKey(person)) played[person] = [];
+                    played[person].Add(seat.Node);
+                }
+            return park.liveHouseType == LiveHouseType.End;
+        });
+
+        Assert.Equal(8 * Village.Price(BuildUnitId.ParkCivilianIncome) + 2 * UpgradeManager.Instance.GetIncome(BuildUnitId.ParkCivilianIncome, false, CharacterType.VIP).GetValueInt(), Village.Money);
+        Assert.Equal(10, played.Count);
+        Assert.InRange(played.Where(visit => visit.Key.Type == CharacterType.Civilian).Average(visit => visit.Value.Count), 2, 8);
+        Await(() => park.liveHouseType == LiveHouseType.WaitToPlay);
+        Await(() => park.liveHouseType == LiveHouseType.Run); // for those who had to wait
+        Assert.All(families[..2], family => Assert.False(Vector3.Distance(family.Position, park.Position) < 5));
+        Assert.Empty(village.Stage.Faults);
+    }
+
     private T Open<T>(T house, params (int, int)[] levels) where T : ShowHouse
     {
         village = new Village([house], [(house.unitId, 1), .. levels]);

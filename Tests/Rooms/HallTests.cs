@@ -15,7 +15,6 @@ public sealed class HallTests
             .Concat(MedicalRoom.WaitingPlaces)),
         (Library.Hall, level => Enumerable.Range(0, Math.Min(6, level + 1))
             .SelectMany(room => Library.RoomActions.Select(action => Library.RoomAt(room) + action.At)).Append(Library.Vault)),
-        (Park.Hall, _ => [Park.Swings, Park.Seesaw, Park.BouncyCloud, Park.IceCart]),
     ];
 
     [Fact]

@@ -1,42 +1,40 @@
 namespace Game;
 
-/// <summary>Clouds on chains that fly round a mast, with places for those who sit on them.</summary>
+/// <summary>Clouds on chains that fly round a mast. They are hung up in pairs, opposite each other.</summary>
 public sealed class CloudSwings : Component
 {
-    private const float DegreesPerSecond = 34, Outwards = 16;
+    public const int Pairs = 5;
 
-    private static readonly int[] Counts = [4, 6, 8, 9, 10];
+    private const float DegreesPerSecond = 34, Outwards = 16;
 
     private readonly Node wheel;
 
-    public CloudSwings(int level)
+    public CloudSwings()
     {
-        int count = Counts[level - 1];
-        float radius = 1 + 0.08f * level;
-        Seats = [.. Enumerable.Range(0, count).Select(_ => new Node { At = new(0, -2.76f, 0), Yaw = 90 })];
-        Children =
-        [
-            new Scenery(Furniture.Masts[level - 1]),
-            wheel = new Node
+        Clouds = [.. Enumerable.Range(0, Pairs).Select(_ => new Node())];
+        Seats = [.. Enumerable.Range(0, 2 * Pairs).Select(_ => new Node { At = new(0, -2.76f, 0), Yaw = 90 })];
+        Children = [wheel = new Node { Children = Clouds }];
+        foreach (var (i, seat) in Seats.Index())
+            Clouds[i / 2].Add(new Node
             {
-                Children = [.. Seats.Select((seat, i) => new Node
-                {
-                    Yaw = 360f * i / count,
-                    Children =
-                    [
-                        new Node
-                        {
-                            At = new(0, Furniture.MastHeight - 0.15f, radius),
-                            Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-Outwards)),
-                            Children = [new Model(Furniture.CloudSeat) { Yaw = 90 }, seat],
-                        },
-                    ],
-                })],
-            },
-        ];
+                Yaw = 180f * (i / 2) / Pairs + 180 * (i % 2),
+                Children =
+                [
+                    new Node
+                    {
+                        At = new(0, Furniture.MastHeight - 0.15f, Furniture.MastRadius),
+                        Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-Outwards)),
+                        Children = [new Model(Furniture.CloudSeat) { Yaw = 90 }, seat],
+                    },
+                ],
+            });
     }
 
-    public IReadOnlyList<Node> Seats { get; }
+    /// <summary>Two clouds each.</summary>
+    public Node[] Clouds { get; }
+
+    /// <summary>Pair by pair.</summary>
+    public Node[] Seats { get; }
 
     protected override void OnUpdate() => wheel.Yaw += DegreesPerSecond * Delta;
 }

@@ -6,6 +6,7 @@ public static partial class Furniture
     public const float ParkWidth = 14, ParkDepth = 9;
 
     private const int ParkLevels = 5;
+    private const float GateWidth = 1.2f;
 
     private static readonly Vector3 PondHalf = new(2.85f, 0, 2.1f);
 
@@ -46,6 +47,24 @@ public static partial class Furniture
                 roll: 90);
     });
 
+    /// <summary>Stones on which one waits, one for each place.</summary>
+    public static readonly Shape WaitingStone = new(mesh => mesh.Lathe(new(0, -0.12f, 0), [(0.32f, 0), (0.31f, 0.04f), (0, 0.045f)], Palette.Sand, 12));
+
+    private static readonly Vector3[] TreeCorners = [new(-6.55f, 0, 4.05f), new(6.6f, 0, 4.1f), new(-1.75f, 0, 4.1f), new(-6.6f, 0, -4.1f), new(1.4f, 0, 4.15f)];
+
+    /// <summary>More and more trees along the fence, and in the end they bear lanterns.</summary>
+    public static readonly Shape[] ParkTrees = [.. Enumerable.Range(1, 10).Select(step => new Shape(mesh =>
+    {
+        foreach (var (i, corner) in TreeCorners.Take((step + 1) / 2).Index())
+        {
+            float size = 0.42f + 0.03f * step;
+            mesh.Lathe(corner, [(0.12f, 0), (0.08f, 0.2f), (0.07f, 1.5f), (0, 1.5f)], Palette.Wood, 9);
+            for (int ball = 0; ball < 3; ball++) mesh.Ball(corner + new Vector3(0, 1.5f + 0.75f * size * ball, 0), size * (1 - 0.24f * ball), (i + ball) % 2 == 0 ? 0x6DB45C : 0x82C46C, 0.85f, 12);
+            for (int fruit = 0; fruit < step; fruit++)
+                mesh.Put(corner + new Vector3(0, 1.42f + 0.1f * (fruit % 4), 0), () => mesh.Ball(new(0, 0, size), 0.085f, step > 6 ? Palette.LampGlass : Palette.Coral, 1, 7), yaw: 137 * fruit);
+        }
+    }))];
+
     /// <summary>A point of the pond, seen from its middle: at a share of the way to its edge.</summary>
     public static Vector3 OnPond(float turn, float share) => new(PondHalf.X * share * MathF.Cos(turn), 0, PondHalf.Z * share * MathF.Sin(turn));
 
@@ -70,7 +89,7 @@ public static partial class Furniture
                 mesh.Box(new(0, 0.2f, 0), new(length, 0.07f, 0.05f), Colour.White, 0.01f);
             }, yaw: turned ? 90 : 0);
         for (int i = 0; i < 5 + 4 * level; i++)
-            mesh.Flower(new(i * 2.9f % 13 - 6.5f, 0, i % 2 == 0 ? Z - 0.35f : -Z + 0.35f),
+            mesh.Flower(new(i * 2.9f % 13 - 6.5f, 0, i % 2 == 0 || MathF.Abs(i * 2.9f % 13 - 6.5f) < GateWidth ? Z - 0.35f : -Z + 0.35f),
                 (i % 3) switch { 0 => Palette.Coral, 1 => Palette.Gold, _ => Colour.White });
         if (level >= 3)
             foreach (float x in (float[])[-6.6f, -2.2f, 2.2f, 6.6f]) // lanterns on a line

@@ -3,7 +3,7 @@ namespace Game;
 // What one rides, swings and jumps on.
 public static partial class Furniture
 {
-    public const float MastHeight = 3.5f;
+    public const float MastHeight = 3.5f, MastRadius = 1.3f;
 
     public static readonly Shape[]
         Masts = [.. Enumerable.Range(1, ParkLevels).Select(MastOf)],
@@ -55,6 +55,25 @@ public static partial class Furniture
                 mesh.Lathe(new(side * 1.36f, 0.08f, 0), [(0.24f, 0), (0.24f, 0.05f), (0, 0.08f)], Palette.Mint, 12);
             }
         }),
+        /// <summary>A swing hangs in it.</summary>
+        RoseArch = new(mesh =>
+        {
+            foreach (int side in (int[])[-1, 1]) mesh.Lathe(new(side * 0.7f, 0, 0), [(0.13f, 0), (0.06f, 0.08f), (0.05f, 1.7f), (0, 1.7f)], Palette.Gold, 9);
+            for (int i = 0; i <= 16; i++)
+            {
+                float angle = MathF.PI * i / 16;
+                var at = new Vector3(0.7f * MathF.Cos(angle), 1.62f + 0.6f * MathF.Sin(angle), 0);
+                mesh.Ball(at, 0.11f, 0x5FAE5A, 1, 8);
+                mesh.Ball(at + new Vector3(0, 0.03f, i % 2 == 0 ? 0.09f : -0.09f), 0.08f, i % 3 == 0 ? Colour.White : Palette.Coral, 1, 8);
+            }
+        }),
+        /// <summary>Drawn from where it hangs.</summary>
+        RoseSwing = new(mesh =>
+        {
+            foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.36f, -1.75f, 0), new(0.03f, 1.75f, 0.03f), Palette.Gold, 0.005f);
+            mesh.Box(new(0, -1.78f, 0), new(0.84f, 0.08f, 0.46f), Palette.Velvet, 0.03f);
+            mesh.Box(new(0, -1.8f, 0), new(0.9f, 0.04f, 0.52f), Palette.Gold, 0.01f);
+        }),
         SeesawFoot = new(mesh => mesh.Put(new(0, 0.24f, 0), () =>
         {
             mesh.Lathe(Vector3.Zero, [(0.26f, -0.34f), (0.28f, 0), (0.26f, 0.34f), (0, 0.34f)], Palette.Wood, 14);
@@ -64,7 +83,7 @@ public static partial class Furniture
     /// <summary>What the cloud seats hang on: a pole at first, a whole circus tent in the end.</summary>
     private static Shape MastOf(int level) => new(mesh =>
     {
-        float radius = 1 + 0.08f * level;
+        const float Radius = MastRadius;
         mesh.Lathe(Vector3.Zero, [(0.62f, 0), (0.62f, 0.14f), (0.5f, 0.2f), (0.2f, 0.3f), (0.15f, MastHeight), (0, MastHeight)],
             level >= 2 ? Colour.White : Palette.LightWood, 16);
         for (int i = 0; i < (level >= 3 ? 10 : 0); i++)
@@ -72,14 +91,14 @@ public static partial class Furniture
         if (level < 3)
         {
             for (int i = 0; i < 3; i++)
-                mesh.Put(new(0, MastHeight - 0.12f, 0), () => mesh.Box(Vector3.Zero, new(2 * radius + 0.2f, 0.09f, 0.1f), Palette.Coral, 0.02f), yaw: 60 * i);
+                mesh.Put(new(0, MastHeight - 0.12f, 0), () => mesh.Box(Vector3.Zero, new(2 * Radius + 0.2f, 0.09f, 0.1f), Palette.Coral, 0.02f), yaw: 60 * i);
             mesh.Star(new(0, MastHeight + 0.4f, 0), 0.34f, Palette.Gold);
             return;
         }
-        Canopy(mesh, new(0, MastHeight - 0.1f, 0), radius + 0.22f, 0.7f + 0.1f * level, Palette.Coral);
+        Canopy(mesh, new(0, MastHeight - 0.1f, 0), Radius + 0.22f, 0.7f + 0.1f * level, Palette.Coral);
         for (int i = 0; i < 4 * level; i++)
             mesh.Put(new(0, MastHeight - 0.2f, 0),
-                () => mesh.Ball(new(0, 0, radius + 0.22f), 0.085f, i % 2 == 0 ? Palette.LampGlass : Palette.Spotlight, 1, 7), yaw: 360f * i / (4 * level));
+                () => mesh.Ball(new(0, 0, Radius + 0.22f), 0.085f, i % 2 == 0 ? Palette.LampGlass : Palette.Spotlight, 1, 7), yaw: 360f * i / (4 * level));
         float top = MastHeight + 0.6f + 0.1f * level;
         if (level >= 4)
         {

@@ -1,26 +1,29 @@
 namespace Game;
 
-/// <summary>A boat for two that goes round its pond without haste.</summary>
+/// <summary>A boat for two. It waits at the shore and goes round its pond once in every show.</summary>
 public sealed class SwanBoat : Component
 {
-    private const float RoundSeconds = 44, Share = 0.58f;
+    private const float Share = 0.62f, Shore = 1.14f, Ahead = 0.1f, RockSeconds = 3;
 
-    private readonly float start;
+    private readonly float berth;
+    private readonly Func<float> round;
 
-    /// <summary>It begins at a share of the round.</summary>
-    public SwanBoat(float start)
+    /// <summary>It lies at the angle <paramref name="berth"/> of its pond; <paramref name="round"/> is how much of its way it has gone.</summary>
+    public SwanBoat(float berth, Func<float> round)
     {
-        this.start = start;
+        (this.berth, this.round) = (berth, round);
         Children = [new Model(Furniture.SwanBoat), .. Seats = [new Node { At = new(-0.3f, 0.06f, -0.2f) }, new Node { At = new(0.3f, 0.06f, -0.2f) }]];
     }
 
-    public IReadOnlyList<Node> Seats { get; }
+    public Node[] Seats { get; }
+
+    /// <summary>Where one gets in, seen from the middle of the pond.</summary>
+    public Vector3 Landing => Furniture.OnPond(berth, Shore);
 
     protected override void OnUpdate()
     {
-        double round = Stage.Clock.World.Now / RoundSeconds + start;
-        float turn = (float)(round % 1) * MathF.Tau;
-        At = Furniture.OnPond(turn, Share) + new Vector3(0, 0.06f + 0.02f * MathF.Sin(12 * turn), 0);
-        Node.Face(Furniture.OnPond(turn + 0.1f, Share) - Furniture.OnPond(turn, Share));
+        float turn = berth + round() * MathF.Tau, rock = (float)(Stage.Clock.World.Now / RockSeconds % 1) * MathF.Tau;
+        At = Furniture.OnPond(turn, Share) + new Vector3(0, 0.06f + 0.02f * MathF.Sin(rock + berth), 0);
+        Node.Face(Furniture.OnPond(turn + Ahead, Share) - Furniture.OnPond(turn, Share));
     }
 }

@@ -68,5 +68,8 @@ public abstract partial class BuildSceneBase
             if (things.Furnishes != 0) things.Show(GetUnit(things.Furnishes)?.ShareOf(things) ?? 0);
     }
 
-    private IEnumerable<Node> Looks => units.Select(unit => unit.curEvolveModel).Append(curLevelModel).OfType<Node>();
+    /// <summary>Holds furniture that stays the same when the building grows.</summary>
+    protected virtual IEnumerable<Node> Lasting => [];
+
+    private IEnumerable<Node> Looks => [.. units.Select(unit => unit.curEvolveModel).Append(curLevelModel).OfType<Node>(), .. Lasting];
 }

@@ -1,0 +1,110 @@
+namespace Game;
+
+// What people do until the round is over. Families go from one thing to the next; noble guests have theirs to themselves.
+public sealed partial class Park
+{
+    private const float PlaySeconds = 5, AskEvery = 1;
+
+    private readonly List<ParkSeat> civilianSeats = [], vipSeats = [];
+    private readonly Dictionary<Character, Wait> visits = [];
+
+    private IEnumerable<ParkSeat> Seats => civilianSeats.Concat(vipSeats);
+
+    private void LookAround(Character visitor)
+    {
+        if (!GoNextSeat(visitor)) visits[visitor] = Run(WaitForSeat(visitor));
+    }
+
+    private async Routine WaitForSeat(Character visitor)
+    {
+        do await Seconds(AskEvery);
+        while (!GoNextSeat(visitor));
+    }
+
+    /// <summary>Something he has not done yet in this round. Whoever sits on a bench can be asked to play with him.</summary>
+    private bool GoNextSeat(Character visitor)
+    {
+        var free = civilianSeats.Where(seat => seat.IsFree && !seat.HaveCivilians(visitor)).ToArray();
+        Stage.Random.Shuffle(free);
+        var forTwo = free.FirstOrDefault(seat => seat.TogetSeat is { IsFree: true });
+        if (forTwo is not null && civilianSeats.Find(seat => seat is { IsNormal: true, IsUsed: true } && !forTwo.HaveCivilians(seat.character!)) is { } bench)
+        {
+            PlayTogether(visitor, bench, forTwo);
+            return true;
+        }
+        if (free.FirstOrDefault(seat => !IsForTwo(seat)) is not { } next) return false;
+        next.Book(visitor);
+        visits[visitor] = Run(PlayAlone(visitor, next));
+        return true;
+    }
+
+    private bool IsForTwo(ParkSeat seat) => civilianSeats.Exists(other => other.TogetSeat is { } second && (seat == other || seat == second));
+
+    private async Routine PlayAlone(Character visitor, ParkSeat seat)
+    {
+        await seat.Come();
+        await seat.GetOn();
+        await Seconds(PlaySeconds);
+        await seat.GetOff();
+        LookAround(visitor);
+    }
+
+    private void PlayTogether(Character visitor, ParkSeat bench, ParkSeat seat)
+    {
+        var friend = bench.character!;
+        visits[friend].Stop();
+        seat.Book(visitor);
+        seat.TogetSeat!.Book(friend);
+        visits[visitor] = visits[friend] = Run(Seesaw());
+
+        async Routine Seesaw()
+        {
+            await bench.GetOff();
+            await Both(place => place.Come());
+            await Both(place => place.GetOn());
+            await Seconds(PlaySeconds);
+            await Both(place => place.GetOff());
+            LookAround(visitor);
+            LookAround(friend);
+        }
+
+        Wait Both(Func<ParkSeat, Routine> step) => Wait.All([step(seat), step(seat.TogetSeat!)]);
+    }
+
+    private void Ride(List<Character> guests)
+    {
+        var free = vipSeats.Where(seat => seat is { IsFree: true, TogetSeat.IsFree: true }).ToArray();
+        if (guests.Count < 2 || free.Length == 0) return;
+        var seat = free[Stage.Random.Next(free.Length)];
+        seat.Book(guests[0]);
+        seat.TogetSeat!.Book(guests[1]);
+        if (seat.HasTurns) visits[guests[0]] = visits[guests[1]] = Run(TakeTurns(seat, seat.TogetSeat));
+        else
+            foreach (var place in (ParkSeat[])[seat, seat.TogetSeat]) visits[place.character!] = Run(Ride(place.character!, place));
+    }
+
+    /// <summary>Until the round is over. In the dark world they want to see everything else too.</summary>
+    private async Routine Ride(Character guest, ParkSeat seat)
+    {
+        await seat.Come();
+        await seat.GetOn();
+        if (GameManager.Instance.WorldId != Worlds.Ember) return;
+        await Seconds(PlaySeconds);
+        await seat.GetOff();
+        LookAround(guest);
+    }
+
+    private async Routine TakeTurns(ParkSeat seat, ParkSeat waiting)
+    {
+        while (true)
+        {
+            await Wait.All([seat.Come(), waiting.Come()]);
+            await Wait.All([seat.GetOn(), waiting.GetOn()]);
+            await Seconds(PlaySeconds);
+            var (rider, next) = (seat.character!, waiting.character!);
+            await Wait.All([seat.GetOff(), waiting.GetOff()]);
+            seat.Book(next);
+            waiting.Book(rider);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+namespace Game;
+
+// The rides and the places on them, two by two in the order in which they are bought.
+public sealed partial class Park
+{
+    private const float OutsideSwings = 2.5f, OutsideCloud = 1.6f, Before = 0.75f, Near = 2;
+
+    private readonly CloudSwings swings = new() { At = Swings };
+    private readonly ParkSeat[] onCloud;
+
+    private (Node Thing, ParkSeat[] Seats)[] FamilyRides =>
+        [SwingPair(0), SwingPair(1), Seesaw(), CloudPair(), Bench(0), SwingPair(2), Ice(), Bench(1), SwingPair(3), Bench(2), SwingPair(4), Bench(3)];
+
+    private (Node Thing, ParkSeat[] Seats)[] NobleRides => [Swan(1.25f), Swan(0.8f), Swan(1.7f), RoseSwing()];
+
+    private (Node, ParkSeat[]) SwingPair(int pair) => (swings.Clouds[pair], [.. swings.Seats.Skip(2 * pair).Take(2).Select(seat => Sit(seat, () => Outside(Swings, seat, OutsideSwings)))]);
+
+    private (Node, ParkSeat[]) CloudPair() => (new Node(), onCloud);
+
+    private (Node, ParkSeat[]) Seesaw()
+    {
+        var seesaw = new Seesaw { At = SeesawPlace };
+        var second = Sit(seesaw.Seats[1], () => Beside(seesaw.Seats[1].Position + Before * Vector3.UnitZ));
+        var first = new ParkSeat("Sit") { Floor = () => Beside(seesaw.Seats[0].Position + Before * Vector3.UnitZ), TogetSeat = second };
+        seesaw.Seats[0].Add(first);
+        return (seesaw, [first, second]);
+    }
+
+    private (Node, ParkSeat[]) Bench(int i)
+    {
+        var bench = new Scenery(Garden.Bench) { At = Benches[i].At, Yaw = Benches[i].Yaw };
+        return (bench, [.. ((float[])[-0.4f, 0.4f]).Select(side =>
+        {
+            var place = new Node { At = new(side, 0, 0.04f) };
+            bench.Node.Add(place);
+            return Sit(place, () => place.Position + Before * place.Forward, isNormal: true);
+        })]);
+    }
+
+    private (Node, ParkSeat[]) Ice()
+    {
+        var cart = new Scenery(Furniture.IceCart) { At = IceCart };
+        return (cart, [.. ((float[])[-0.35f, 0.4f]).Select(side => Stand(cart.Node, new(side, 0, 0.9f), "Talk2", yaw: 180))]);
+    }
+
+    private (Node, ParkSeat[]) Swan(float berth)
+    {
+        var boat = new SwanBoat(berth * MathF.PI, () => Progress);
+        var second = Sit(boat.Seats[1], () => Shore(boat));
+        var first = new ParkSeat("Sit") { Floor = () => Shore(boat), TogetSeat = second };
+        boat.Seats[0].Add(first);
+        return (new Node { At = Pond, Children = [boat] }, [first, second]);
+    }
+
+    private (Node, ParkSeat[]) RoseSwing()
+    {
+        var swing = new NobleSwing { At = Roses, Yaw = 90 };
+        var waiting = Stand(swing.Node, new(0.95f, 0, 0.9f), "Idle");
+        var first = new ParkSeat("Sit") { Floor = () => Beside(Vector3.Transform(1.2f * Vector3.UnitZ, swing.Node.World)), TogetSeat = waiting, HasTurns = true };
+        swing.Seat.Add(first);
+        return (swing, [first, waiting]);
+    }
+
+    private static ParkSeat Sit(Node on, Func<Vector3> floor, bool isNormal = false)
+    {
+        var seat = new ParkSeat("Sit") { Floor = floor, IsNormal = isNormal };
+        on.Add(seat);
+        return seat;
+    }
+
+    private static ParkSeat Stand(Node beside, Vector3 at, string motion, float yaw = 0)
+    {
+        var place = new Node { At = at, Yaw = yaw };
+        beside.Add(place);
+        var seat = new ParkSeat(motion) { Floor = () => place.Position };
+        place.Add(seat);
+        return seat;
+    }
+
+    /// <summary>The shore is nearest where the boat is just now.</summary>
+    private Vector3 Shore(SwanBoat boat) => Outside(Pond, boat.Node, boat.Landing.Length());
+
+    private Vector3 Outside(Vector3 ride, Node seat, float distance)
+    {
+        var middle = Vector3.Transform(ride, Node.World);
+        var way = (seat.Position - middle) with { Y = 0 };
+        return Beside(middle + distance * Vector3.Normalize(way));
+    }
+
+    private static Vector3 Beside(Vector3 point) => Stage.Current.NavMesh.Nearest(point with { Y = 0 }, Near) ?? point with { Y = 0 };
+}

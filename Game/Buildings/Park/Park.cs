@@ -1,0 +1,78 @@
+namespace Game;
+
+/// <summary>Where families and noble guests play until a bell ends the round: on cloud swings, a seesaw, a cloud that throws one up again, and swans.</summary>
+public sealed partial class Park : ShowHouse
+{
+    private const float Overhead = 1.5f;
+
+    /// <summary>Who leads the groups that have been let in.</summary>
+    private readonly List<Character> CivilianList = [], VIPList = [];
+
+    public override bool IsOpenAir => true;
+
+    private int MaxCivilianNumber => GetUnit(BuildUnitId.ParkCivilianSeatNumber)!.InService;
+    private int MaxVIPNumber => GetUnit(BuildUnitId.ParkVIPSeatNumber)!.InService;
+    private int NowCivilianNumber => CivilianList.Sum(leader => leader.CList.Count + 1);
+    private int NowVIPNumber => VIPList.Sum(nun => nun.CList.Count);
+
+    protected override bool HasVisitors => CivilianList.Count + VIPList.Count > 0;
+
+    // Only as many may wait as find room in the next round.
+    public override void UnitUpGrade(int id, int unitLevel)
+    {
+        base.UnitUpGrade(id, unitLevel);
+        if (id == BuildUnitId.ParkCivilianSeatNumber) CivilianQueues.SetMaxCount(MaxCivilianNumber);
+    }
+
+    public override void BuildUpGrade(int buildLevel)
+    {
+        base.BuildUpGrade(buildLevel);
+        foreach (var seat in onCloud) seat.At = seat.At with { Y = buildLevel > 1 ? OnCloud : OnSand };
+    }
+
+    protected override bool JudgeCanGo(Character leader) => leader.Type == CharacterType.VIPNun
+        ? NowVIPNumber + leader.CList.Count <= MaxVIPNumber
+        : NowCivilianNumber + leader.CList.Count + 1 <= MaxCivilianNumber;
+
+    protected override void IntoSeat(Character leader)
+    {
+        if (leader.Type == CharacterType.VIPNun)
+        {
+            VIPList.Add(leader);
+            StandAside(leader);
+            Ride(leader.CList);
+        }
+        else
+        {
+            CivilianList.Add(leader);
+            foreach (var member in leader.GetClistIncludeMyself()) LookAround(member);
+        }
+    }
+
+    protected override void EndShow()
+    {
+        foreach (var visit in visits.Values.ToArray()) visit.Stop();
+        visits.Clear();
+        foreach (var seat in Seats) seat.ClearCivilianList();
+        foreach (var visitor in CivilianList.SelectMany(leader => leader.GetClistIncludeMyself())) Pay(visitor, CharacterType.Civilian);
+        foreach (var guest in VIPList.SelectMany(nun => nun.CList)) Pay(guest, CharacterType.VIP);
+        civilianExit.Leave([.. CivilianList], GetUp);
+        vipExit.Leave([.. VIPList], GetUp);
+        CivilianList.Clear();
+        VIPList.Clear();
+    }
+
+    /// <summary>The next round begins when everybody has gone.</summary>
+    protected override async Routine TidyUp() => await Until(() => civilianExit.IsEmpty && vipExit.IsEmpty);
+
+    private void Pay(Character visitor, CharacterType type)
+    {
+        Earn(UpgradeManager.Instance.GetIncome(BuildUnitId.ParkCivilianIncome, false, type), visitor.Position, "ParkIncome");
+        GameSceneManager.Instance.dropCtrl?.IsShowItem(dropLst, BuildUnitId.Park, isExclusiveToNoble: type == CharacterType.VIP);
+    }
+
+    private async Routine GetUp(Character visitor)
+    {
+        if (Seats.FirstOrDefault(seat => seat.character == visitor) is { } seat) await seat.GetOff();
+    }
+}

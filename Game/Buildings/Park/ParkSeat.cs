@@ -1,0 +1,89 @@
+namespace Game;
+
+/// <summary>A place in the park where somebody plays for a while. Where it moves, he moves with it.</summary>
+public sealed class ParkSeat(string motion) : Component
+{
+    private const float LeapSpeed = 6, ShortestLeap = 0.35f, LeapHeight = 0.6f;
+
+    private readonly HashSet<Character> visitors = [];
+    private Tween? leap;
+
+    /// <summary>Where one gets on and off.</summary>
+    public required Func<Vector3> Floor { get; init; }
+
+    /// <summary>The place of the other one, where two play together. The second place has none itself.</summary>
+    public ParkSeat? TogetSeat { get; init; }
+
+    /// <summary>The two take turns here, and the other place is where one waits.</summary>
+    public bool HasTurns { get; init; }
+
+    /// <summary>Whoever is here can be called away to play with somebody.</summary>
+    public bool IsNormal { get; init; }
+
+    /// <summary>Who plays here or is on his way.</summary>
+    public Character? character { get => field.Exists() ? field : null; private set; }
+
+    public bool IsFree => character is null;
+
+    /// <summary>He has come.</summary>
+    public bool IsUsed => character?.Node.Parent == Node;
+
+    /// <summary>He has played here in this show. Nobody does so twice.</summary>
+    public bool HaveCivilians(Character visitor) => visitors.Contains(visitor);
+
+    public void ClearCivilianList() => visitors.Clear();
+
+    public void Book(Character visitor)
+    {
+        character = visitor;
+        visitors.Add(visitor);
+    }
+
+    /// <summary>Whoever it is booked for comes to it.</summary>
+    public async Routine Come()
+    {
+        character!.Clean();
+        await character.NavMove(Floor());
+    }
+
+    public async Routine GetOn()
+    {
+        var (visitor, from) = (character!, character!.Position);
+        visitor.Clean();
+        visitor.OpenCollider(false);
+        Node.Add(visitor);
+        (visitor.Position, visitor.Yaw) = (from, 0);
+        await Leap(visitor, Vector3.Zero);
+        visitor.PlayAnimation(motion);
+        visitor.SetAnimationInt("LiveHouse", Stage.Random.Next(1, 4));
+    }
+
+    /// <summary>He gets off, or does not come any more.</summary>
+    public async Routine GetOff()
+    {
+        if (character is not { } visitor) return;
+        if (!IsUsed)
+        {
+            visitor.Clean();
+            if (leap is { IsOver: false }) await leap; // he is getting off already
+            character = null;
+            return;
+        }
+        leap?.Stop();
+        var (at, floor) = (visitor.Position, Floor());
+        CharacterManager.Instance.Node.Add(visitor);
+        visitor.Stand(at, floor - at);
+        visitor.SetAnimationInt("LiveHouse", 0);
+        visitor.PlayAnimation("Idle");
+        visitor.OpenCollider(true);
+        await Leap(visitor, floor);
+        character = null;
+    }
+
+    private Tween Leap(Character visitor, Vector3 to)
+    {
+        var from = visitor.At;
+        return leap = visitor.Tween(MathF.Max(ShortestLeap, Vector3.Distance(from, to) / LeapSpeed),
+            share => visitor.At = Vector3.Lerp(from, to, share) + 4 * LeapHeight * share * (1 - share) * Vector3.UnitY, Ease.Linear);
+    }
+}
