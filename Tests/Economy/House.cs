@@ -7,10 +7,11 @@ namespace Tests;
 internal sealed class House
 {
     private readonly Saves saves;
+    private readonly int world;
 
-    public House(Saves? saves = null)
+    public House(Saves? saves = null, int world = LoadingManager.FirstWorld)
     {
-        this.saves = saves ?? new Saves();
+        (this.saves, this.world) = (saves ?? new Saves(), world);
         Open();
     }
 
@@ -24,6 +25,7 @@ internal sealed class House
     {
         var now = Stage?.Clock.Utc.AddSeconds(later) ?? new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
         Stage = new Stage(new Clock(now), saves) { Random = new Random(1) };
+        Stage.Root.Add(new GameManager { WorldId = world });
         GameManager.Instance.GetStarRelationData();
         StarLevelManager.Instance.Init();
         Upgrades.Init();

@@ -6,9 +6,13 @@ namespace Tests;
 /// <summary>A house whose owner works through his tasks.</summary>
 internal sealed class Errands
 {
-    private readonly House house = new();
+    private readonly House house;
 
-    public Errands() => Missions.InitMissions(GameManager.Instance.WorldId);
+    public Errands(int world = LoadingManager.FirstWorld)
+    {
+        house = new House(world: world);
+        Missions.InitMissions(world);
+    }
 
     public static MissionManager Missions => MissionManager.Instance;
     public static int Coins => G.dc.GetItemInt(G.COIN);

@@ -6,14 +6,18 @@ public sealed class MissionTests
 {
     private const int AtOnce = 3;
 
-    private readonly Errands errands = new();
+    private Errands errands = new();
 
     private static MissionManager Missions => Errands.Missions;
     private static int[] Current => [.. Missions.Current.Select(mission => mission.id)];
 
-    [Fact]
-    public void There_are_always_three_tasks_that_can_be_done_until_none_is_left_and_milestones_on_the_way()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void There_are_always_three_tasks_that_can_be_done_until_none_is_left_and_milestones_on_the_way(int world)
     {
+        errands = new Errands(world);
         int done = 0, milestones = 0;
         for (; Missions.Current.Count > 0; done++)
         {
