@@ -5,7 +5,7 @@ namespace Game;
 public sealed partial class GameManager
 {
     private const int PewSeats = 3, TableSeats = 4, GuestsPerRoom = 2;
-    private const float BeersPerFamily = 1.4f;
+    private const float BeersPerFamily = 1.4f, SoldiersPerFamily = 0.3f;
 
     /// <summary>Civilians who come in a minute.</summary>
     public float Income_CivilianNumber() =>
@@ -65,13 +65,17 @@ public sealed partial class GameManager
         return Estimate(BuildingType.Park, vips + civilians, PerMinute(BuildUnitId.ParkTime), StarRelationData.ParkRatio);
     }
 
-    public Currency ArsenalIncome() => ArsenalSwordIncome() + ArsenalShieldIncome() + ArsenalHelmetIncome() + ArsenalArmourIncome();
+    public Currency ArsenalIncome() => ArsenalSwordIncome() + ArsenalShieldIncome() + ArsenalHelmetIncome() + ArsenalArmourIncome()
+        + Weapon(UnitType.ArsenalWeapon5Income, BuildUnitId.ArsenalWeapon5Time) + Weapon(UnitType.ArsenalWeapon6Income, BuildUnitId.ArsenalWeapon6Time);
+
     public Currency ArsenalSwordIncome() => Weapon(UnitType.ArsenalWeapon1Income, BuildUnitId.ArsenalWeapon1Time);
     public Currency ArsenalShieldIncome() => Weapon(UnitType.ArsenalWeapon2Income, BuildUnitId.ArsenalWeapon2Time);
     public Currency ArsenalHelmetIncome() => Weapon(UnitType.ArsenalWeapon3Income, BuildUnitId.ArsenalWeapon3Time);
     public Currency ArsenalArmourIncome() => Weapon(UnitType.ArsenalWeapon4Income, BuildUnitId.ArsenalWeapon4Time);
 
-    private Currency Weapon(UnitType maker, int time) => Estimate(BuildingType.Arsenal, Rooms(maker, 6).Pay, PerMinute(time), StarRelationData.ArsenalRatio);
+    // No more are sold than soldiers come.
+    private Currency Weapon(UnitType maker, int time) => Estimate(BuildingType.Arsenal, Rooms(maker, 2).Pay,
+        MathF.Min(PerMinute(time), SoldiersPerFamily * Income_CivilianNumber()), StarRelationData.ArsenalRatio);
 
     private static Currency GuestRooms(BuildingType building, UnitType room, int time, float guests, float ratio)
     {
