@@ -71,6 +71,17 @@ public sealed class ChestTests
         Assert.Equal((0, 0), (Cards.Values.Sum(), house.Stage.Saves.Get("first_chest_open", 0)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_never_sees_ads_finds_diamonds_in_place_of_tickets(bool isFreeOfAds)
+    {
+        house.Stage.Saves.Set("product_no_ads", isFreeOfAds ? 1 : 0);
+        GameManager.Instance.GetReward(ResourcesType.ResourceChest, new Currency(500), "Test");
+        Assert.Equal(isFreeOfAds, G.dc.GetItemInt("Ticket") == 0);
+        Assert.Equal(isFreeOfAds, G.dc.GetItemInt(G.DIAMOND) > 1000);
+    }
+
     [Fact]
     public void What_is_of_one_kind_is_added_up_and_minutes_of_income_become_money()
     {
