@@ -27,7 +27,7 @@ public sealed class TaskItem : Button
             new Text(Texts.TakeReward, Styles.OnGold) { Place = Fill(14, 56, 92, 10), Align = Align.Left, ShownIf = () => IsReady },
             reward = new Image(null)
             {
-                Place = BottomRight(46, 9, 42, 42),
+                Place = BottomRight(46, 10, 36, 36),
                 Look = () => Mission is null ? null : Icons.Of(Mission.Reward.eType),
                 IsGhost = true,
             },

@@ -27,7 +27,11 @@ public sealed class IdleHint : Component
 
     protected override void OnUpdate()
     {
-        if (Target is not null) return;
+        if (Target is not null)
+        {
+            if (!IsWanted) Stop();
+            return;
+        }
         idle = Stage.Input.IsDown || !IsWanted || UIWindown.Instance.HaveUI() ? 0 : idle + Stage.Clock.Real.Delta;
         if (idle < G.dc.gd.baseData.TaskGuideTime) return;
         idle -= 1; // there may be something in a second
