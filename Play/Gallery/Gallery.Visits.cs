@@ -7,13 +7,13 @@ public static partial class Gallery
     public static void Rats(Stage stage)
     {
         Work(stage, new Canteen(), level: 4);
-        foreach (var (at, yaw) in Canteen.RatDoors) stage.Root.Add(new Scenery(Furniture.RatDoor) { At = at, Yaw = yaw });
-        Shape[] loot = [Furniture.Cheese, Furniture.Sausage, Furniture.Meals[2], Furniture.Cheese, Furniture.Sausage];
-        for (int i = 0; i < loot.Length; i++) // home with it, in good order
-            stage.Root.Add(new Rat(mood: 0.4f * i) { At = new(-8 + 0.8f * i, 0, 3.4f - 0.12f * i), Yaw = -90, Booty = loot[i] });
-        stage.Root.Add(new Rat(mood: 0.3f, isCook: true) { At = new(-1.9f, 0.86f, 3.72f), Yaw = 150 });
-        stage.Root.Add(new Rat(mood: 0.9f) { At = new(0.9f, 0.86f, 3.72f), Yaw = 170, Booty = Furniture.Sausage });
-        stage.Root.Add(new Rat(mood: 0.6f) { At = new(-2.6f, 0.75f, 0.85f), Yaw = 130 });
+        var holes = stage.Root.FindAll<RatHole>().ToArray();
+        holes[1].Storm();
+        stage.Play(seconds: 3.1f);
+        holes[0].Storm();
+        stage.Play(seconds: 3.1f);
+        holes[0].Flee();
+        stage.Play(seconds: 0.7f);
         var director = Pose(new(-8.2f, 0, 1.5f), CharacterType.Director, 35, "RatTake", 0.3f);
         director.cProp.ShowProp(PropName.Cudgel);
         foreach (var (i, cook) in stage.Root.FindAll<Character>().Where(person => person.Type == CharacterType.CanteenCooker).Index())

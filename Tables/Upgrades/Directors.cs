@@ -31,7 +31,8 @@ public sealed class Directors : Table
         Shortens(Alois, BuildUnitId.VIPDormitory, DirectorEffectType.VIPCreatTime),
         Shortens(Toni, BuildUnitId.MedicalRoom, DirectorEffectType.MedicalCarSpeedUp),
         Helps(Mira, BuildUnitId.LiveHouse, DirectorEffectType.NunPhysicalStrength, level => (level + 1) / 2) with { quality = DirectorQuality.Epic },
-        Helps(Veit, BuildUnitId.Canteen, DirectorEffectType.TipsAndCollectionMoney, level => 20 * Rate * level),
+        And(Helps(Veit, BuildUnitId.Canteen, DirectorEffectType.TipsAndCollectionMoney, level => 20 * Rate * level),
+            DirectorEffectType.DriveAwayMice, level => 10 * Rate * level),
         Helps(Nepomuk, BuildUnitId.Reception, DirectorEffectType.OfflineTime, level => 15 * level),
         Helps(Felicitas, building: -1, DirectorEffectType.RouletteDirectorIncome, _ => 50 * Rate) with // nobody finds cards of her
         {
@@ -43,6 +44,13 @@ public sealed class Directors : Table
     ];
 
     protected override object Make() => new DirectorJsonData { directorDatas = People };
+
+    private static DirectorData And(DirectorData director, DirectorEffectType effect, Func<int, int> value)
+    {
+        director.effect = [.. director.effect, effect];
+        foreach (var step in director.directorUpgradeData) step.effectValues = [.. step.effectValues, value(step.level)];
+        return director;
+    }
 
     private static DirectorData Raises(int id, int building, int pay) =>
         Helps(id, building, DirectorEffectType.Normal, level => 30 * Rate * level) with { EffectUnitId = [pay] };

@@ -45,6 +45,7 @@ public sealed partial class Canteen
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
             VIPTableSeats = NobleTable(),
+            .. RatList,
             .. ForSale,
             new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}")
             {

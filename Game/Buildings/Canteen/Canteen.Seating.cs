@@ -25,7 +25,7 @@ public sealed partial class Canteen
 
     private void JudgeHaveSeat()
     {
-        if (WaitPutDownCross || !CivilianQueues.IsArrive()) return;
+        if (WaitPutDownCross || InRatTime || !CivilianQueues.IsArrive()) return;
         var lead = CivilianQueues.GetQueueLast()!.Find<Character>()!;
         if (CookSeats.Find(station => !station.IsUse) is not { } station || FindTable(lead.CList.Count + 1) is not { } table) return;
         station.Reserve(lead);

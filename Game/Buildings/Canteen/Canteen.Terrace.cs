@@ -8,9 +8,6 @@ public sealed partial class Canteen
     /// <summary>Where the terrace is.</summary>
     private static readonly Vector3 TerracePlace = new(11.25f, 0, -3.4f);
 
-    /// <summary>In the skirting of the left wall, and beside the last stove.</summary>
-    public static readonly (Vector3 At, float Yaw)[] RatDoors = [(new(-8.92f, 0, 3.5f), 90), (new(8.4f, 0, 6.42f), 180)];
-
     // Round the table to each of them: the aisle is on our side, the lane behind.
     private static readonly (Vector3 At, float Yaw, Vector3[] Way)[] NoblePlaces =
     [

@@ -68,6 +68,8 @@ public sealed partial class Canteen : BuildSceneBase
         {
             if (news.Building == BuildUnitId.VIPDormitory) BuildTerrace();
         });
+        GetUnit(BuildUnitId.CanteenIncomeDecoration)!.AddAction(MoveBaker);
+        Run(LiveWithRats());
         Every(0.1f, () =>
         {
             JudgeHaveSeat();

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A stove with a cook of its own, who serves one group at a time over the counter.</summary>
 public sealed class CanteenCookSeat : Component
 {
-    private const float TurnSeconds = 0.1f, ServeSeconds = 3, ReleaseSeconds = 1.2f;
+    private const float TurnSeconds = 0.1f, ServeSeconds = 3, ReleaseSeconds = 1.2f, ShySeconds = 0.2f, ShyDistance = 0.5f;
 
     private readonly Node pot;
     private Bar bar = null!;
@@ -42,6 +42,21 @@ public sealed class CanteenCookSeat : Component
         Cooker.OpenCollider(false);
         bar = SceneCanvas.Instance.GetBar();
         bar.Position = StartPos.Position + (G.dc.gd.baseData.BarUpFloat + 0.2f) * Vector3.UnitY;
+        if (canteen.InRatTime) RatCome();
+    }
+
+    /// <summary>A cook with nothing on the fire backs away, and who waits for his food does not dare to move.</summary>
+    public void RatCome()
+    {
+        if (isCooking && guest is { IsWalking: false, Load: Load.None } waiting) canteen.Startle(waiting);
+        if (IsUse || Cooker is null) return;
+        Cooker.MoveTo(EndPos.Position - ShyDistance * Vector3.UnitX, ShySeconds);
+        canteen.Startle(Cooker);
+    }
+
+    public void ClearRat()
+    {
+        if (!IsUse) Cooker?.MoveTo(EndPos.Position, ShySeconds);
     }
 
     /// <summary>Somebody is going to fetch the food for his group.</summary>
@@ -67,6 +82,7 @@ public sealed class CanteenCookSeat : Component
             await bar.SetBar(1, ServeSeconds);
         }
         pot.Active = false;
+        await canteen.OutlastRats(cook);
         Tell(new MealCooked());
         GameSceneManager.Instance.dropCtrl?.IsShowItem([TakePos], BuildUnitId.Canteen, false);
         cook.Carry(Load.Soup, bowls);

@@ -47,6 +47,7 @@ public sealed class CanteenSeat : Component
             await lead.NavMove(TakeSeat.TakePos.Position);
             lead.IsFinishEat = true;
             _ = lead.TurnTo(TakeSeat.TakePos.Forward, TurnSeconds);
+            if (canteen.InRatTime) canteen.Startle(lead);
             await TakeSeat.StartCook(bowls);
         }
         finally

@@ -56,6 +56,7 @@ public sealed class VIPCanteenSeat : Component
         await nun.NavMove(VIPTakeQueues.GetLastPos().Position);
         VIPTakeQueues.Enqueue(nun, path => nun.LineMove(path));
         await Until(() => VIPTakeQueues.IsArrive() && VIPTakeQueues.GetQueueLast() == nun.Node);
+        await canteen.OutlastRats(nun);
         await nun.TurnTo(Vector3.UnitZ, TurnSeconds);
         nun.PlayAnimation("TakeSoup");
         nun.Carry(Load.Soup, nun.CList.Count);

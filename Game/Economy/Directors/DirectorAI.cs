@@ -6,12 +6,35 @@ public sealed class DirectorAI(int did, DirectorRounds rounds) : Character(Chara
     private const int LongestRest = 10, ShortestRest = 5;
     private const float RestChance = 0.3f;
 
+    private Wait? stroll;
+
     public int Did => did;
+
+    /// <summary>He leaves his rounds and appears where he is needed, with <paramref name="tool"/> in his hand, until <see cref="GoBack"/>.</summary>
+    public void Help(Node place, string motion, PropName tool)
+    {
+        stroll?.Stop();
+        EffectManager.Instance.GetSmoke(Position);
+        Stand(place.Position, place.Forward);
+        EffectManager.Instance.GetSmoke(Position);
+        cProp.ShowProp(tool);
+        PlayAnimation(motion);
+    }
+
+    /// <summary>He puts his tool away and goes on with his rounds.</summary>
+    public void GoBack(PropName tool)
+    {
+        cProp.ResetProp(tool);
+        EffectManager.Instance.GetSmoke(Position);
+        PlayAnimation("Idle");
+        stroll = Run(Stroll());
+        EffectManager.Instance.GetSmoke(Position);
+    }
 
     protected override void OnStart()
     {
         base.OnStart();
-        Run(Stroll());
+        stroll = Run(Stroll());
     }
 
     protected override void ChangeMode()
