@@ -56,6 +56,21 @@ public sealed class ArsenalTests
         Assert.Empty(village.Stage.Faults);
     }
 
+    [Fact]
+    public void The_second_smith_works_also_where_there_is_no_first_one()
+    {
+        var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon2ShopCapacity, 1), (ShieldSmith + 1, 1));
+        var forge = arsenal.GetUnit(ShieldSmith)!;
+        Assert.Equal((0, 1, false), (forge.InService, forge.InUse, forge.Covered!.gameObjects[0].Active));
+        Assert.True(arsenal.curLevelModel!.FindAll<Seat>().Single(things => things.Furnishes == ShieldSmith).gameObjects[0].Active);
+        village.Stage.Play(seconds: 60);
+
+        arsenal.InBuilding(Soldiers(1));
+        village.Stage.Play(seconds: 40);
+
+        Assert.True(Village.Money >= Pay(ShieldSmith + 1));
+    }
+
     [Theory]
     [InlineData(2, 4)]
     [InlineData(3, 6)]

@@ -29,8 +29,9 @@ public sealed partial class Arsenal
     {
         int smith = SmithOf(weapon);
         var shelf = shelves[weapon];
-        yield return new(smith) { Places = Station(smith, weapon, 0), Covered = Covered(weapon), Opened = OpenForge };
-        yield return new(smith + 1) { Places = Station(smith + 1, weapon, 1), Opened = OpenForge };
+        var first = new BuildUnit(smith) { Places = Station(smith, weapon, 0), Covered = Covered(weapon), Opened = OpenForge };
+        yield return first;
+        yield return new(smith + 1) { Places = Station(smith + 1, weapon, 1), Opened = OpenForge, Host = first };
         yield return new(smith + Work);
         yield return new(smith + Shelf) { Places = shelf.Slots, Opened = shelf.Open, Children = [shelf] };
     }

@@ -55,7 +55,7 @@ public sealed partial class Arsenal : BuildSceneBase
     {
         foreach (var shelf in shelves)
         {
-            if (GetUnit(SmithOf(shelf.Weapon))!.InService == 0 || await shelf.GoToGetOne(soldier)) continue;
+            if (GetUnit(SmithOf(shelf.Weapon))!.InUse == 0 || await shelf.GoToGetOne(soldier)) continue;
             await soldier.LineMove(shelf.Position + new Vector3(2 * Stage.Random.NextSingle() - 1, 0, -ShopDistance));
             await Seconds(LookRound);
         }

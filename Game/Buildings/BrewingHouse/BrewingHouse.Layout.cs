@@ -49,6 +49,6 @@ public sealed partial class BrewingHouse
     };
 
     // Out of the way of those who fetch and bring.
-    private static Seat Homes(Vector3 first, float next) =>
-        new([.. Enumerable.Range(0, Workers).Select(i => new Node("Home") { At = first + new Vector3(i % 3 * 0.75f, 0, i / 3 * next), Yaw = 180 })]);
+    private static Seat Homes(Vector3 first) =>
+        new([.. Enumerable.Range(0, Workers).Select(i => new Node("Home") { At = first + new Vector3(i % 3 * 0.75f, 0, i / 3 * 0.75f), Yaw = 180 })]);
 }

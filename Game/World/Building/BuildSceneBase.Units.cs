@@ -12,7 +12,7 @@ public abstract partial class BuildSceneBase
         {
             if (unit.UnitUpGrade(unitLevel)) LevelUpFx(unit.level0!);
             unit.Open(CountOf(unit, unitLevel));
-            ShowBought(unit);
+            ShowBought(unit.Host ?? unit);
         }
         switch (UpgradeManager.Instance.GetUnitChargeType(id))
         {

@@ -7,6 +7,7 @@ namespace Game;
 public sealed class BuildUnit(int unitId) : Component
 {
     private readonly Signal<BuildUnit> action = new();
+    private int guests;
 
     public int unitId { get; } = unitId;
 
@@ -33,6 +34,12 @@ public sealed class BuildUnit(int unitId) : Component
 
     /// <summary>How many places are in service.</summary>
     public int InService { get; private set; }
+
+    /// <summary>The unit at whose places this one works as well. What stands there comes with whichever is bought first.</summary>
+    public BuildUnit? Host { get; init; }
+
+    /// <summary>How many of its places somebody works at, a guest of another unit included.</summary>
+    public int InUse => Math.Max(InService, guests);
 
     /// <summary>How the camera shows it; by itself like the whole building.</summary>
     public LevelCamera? Camera
@@ -88,14 +95,15 @@ public sealed class BuildUnit(int unitId) : Component
             InService++;
             Opened?.Invoke(place);
         }
-        Covered?.ShowRest(ShareOf(Covered));
+        Cover();
+        Host?.Share(InService);
     }
 
     /// <summary>
-    /// How many of the things that go with its places belong to those in service, and to some <paramref name="more"/>. One thing can serve several.
+    /// How many of the things that go with its places belong to those in use, and to some <paramref name="more"/>. One thing can serve several.
     /// </summary>
     internal int ShareOf(Seat things, int more = 0) =>
-        Places is not { gameObjects.Count: > 0 and var all } ? 0 : ((InService + more) * things.gameObjects.Count + all - 1) / all;
+        Places is not { gameObjects.Count: > 0 and var all } ? 0 : ((InUse + more) * things.gameObjects.Count + all - 1) / all;
 
     /// <summary>Changes to the model of <paramref name="value"/>, or to the last there is.</summary>
     internal Node? UnitEvolve(int value)
@@ -108,6 +116,14 @@ public sealed class BuildUnit(int unitId) : Component
         action.Send(this);
         return curEvolveModel;
     }
+
+    private void Share(int places)
+    {
+        guests = places;
+        Cover();
+    }
+
+    private void Cover() => Covered?.ShowRest(ShareOf(Covered));
 
     private Node? Hold(Node? part, bool isShown)
     {
