@@ -2,6 +2,22 @@ namespace Play;
 
 public static partial class Gallery
 {
+    /// <summary>The other worlds, some minutes after the player has come to them.</summary>
+    public static void SnowWorld(Stage stage) => Travel(stage, Worlds.Snow);
+
+    /// <inheritdoc cref="SnowWorld"/>
+    public static void EmberWorld(Stage stage) => Travel(stage, Worlds.Ember);
+
+    private static void Travel(Stage stage, int world)
+    {
+        stage.Load(() => Scenes.Open(world));
+        stage.Play(seconds: 150);
+        if (!NoviceGuidance.Instance.isNoviceGuide) return;
+        NoviceGuidance.Skip(world);
+        stage.Load(() => Scenes.Open(world));
+        stage.Play(seconds: 150);
+    }
+
     /// <summary>A star level that opens something.</summary>
     public static void NewStar(Stage stage)
     {

@@ -46,11 +46,17 @@ public sealed class SceneCheckTests
         Assert.Contains("Unit 110401 can be bought and not be seen.", faults);
     }
 
-    [Fact]
-    public void The_bright_world_has_everything_its_code_relies_on()
+    [Theory]
+    [InlineData(Worlds.Snow)]
+    [InlineData(Worlds.Bright)]
+    [InlineData(Worlds.Ember)]
+    public void Every_world_has_everything_its_code_relies_on(int world)
     {
-        var run = new Run();
+        var saves = new Saves();
+        saves.Set(Keys.NowWorld.Name, world);
+        var run = new Run(saves);
         run.Enter();
+        Assert.Equal((world, 0), (GameManager.Instance.WorldId, run.Stage.Faults.Count));
         Assert.Empty(SceneCheck.FindFaults(run.Stage.Root));
     }
 

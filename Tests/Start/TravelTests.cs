@@ -88,4 +88,35 @@ public sealed class TravelTests
         Assert.False(UIManager.IsOpen<OfflinePanel>());
         Assert.Empty(later.Stage.Faults);
     }
+
+    [Fact]
+    public void Whose_stars_suffice_is_invited_once_to_another_world_and_loses_nothing_by_going_there()
+    {
+        var saves = new Saves();
+        saves.Set(Keys.Star.Name, 13);
+        saves.Set("noviceGuidance_2", 1);
+        var player = new Run(saves);
+        player.Enter();
+        GameManager.Instance.AddResource(ResourcesType.Diamond, new Currency(70), "Test");
+        for (int second = 0; second < 60 && !UIManager.IsOpen<WorldTipPanel>(); second++)
+        {
+            player.Play(seconds: 1);
+            if (UIWindown.Instance.HaveUI() && !UIManager.IsOpen<WorldTipPanel>()) UIWindown.Instance.HideCurUI(); // other greetings come first
+        }
+        Assert.Equal((true, Worlds.Snow), (UIManager.IsOpen<WorldTipPanel>(), UIManager.Get<WorldTipPanel>().World.id));
+        int money = G.dc.GetItemInt(G.MONEY);
+
+        foreach (int world in (int[])[Worlds.Snow, Worlds.Bright, Worlds.Snow, Worlds.Bright])
+        {
+            GameManager.Instance.SwitchScene(world);
+            player.Play(seconds: 1);
+            player.Enter();
+            player.Play(seconds: 3);
+            Assert.Equal((world, 70), (GameManager.Instance.WorldId, G.dc.GetItemInt(G.DIAMOND)));
+        }
+        player.Play(seconds: 10);
+        Assert.False(UIManager.IsOpen<WorldTipPanel>());
+        Assert.InRange(G.dc.GetItemInt(G.MONEY), money, int.MaxValue);
+        Assert.Empty(player.Stage.Faults);
+    }
 }

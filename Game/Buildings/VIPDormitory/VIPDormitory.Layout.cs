@@ -3,7 +3,7 @@ namespace Game;
 // Where people stand and walk. The desk for those who come is on the left, the one with the gifts on the right; the rooms are behind.
 public sealed partial class VIPDormitory
 {
-    private const int Levels = 5, MostPairs = 14;
+    private const int Levels = 5, MostPairs = 15;
     private const float BarHeight = 2;
 
     // Where the camera looks so that house and carriages are to be seen above the sheet with the units.

@@ -27,6 +27,7 @@ public sealed partial class GameManager
         Run(IsMainScene() ? InitGame() : InitEventGame());
         if (!IsMainScene()) Run(EventWaitPlaneOver());
         Node.Add(new Celebrations());
+        Node.Add(new WorldTip());
         Node.Add(new UserInput());
         Node.Add(new BackKey());
         MainUIDataInit();

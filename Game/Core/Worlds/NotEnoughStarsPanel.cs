@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>More stars are to be had in the world before: this leads back there.</summary>
+/// <summary>More stars are to be had in another world: this leads there.</summary>
 public sealed class NotEnoughStarsPanel : PanelBase
 {
     public NotEnoughStarsPanel() => Children =
@@ -13,7 +13,7 @@ public sealed class NotEnoughStarsPanel : PanelBase
                 new Widget
                 {
                     Layout = Row(gap: 24),
-                    Children = [new LabelButton(Texts.Later, Close), new GreenButton(Texts.Travel, GoBack)],
+                    Children = [new LabelButton(Texts.Later, Close), new GreenButton(Texts.Travel, Travel)],
                 },
             ],
         },
@@ -21,5 +21,8 @@ public sealed class NotEnoughStarsPanel : PanelBase
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
-    private static void GoBack() => GameManager.Instance.SwitchScene(Math.Max(GameManager.Instance.WorldId - 1, 1));
+    private static void Travel()
+    {
+        if (Worlds.FindMoreStars() is { } world) GameManager.Instance.SwitchScene(world.id);
+    }
 }

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Offers the way into the next world.</summary>
+/// <summary>Offers the way into a world that has just opened.</summary>
 public sealed class WorldTipPanel : PanelBase
 {
-    private readonly WorldConfig worldConfig = NextWorld();
+    private readonly Widget view;
 
     public WorldTipPanel() => Children =
     [
@@ -11,22 +11,25 @@ public sealed class WorldTipPanel : PanelBase
         {
             Children =
             [
-                new IslandView(worldConfig.id, size: 5.6f) { Place = Wide(360) },
-                new Text(() => Texts.WorldName(worldConfig.id), Styles.Heading) { Place = Centre(0, 0, 540) },
-                new Text(() => Texts.Of(worldConfig.contentText), Styles.Plain) { Place = Centre(0, 0, 540, 60), Wraps = true, Align = Align.Centre },
+                view = new Widget { Place = Wide(360) },
+                new Text(() => Texts.WorldName(World.id), Styles.Heading) { Place = Centre(0, 0, 540) },
+                new Text(() => Texts.Of(World.contentText), Styles.Plain) { Place = Centre(0, 0, 540, 60), Wraps = true, Align = Align.Centre },
                 new Widget
                 {
                     Layout = Row(gap: 24),
-                    Children = [new LabelButton(Texts.Later, Close), new GreenButton(Texts.Travel, () => GameManager.Instance.SwitchScene(worldConfig.id))],
+                    Children = [new LabelButton(Texts.Later, Close), new GreenButton(Texts.Travel, () => GameManager.Instance.SwitchScene(World.id))],
                 },
             ],
         },
     ];
 
-    // The worlds are listed in order, so the row after this one has the next.
-    private static WorldConfig NextWorld()
+    /// <summary>Where the way leads.</summary>
+    public WorldConfig World { get; set; } = G.dc.gd.worldConfigs[0];
+
+    public override void ShowPanel()
     {
-        var worlds = G.dc.gd.worldConfigs;
-        return worlds[Math.Clamp(GameManager.Instance.WorldId, 0, worlds.Length - 1)];
+        foreach (var old in view.Node.Children.ToArray()) old.Destroy();
+        view.Node.Add(new IslandView(World.id, size: 5.6f) { Place = Fill() });
+        base.ShowPanel();
     }
 }

@@ -1,7 +1,18 @@
 namespace Game;
 
-/// <summary>The numbers of the home worlds.</summary>
+/// <summary>The home worlds, and which of them the player could go to.</summary>
 public static class Worlds
 {
     public const int Snow = 1, Bright = 2, Ember = 3;
+
+    private static int Stars => GameManager.Instance.GetSceneLevel();
+
+    /// <summary>The first one that the player's stars open and that he has never entered.</summary>
+    public static WorldConfig? FindNew() => Open.FirstOrDefault(static world => !GameManager.HasBeenIn(world.id));
+
+    /// <summary>Where more stars are to be had: in a new world, or in the last of the others.</summary>
+    public static WorldConfig? FindMoreStars() => FindNew() ?? Open.LastOrDefault(static world => world.id != GameManager.Instance.WorldId);
+
+    private static IEnumerable<WorldConfig> Open =>
+        G.dc.gd.worldConfigs.Where(static world => world.star >= 1 && world.star <= Stars && Scenes.Exists(world.id)).OrderBy(static world => world.star);
 }

@@ -58,7 +58,7 @@ public sealed class UnlockTip : PanelBase
 
     private static void MissStars()
     {
-        if (Scenes.Exists(GameManager.Instance.WorldId - 1)) UIManager.Open<NotEnoughStarsPanel>();
+        if (Worlds.FindMoreStars() is not null) UIManager.Open<NotEnoughStarsPanel>();
         else Wallet.Miss(ResourcesType.Star);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class MainPanel : MainUI
         var dots = RedDotMgr.Instance;
         dots.AddRedDotCallBack(RedDotTag.AllInOneButton, () => hasAllInOneAd.Value);
         dots.AddRedDotCallBack(RedDotTag.SettingBtn, SettingsUI.IsShowReddot);
-        dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, CanVisitNewWorld);
+        dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, () => Worlds.FindNew() is not null);
         Hear<AdRewarded>(_ =>
         {
             hasAllInOneAd.Value = true;
@@ -19,9 +19,6 @@ public sealed partial class MainPanel : MainUI
         });
         Hear<StarLevelReached>(_ => dots.UpdateRedDot(RedDotTag.MapPanelRedDot));
     }
-
-    private static bool CanVisitNewWorld() => G.dc.gd.worldConfigs.Any(world =>
-        world.star >= 1 && world.star <= GameManager.Instance.GetSceneLevel() && Scenes.Exists(world.id) && !GameManager.HasBeenIn(world.id));
 
     private static void OpenAllInOne()
     {

@@ -17,7 +17,7 @@ public sealed partial class HomeWorld
                 .. trees.Select((at, i) => theme.Tree(at, i, random)),
                 .. beds.Select((at, i) => new Scenery(i % 4 == 3 ? theme.Bush : theme.FlowerBed) { At = at, Yaw = 40 * i }.Node),
                 .. Lamps().Select(at => new Scenery(theme.Lamp) { At = at with { Y = -0.16f } }.Node),
-                .. FutureSites.Select(site => site.Place()),
+                .. Sites.Select(site => site.Place()),
                 new Scenery(theme.Gate) { At = new(Island.Left + 1.5f, 0, FirstStreet) },
                 .. theme == Themes.Bright ? [new GateDoors { At = new(Island.Left + 1.5f, 0, FirstStreet) }] : (Node[])[],
                 new Scenery(theme.Gate) { At = new(Island.Right - 1.5f, 0, SecondStreet) },
@@ -49,8 +49,8 @@ public sealed partial class HomeWorld
     public static bool IsWild(Vector3 at) => IsFree(at, 2);
 
     private static bool IsFree(Vector3 at, float room) => !Streets.Any(street => street.Holds(at, room))
-        && !Rooms.Any(site => Area.Around(site.Middle, site.Width, site.Depth).Holds(at, room + 0.5f))
-        && !FutureSites.Any(site => Area.Around(site.Middle, site.Width, site.Depth).Holds(at, room + 0.8f))
+        && !Rooms.Any(site => (site.Middle != FarmSite || IsBuiltHere(BuildingType.Farm)) && Area.Around(site.Middle, site.Width, site.Depth).Holds(at, room + 0.5f))
+        && !Sites.Any(site => Area.Around(site.Middle, site.Width, site.Depth).Holds(at, room + 0.8f))
         && !Yards.Any(yard => yard.Holds(at, room))
         && !Plazas.Any(plaza => Vector3.Distance(plaza, at) < room + 3.6f)
         && !Theme.Now.Clearings.Any(place => place.Holds(at, room));

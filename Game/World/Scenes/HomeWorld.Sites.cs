@@ -30,9 +30,14 @@ public sealed partial class HomeWorld
         new(BuildingType.Arsenal, new(-45, 0, -14), 10, 8, () => new Arsenal(Arsenal.WeaponsIn(GameManager.Instance.WorldId))),
     ];
 
+    /// <summary>Those of this world.</summary>
+    private static IEnumerable<Site> Sites => FutureSites.Where(site => IsBuiltHere(site.Building));
+
     /// <summary>Nothing can be bought in a building that has only its site yet. Built alone, for a test, it is there.</summary>
     public static bool IsStillToCome(int building) =>
         FutureSites.Any(site => (int)site.Building == building) && BuildManager.Instance.GetBuild(building) is null;
+
+    private static bool IsBuiltHere(BuildingType building) => !Theme.Now.Without.Contains(building);
 
     /// <summary>
     /// Ground beside buildings that they use: the terrace of the canteen, where the medical room parks its carts, the red carpet and the drives of noble

@@ -20,13 +20,13 @@ public sealed partial class HomeWorld : Component
         new Churches { At = ChurchSite },
         new Canteen { At = CanteenSite },
         new Dormitory { At = DormitorySite },
-        new Farm { At = FarmSite },
+        .. IsBuiltHere(BuildingType.Farm) ? [new Farm { At = FarmSite }] : Array.Empty<Node>(),
         new UnlockFxMgr
         {
             DataList =
             [
                 new UnlockingFx(BuildUnitId.Farm) { At = FarmSite + FarmScaffold, Children = [new FarmWorks { At = -FarmScaffold }] },
-                .. FutureSites.Select(site => new UnlockingFx((int)site.Building) { At = site.Middle }),
+                .. Sites.Select(site => new UnlockingFx((int)site.Building) { At = site.Middle }),
             ],
         },
         .. Grounds,

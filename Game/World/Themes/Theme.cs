@@ -45,6 +45,9 @@ public sealed record Theme
     /// <summary>The ground they take, where nothing grows.</summary>
     public Area[] Clearings { get; init; } = [];
 
+    /// <summary>What nobody builds here. Its ground stays wild.</summary>
+    public BuildingType[] Without { get; init; } = [];
+
     /// <summary>What a room's own colours turn into here.</summary>
     public Func<Colour, Colour> Wall { get; init; } = colour => colour;
 
