@@ -22,6 +22,12 @@ public sealed partial class AdsManager
         if (Instance.aimInterstitialAdTime is { } aim && Instance.InterstitialAdTime >= aim) Instance.Offer(placement, NoShowPanel);
     }
 
+    /// <summary>A reward has been taken: a moment for a film, for those who see many.</summary>
+    public static void ShowAfterReward()
+    {
+        if (AbTest.IsBTest(AbData.inter_frequency) && Instance.InterLevel == 3) ShowInsertAdPanel("inter_claim", NoShowPanel: true);
+    }
+
     /// <summary>A new star level is a moment for a film at any time.</summary>
     public static void ShowStarlevelInsertAdPanel(string placement) => Instance.Offer(placement, isDirect: false);
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A day of the week's gifts: a window of the house. Its shutters are closed until its day, then there is light in it.</summary>
 public sealed class DayWindow : Button
 {
-    public DayWindow(Func<Phrase> day, ResData gift, Func<RewardState> state, Action take) : base(null)
+    public DayWindow(Func<Phrase> day, Func<ResData> gift, Func<RewardState> state, Action take) : base(null)
     {
         OwnSize = new(196, 214);
         Look = () => state() switch { RewardState.Ready => Icons.LitWindow, RewardState.Taken => Icons.DarkWindow, _ => Icons.ShutWindow };
@@ -13,8 +13,8 @@ public sealed class DayWindow : Button
         };
         Children =
         [
-            new Image(Icons.Of(gift.eType)) { Place = Centre(0, 2, 84, 84), IsGhost = true, ShownIf = () => state() != RewardState.Taken },
-            new Text(() => Texts.Amount(gift.eType, gift.GetCurrency()), Styles.Amount)
+            new Image(null) { Place = Centre(0, 2, 84, 84), Look = () => Icons.Of(gift().eType), IsGhost = true, ShownIf = () => state() != RewardState.Taken },
+            new Text(() => Texts.Amount(gift().eType, gift().GetCurrency()), Styles.Amount)
             {
                 Place = Centre(0, -42, 150),
                 Align = Align.Centre,

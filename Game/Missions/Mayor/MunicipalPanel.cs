@@ -34,6 +34,6 @@ public sealed class MunicipalPanel : PanelBase
     private static void Take()
     {
         Municipal.GetReward(1);
-        if (AbTest.IsBTest(AbData.inter_frequency) && AdsManager.Instance.InterLevel == 3) AdsManager.ShowInsertAdPanel("inter_claim", NoShowPanel: true);
+        AdsManager.ShowAfterReward();
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class Analytics
         Hear<MissionRewarded>(news => SDKLogManager.Instance.AddTaskLog(news.Mission.id, news.Multiple, news.Mission.Reward.eType, $"{news.Mission.Reward.GetCurrency():K}"));
         Hear<MilestoneRewarded>(news => SDKLog.MilestoneMissionEvent(news.Milestone.id, news.Multiple));
         Hear<MayorRewarded>(news => SDKLog.AchieveMissionEvent(news.Mission, news.Multiple));
+        Hear<DailyGiftTaken>(news => SDKLog.DailyGift(news.Day, news.Times));
         Hear<GuideLineRead>(news => SDKLog.GuidanceEvent($"{news.Line}"));
         Hear<StarLevelReached>(news => SDKLog.SceneLevel(news.Level));
         Hear<RatsDrivenAway>(news => SDKLog.RatsEvent(news.HadHelp));

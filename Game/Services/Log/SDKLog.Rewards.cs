@@ -27,6 +27,9 @@ public static partial class SDKLog
         SDKTDLog("growth_fund_reward", ("id", id), ("reward_type", type));
     }
 
+    /// <summary>The gift of a day of the week.</summary>
+    public static void DailyGift(int day, int multiple) => DesignEvent($"DailyReward:{day}:{GetMultipleRewardTag(multiple)}");
+
     public static void DailyLoginReward(int day, string type, int count)
     {
         DesignEvent($"DailyLogin:{day}:{type}:{count}");

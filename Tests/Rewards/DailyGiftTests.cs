@@ -1,0 +1,95 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class DailyGiftTests
+{
+    private readonly House house = new();
+
+    public DailyGiftTests() => Gifts.Init();
+
+    private static DailyLoginManager Gifts => DailyLoginManager.Instance;
+    private static int Diamonds => G.dc.GetItemInt(G.DIAMOND);
+    private static int Waiting => RedDotMgr.Instance.Waiting(RedDotTag.DailyLoginShowButtonRedDot);
+
+    [Fact]
+    public void Who_comes_every_other_day_gets_every_gift_of_every_week_in_order_and_then_a_kind_word()
+    {
+        var listener = house.Stage.Root.Add(new Listener());
+        int gifts = G.dc.gd.dailyLoginData.dailyLoginWeekData.Length * DailyLoginManager.cycle;
+        for (int i = 0; i < gifts; i++)
+        {
+            GameTimeManager.DailyRefreshAction.Send();
+            Assert.Equal((1, i + 1, i / 7 * 7 + 1), (Waiting, Gifts.Today.Day, Gifts.OfThisWeek(0).Day));
+            for (int press = 0; press < 3; press++) Gifts.Take();
+            Assert.Equal((0, i + 1, RewardState.Taken), (Waiting, Gifts.Today.Day, Gifts.StateOf(Gifts.OfThisWeek(i % 7))));
+            BrixTime.GMNextDay();
+            BrixTime.GMNextDay();
+        }
+        Assert.Equal(Enumerable.Range(1, gifts), listener.Days);
+        Assert.Equal(gifts / 7 * 150, Diamonds);
+        Assert.True(Gifts.rewardEnd);
+        Assert.False(Gifts.canTodayReward);
+
+        Gifts.Take();
+        Assert.Equal(gifts, listener.Days.Count);
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_clock_that_is_turned_back_brings_no_second_gift_and_loses_none()
+    {
+        for (int i = 0; i < 5; i++) BrixTime.GMNextDay();
+        Gifts.Take();
+        house.Stage.Saves.Set("gm_offset_days", 2);
+        Assert.False(Gifts.canTodayReward);
+        Gifts.Take();
+        Assert.Equal((30, 1), (Diamonds, Gifts.Today.Day));
+
+        house.Stage.Saves.Set("gm_offset_days", 6);
+        Assert.Equal((true, 2), (Gifts.canTodayReward, Gifts.Today.Day));
+    }
+
+    [Fact]
+    public void Midnight_with_the_panel_open_opens_the_next_window()
+    {
+        Gifts.Take();
+        UIManager.Open<DailyLogin>();
+        house.Stage.Play(seconds: 1);
+        Assert.Equal(0, Lit());
+
+        BrixTime.GMNextDay();
+        house.Stage.Play(seconds: 0.1f);
+        Assert.Equal(1, Lit());
+        UIManager.Get<DailyLogin>().Node.FindAll<DayWindow>().ElementAt(1).Clicked!();
+        house.Stage.Play(seconds: 2);
+        Assert.Equal((60, false), (Diamonds, UIManager.IsOpen<DailyLogin>()));
+
+        int Lit()
+        {
+            house.Stage.Screen.Arrange();
+            return UIManager.Get<DailyLogin>().Node.FindAll<DayWindow>().Count(window => window.Picture == Icons.LitWindow);
+        }
+    }
+
+    [Fact]
+    public void Who_never_sees_ads_gets_twice_as_much_at_once_and_diamonds_for_tickets()
+    {
+        var ticket = new DailyGift(99, new() { name = ResourcesType.Ticket, reward = 3, diamondsReplace = 40 });
+        Assert.Equal((ResourcesType.Ticket, 3), (ticket.Reward.eType, ticket.Reward.value));
+
+        ShopManager.Instance.noAdsItem.BuyComplete();
+        Assert.Equal((ResourcesType.Diamond, 40), (ticket.Reward.eType, ticket.Reward.value));
+        Gifts.TakeDoubled();
+        Gifts.TakeDoubled();
+        Assert.Equal(60, Diamonds);
+    }
+
+    private sealed class Listener : Component
+    {
+        public List<int> Days { get; } = [];
+
+        protected override void OnCreate() => Hear<DailyGiftTaken>(news => Days.Add(news.Day));
+    }
+}
