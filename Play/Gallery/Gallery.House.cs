@@ -30,10 +30,11 @@ public static partial class Gallery
         (int Count, RedDotTag Tag)[] waiting = [(1, RedDotTag.DailyLoginShowButtonRedDot), (3, RedDotTag.BattlePassRewardTips), (2, RedDotTag.DirectorUpgrade), (1, RedDotTag.ShopRedDot)];
         foreach (var (count, tag) in waiting) RedDotMgr.Instance.AddRedDotCallBack(tag, () => count);
         stage.Play(seconds: 70);
-        foreach (var greeting in (string[])[UIName.AllPackPanel, UIName.EvaluatePanel, UIName.StarRewardPlane])
-        {
-            UIManager.Instance.HideUI(greeting);
-            stage.Play(seconds: 0.5f);
-        }
+        for (int i = 0; i < 3; i++)
+            foreach (var greeting in (string[])[UIName.AllPackPanel, UIName.EvaluatePanel, UIName.StarRewardPlane])
+            {
+                UIManager.Instance.HideUI(greeting);
+                stage.Play(seconds: 0.5f);
+            }
     }
 }

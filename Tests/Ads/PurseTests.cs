@@ -17,7 +17,9 @@ public sealed class PurseTests
         run = new Run(saves);
         run.Enter();
         run.Play(seconds: 5);
-        UIManager.Close<AllPackPanel>(); // nobody comes while it is open
+        UIManager.Close<AllPackPanel>(); // nobody comes while something is open
+        run.Play(seconds: 1);
+        UIManager.Close<DailyLogin>();
         purses = run.Stage.Root.Add(new Listener());
     }
 

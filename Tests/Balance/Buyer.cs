@@ -91,6 +91,7 @@ internal sealed class Buyer
         foreach (var mission in missions.Current.Where(mission => mission.IsReady).ToArray()) missions.GetNormalMissionReward(mission.id);
         if (missions.CurMilestone is { IsReady: true } milestone) missions.GetMilestoneMissionReward(milestone.id, multiple: 1);
         UIManager.Close<AllPackPanel>(); // he pays for nothing, and other panels wait behind an offer
+        UIManager.Close<DailyLogin>();
         if (UIManager.IsOpen<StarRewardPlane>())
         {
             StarLevelManager.Instance.Claim(1);
