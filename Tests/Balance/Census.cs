@@ -8,9 +8,11 @@ namespace Tests;
 internal sealed class Census
 {
     private const double LongestVisit = 900, LongestRest = 600, LongestNight = 600; // seconds
+    private const double LongestTour = 1500, LongestPhase = 150;
     private const float Room = 9;
 
     private readonly Dictionary<Character, Seen> people = [];
+    private readonly Dictionary<ShowHouse, (LiveHouseType Phase, double Since)> shows = [];
 
     /// <summary>Visitors who have gone home with a gift.</summary>
     public int Happy { get; private set; }
@@ -21,8 +23,13 @@ internal sealed class Census
     /// <summary>Everybody who has gone. The game should remember none of them.</summary>
     public List<WeakReference> Left { get; } = [];
 
+    /// <summary>How many shows there have been in that building.</summary>
+    public Dictionary<int, int> Shows { get; } = [];
+
     public void Look(double now)
     {
+        foreach (int id in (int[])[BuildUnitId.LiveHouse, BuildUnitId.Park])
+            if (BuildManager.Instance.GetBuild(id) is ShowHouse { unlock: true } house) Look(house, now);
         foreach (var person in CharacterManager.Instance.characters) Look(person, now);
         foreach (var person in people.Keys.Where(person => !person.Exists()).ToArray())
         {
@@ -30,6 +37,18 @@ internal sealed class Census
             if (person.IsHappy) Happy++;
             Left.Add(new WeakReference(person));
         }
+    }
+
+    private void Look(ShowHouse house, double now)
+    {
+        var (phase, since) = shows.GetValueOrDefault(house, (house.liveHouseType, now));
+        if (phase != house.liveHouseType)
+        {
+            since = now;
+            if (phase == LiveHouseType.Run) Shows[house.unitId] = Shows.GetValueOrDefault(house.unitId) + 1;
+        }
+        shows[house] = (house.liveHouseType, since);
+        if (house.liveHouseType != LiveHouseType.WaitToPlay) Assert.InRange(now - since, 0, LongestPhase);
     }
 
     private void Look(Character person, double now)
@@ -43,6 +62,7 @@ internal sealed class Census
         bool isLost = person.Type switch
         {
             CharacterType.Civilian => now - seen.Came > LongestVisit || now - seen.Since > LongestRest,
+            CharacterType.VIP => now - seen.Came > LongestTour || now - seen.Since > LongestRest,
             CharacterType.Nun => now - seen.Strong > LongestNight || (now - seen.Since > LongestRest && !HandsOutGifts(seen.At)),
             _ => false,
         };

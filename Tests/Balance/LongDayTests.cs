@@ -9,7 +9,7 @@ namespace Tests;
 [Trait("Category", "Long")]
 public sealed class LongDayTests
 {
-    private const int Hour = 3600, Interval = 5, Visitors = 900, Remembered = 100, GiftNuns = 1;
+    private const int Hour = 3600, Interval = 5, Visitors = 900, Shows = 50, Remembered = 100, GiftNuns = 1;
 
     private readonly Census census = new();
 
@@ -53,6 +53,7 @@ public sealed class LongDayTests
         GC.Collect();
         Assert.InRange(census.Left.Count(visitor => visitor.IsAlive), 0, Remembered);
         Assert.InRange(census.Happy, Visitors, int.MaxValue);
+        Assert.All((int[])[BuildUnitId.LiveHouse, BuildUnitId.Park], house => Assert.InRange(census.Shows[house], Shows, int.MaxValue));
         Assert.Equal(nuns, Nuns);
         Assert.True(census.HasSlept);
         Assert.Empty(stage.Faults);

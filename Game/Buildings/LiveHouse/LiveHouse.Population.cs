@@ -10,28 +10,10 @@ public sealed partial class LiveHouse
     {
         foreach (var seat in CivilianSeat.Take(number))
             foreach (int members in Stage.Random.Next(2) == 0 ? (int[])[2, 2] : [3])
-                if (seat.Free >= members) seat.InitSeat(CreateFamily(members));
+                seat.InitSeat(CreateFamily(CharacterManager.Instance.CreateCivilian(default, members - 1)));
     }
 
-    public override void InitCreateVIPFamily(int number)
-    {
-        if (BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) is not IGuestHouse house) return;
-        for (int i = 0; i < number && VIPSeat.Free >= Pair; i++)
-        {
-            if (house.CreateOfflineGroup() is not { } nun) return;
-            VIPSeat.InitSeat(nun);
-            nun.Stand(NextNunPlace(), -WaitPos.Right);
-        }
-    }
+    protected override bool HasRoomForPair => VIPSeat.Free >= Pair;
 
-    private static Character CreateFamily(int members)
-    {
-        var leader = CharacterManager.Instance.CreateCivilian(default, members - 1);
-        foreach (var member in leader.GetClistIncludeMyself())
-        {
-            (member.IsDress, member.IsOnPrayer) = (true, false);
-            member.characterTrigger.InitDressReset(NeedCross: false);
-        }
-        return leader;
-    }
+    protected override void InitSeat(Character leader) => VIPSeat.InitSeat(leader);
 }

@@ -36,6 +36,7 @@ public sealed partial class LiveHouse : ShowHouse
     protected override void StartShow()
     {
         band.Play();
+        AudioManager.Instance.ShowBegins(Position);
         Dance();
         dancing = Every(DanceSeconds, Dance);
     }
@@ -44,6 +45,7 @@ public sealed partial class LiveHouse : ShowHouse
     {
         dancing?.Stop();
         band.Rest();
+        AudioManager.Instance.Applause(Position);
         EffectManager.Instance.GetConfetti(Vector3.Transform(StagePlaces[0], Node.World));
         foreach (var (i, seat) in CivilianSeat.Index()) Collect(seat, UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber1 + i, CharacterType.Civilian));
         Collect(VIPSeat, BestSeat);

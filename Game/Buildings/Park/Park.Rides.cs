@@ -39,7 +39,7 @@ public sealed partial class Park
 
     private (Node, ParkSeat[]) Ice()
     {
-        var cart = new Scenery(Furniture.IceCart) { At = IceCart };
+        var cart = new IceCart { At = IcePlace };
         return (cart, [.. ((float[])[-0.35f, 0.4f]).Select(side => Stand(cart.Node, new(side, 0, 0.9f), "Talk2", yaw: 180))]);
     }
 

@@ -36,10 +36,15 @@ public sealed partial class Park : ShowHouse
 
     protected override void IntoSeat(Character leader)
     {
+        if (leader.Type == CharacterType.VIPNun) StandAside(leader);
+        LetIn(leader);
+    }
+
+    private void LetIn(Character leader)
+    {
         if (leader.Type == CharacterType.VIPNun)
         {
             VIPList.Add(leader);
-            StandAside(leader);
             Ride(leader.CList);
         }
         else
@@ -51,6 +56,7 @@ public sealed partial class Park : ShowHouse
 
     protected override void EndShow()
     {
+        AudioManager.Instance.RoundOver(Position);
         foreach (var visit in visits.Values.ToArray()) visit.Stop();
         visits.Clear();
         foreach (var seat in Seats) seat.ClearCivilianList();

@@ -4,7 +4,7 @@ namespace Game;
 /// A building that has one show after the other. Whoever comes before a show begins is let in, sees all of it, pays at its end and leaves in order.
 /// Everybody else waits at the door.
 /// </summary>
-public abstract class ShowHouse(int unitId, int time) : BuildSceneBase(unitId)
+public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(unitId)
 {
     private const float WaitTime = 10, AdmitEvery = 0.2f, NunsApart = 0.8f;
 
@@ -87,13 +87,7 @@ public abstract class ShowHouse(int unitId, int time) : BuildSceneBase(unitId)
         nun.NavMove(NextNunPlace()).Then(() => nun.Node.Face(-WaitPos.Right));
     }
 
-    protected Vector3 NextNunPlace() => WaitPos.Position + NunsApart * WaitNumber++ * WaitPos.Forward;
-
-    protected static void PutInLine(Character member, CQueue line)
-    {
-        var place = line.EnqueueCanteenInit(member, path => member.LineMove(path), line.GetSeatUseNumber());
-        member.Stand(place.Position, place.Forward);
-    }
+    private Vector3 NextNunPlace() => WaitPos.Position + NunsApart * WaitNumber++ * WaitPos.Forward;
 
     private async Routine PlayShows()
     {

@@ -1,0 +1,38 @@
+namespace Game;
+
+// Who is here already when the world opens.
+public sealed partial class Park
+{
+    private const int Pair = 2;
+    private const float Apart = 0.7f;
+
+    /// <summary>Those for whom there is no room play in the next round. Where not even the line has room, nobody has come.</summary>
+    public override void InitCreateFamily(int number)
+    {
+        for (int i = 0; i < number; i++)
+        {
+            var leader = CreateFamily(CharacterManager.Instance.CreateCivilian(default));
+            if (JudgeCanGo(leader)) InitSeat(leader);
+            else if (CivilianQueues.GetSeatIdleNumber() > leader.CList.Count)
+                foreach (var member in leader.GetClistIncludeMyself()) PutInLine(member, CivilianQueues);
+            else leader.DisPlayCharacter();
+        }
+    }
+
+    protected override bool HasRoomForPair => MaxVIPNumber - NowVIPNumber >= Pair;
+
+    /// <summary>They have just come in.</summary>
+    protected override void InitSeat(Character leader)
+    {
+        bool isNoble = leader.Type == CharacterType.VIPNun;
+        foreach (var (i, member) in (isNoble ? leader.CList : leader.GetClistIncludeMyself()).Index())
+            member.Stand(WayIn.Position + Apart * i * Vector3.UnitZ, Vector3.UnitZ);
+        LetIn(leader);
+    }
+
+    private static void PutInLine(Character member, CQueue line)
+    {
+        var place = line.EnqueueCanteenInit(member, path => member.LineMove(path), line.GetSeatUseNumber());
+        member.Stand(place.Position, place.Forward);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Game;
+
+// Who is here already when the world opens.
+public abstract partial class ShowHouse
+{
+    public override void InitCreateVIPFamily(int number)
+    {
+        if (BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) is not IGuestHouse house) return;
+        for (int i = 0; i < number && HasRoomForPair; i++)
+        {
+            if (house.CreateOfflineGroup() is not { } nun) return;
+            nun.Stand(NextNunPlace(), -WaitPos.Right);
+            InitSeat(nun);
+        }
+    }
+
+    protected abstract bool HasRoomForPair { get; }
+
+    /// <summary>A group has been let in before the world opened.</summary>
+    protected abstract void InitSeat(Character leader);
+
+    /// <summary>They have seen the church and eaten by now.</summary>
+    protected static Character CreateFamily(Character leader)
+    {
+        foreach (var member in leader.GetClistIncludeMyself())
+        {
+            (member.IsDress, member.IsOnPrayer) = (true, false);
+            member.characterTrigger.InitDressReset(NeedCross: false);
+        }
+        return leader;
+    }
+}
