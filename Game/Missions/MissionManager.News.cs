@@ -28,6 +28,11 @@ public sealed partial class MissionManager
             if (news.Product.Type != ProductType.None) UpdateMissionProgress(MissionConditionType.ShopBuy, 1);
         });
         Hear<TipBoxEmptied>(_ => UpdateMissionProgress(MissionConditionType.CanteenTips, 1));
+        Hear<ThingRepaired>(_ =>
+        {
+            UpdateMissionProgress(MissionConditionType.RenovateCount, 1);
+            UpdateMissionProgress(MissionConditionType.CompletedRepair, 1);
+        });
         Hear<GuestsServed>(_ => UpdateMissionProgress(MissionConditionType.NoblesReceived, 1));
         Hear<ResourceSpent>(news =>
         {

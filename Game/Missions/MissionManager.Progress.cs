@@ -43,6 +43,7 @@ public sealed partial class MissionManager
             MissionConditionType.UpgradeUnit => new Currency(upgrades.GetLevel(mission.DataId)),
             MissionConditionType.UpgradeBuildingTotal => new Currency(upgrades.GetBuildUnitAllLevel(mission.DataId)),
             MissionConditionType.UnlockGoldUnit => new Currency(upgrades.GetUnlockGoldUnitCount()),
+            MissionConditionType.RenovateCount or MissionConditionType.CompletedRepair when RepairCtrl.RestorePointAllCompled() => mission.Target,
             _ => null,
         };
     }

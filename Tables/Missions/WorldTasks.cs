@@ -5,7 +5,7 @@ namespace Tables.Missions;
 
 /// <summary>
 /// The tasks of a home world. They follow from its buildings: open it, bring one of its two gates to its cap, let it grow, and so on with the next level.
-/// Between them the tip box has to be emptied more and more often.
+/// Between them the tip box has to be emptied and something repaired, more and more often.
 /// </summary>
 internal sealed class WorldTasks(UpgradeTable world)
 {
@@ -17,7 +17,9 @@ internal sealed class WorldTasks(UpgradeTable world)
     // How often, and from which minute on.
     private static readonly (int Times, int Minute)[] TipBoxes = [(1, 2), (3, 8), (6, 18), (10, 32), (15, 52), (22, 80), (30, 120), (40, 170)];
 
-    public Mission[] Rows => [.. Tips.Concat(world.Plans.SelectMany(OfBuilding)).OrderBy(task => task.Minute).Prepend(First)
+    private static readonly (int Times, int Minute)[] Breakages = [(1, 6), (3, 26), (5, 62)];
+
+    public Mission[] Rows => [.. Tips.Concat(Repairs).Concat(world.Plans.SelectMany(OfBuilding)).OrderBy(task => task.Minute).Prepend(First)
         .Select((task, i) => task.MakeRow(priority: i + 1))];
 
     /// <summary>One small purchase that the first money pays for.</summary>
@@ -25,14 +27,18 @@ internal sealed class WorldTasks(UpgradeTable world)
         ? Raise(BuildUnitId.ReceptionIncome, 2, FirstCoins) with { Id = world.World }
         : Raise(BuildUnitId.ReceptionNumsNumber, 2, FirstCoins) with { Id = world.World, Text = "Mission_FirstNun" };
 
-    private IEnumerable<TaskPlan> Tips => TipBoxes.Select((box, i) => new TaskPlan(CanteenTips, box.Times, new(ResourcesType.Diamond, TipDiamonds))
-    {
-        Minute = box.Minute,
-        Id = Id(0, i + 1),
-        After = i > 0 ? Id(0, i) : 0,
-        Text = "Mission_Tips",
-        Icon = nameof(Icons.Vault),
-    });
+    private IEnumerable<TaskPlan> Tips => Series(CanteenTips, TipBoxes, number: 0, "Mission_Tips", nameof(Icons.Vault));
+    private IEnumerable<TaskPlan> Repairs => Series(RenovateCount, Breakages, number: 5, "Mission_Repairs", nameof(Icons.Hammer));
+
+    private IEnumerable<TaskPlan> Series(MissionConditionType type, (int Times, int Minute)[] steps, int number, string text, string icon) =>
+        steps.Select((step, i) => new TaskPlan(type, step.Times, new(ResourcesType.Diamond, TipDiamonds))
+        {
+            Minute = step.Minute,
+            Id = Id(number, i + 1),
+            After = i > 0 ? Id(number, i) : 0,
+            Text = text,
+            Icon = icon,
+        });
 
     private IEnumerable<TaskPlan> OfBuilding(BuildingPlan building)
     {

@@ -99,6 +99,8 @@ internal sealed class Buyer
         }
         if (GameManager.Instance.mainUI!.GetTag(CivilianButton.Name) is CivilianButton { isTime: true } bell) bell.BtnClick(cameramove: true);
         if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen { MoneyModel.Active: true } canteen) canteen.RayClickMoney();
+        foreach (var broken in RepairCtrl.Instance.Points.Where(point => point.IsShowPoint()))
+            if (broken.repairEvent is { repairUsed: var price } repair && Wallet.Holds(new ResourcesData(price.resourceType, price.currency))) broken.Repair(repair, 1);
         return hasTaken;
     }
 

@@ -34,6 +34,9 @@ internal sealed class Errands
             case MissionConditionType.CanteenTips:
                 for (int i = 0; i < level; i++) news.Tell(new TipBoxEmptied());
                 break;
+            case MissionConditionType.RenovateCount:
+                for (int i = 0; i < level; i++) news.Tell(new ThingRepaired());
+                break;
             case MissionConditionType.UnlockBuild: House.Upgrades.BuildingDic[thing].FinishUnlock(); break;
             case MissionConditionType.UpgradeUnit when BuildUnitId.GetIdType(thing) == UnitOrBuildType.Unit:
                 House.Raise(thing, level);

@@ -59,11 +59,22 @@ public sealed class RepairEventTable
     public bool TryGetRepairEvent(int id, [NotNullWhen(true)] out RepairEvent? repairEvent) => idRepairEventsDic.TryGetValue(id, out repairEvent);
 }
 
+/// <summary>What repairs cost in a world for those who pay in another currency.</summary>
+[Table("GameData/BTest/game_scene_*_GtoB")]
+public sealed class RepairVariant
+{
+    public RepairEventTable repairEventTable = new();
+}
+
 public sealed class RepairEvent
 {
     [RowKey] public int id;
     public int limitValue;
     [JsonPropertyName("limitType")] public RepairLimitType m_limitType;
+
+    /// <summary>What is wrong, in words.</summary>
+    [LanguageKey] public string des = "";
+
     public ResourcesUsed repairUsed = new();
     public ResourcesReward[] repairRewards = [];
 }

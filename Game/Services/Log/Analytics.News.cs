@@ -14,6 +14,7 @@ public sealed partial class Analytics
         Hear<MayorRewarded>(news => SDKLog.AchieveMissionEvent(news.Mission, news.Multiple));
         Hear<DailyGiftTaken>(news => SDKLog.DailyGift(news.Day, news.Times));
         Hear<GuideLineRead>(news => SDKLog.GuidanceEvent($"{news.Line}"));
+        Hear<ThingRepaired>(news => SDKLog.RenovateEvent(news.Repair, news.Multiple));
         Hear<StarLevelReached>(news => SDKLog.SceneLevel(news.Level));
         Hear<RatsDrivenAway>(news => SDKLog.RatsEvent(news.HadHelp));
         Hear<ResourceGained>(gain => SDKLog.AddResourcesEvent(gain.Type, gain.Amount, gain.Channel));

@@ -1,11 +1,78 @@
 namespace Game;
 
-/// <summary>What is broken in a world and can be repaired. Nothing is.</summary>
+/// <summary>Knows what is broken in a home world, and notices when more breaks. Only one thing at a time is broken in a building.</summary>
 public sealed class RepairCtrl : SingleInstance<RepairCtrl>
 {
-    public void IninValue() { }
-    public void CheckRepairButtonTip() { }
+    private const float LookSeconds = 0.6f, LookSize = 20, HandHeight = 2;
 
-    /// <summary>What can be repaired now.</summary>
-    public Node? NextPoint => null;
+    /// <summary>Where things break, in the order in which they take their rows.</summary>
+    private static readonly (BuildingType Building, Vector3 At)[] Spots =
+    [
+        (BuildingType.Reception, new(6.2f, 0, -4.3f)),
+        (BuildingType.Churches, new(-5.5f, 0, -4.8f)),
+        (BuildingType.Canteen, new(8, 0, 2.6f)),
+        (BuildingType.Dormitory, new(-6.4f, 0, -3.5f)),
+        (BuildingType.Farm, new(8, 0, -2.2f)),
+        (BuildingType.VIPDormitory, new(6.6f, 0, -1.9f)),
+        (BuildingType.BrewingHouse, new(-4, 0, -3)),
+        (BuildingType.LiveHouse, new(-6, 0, -3.4f)),
+        (BuildingType.MedicalRoom, new(4.4f, 0, -3.5f)),
+        (BuildingType.Park, new(-5.4f, 0, -3.8f)),
+        (BuildingType.Arsenal, new(4, 0, -3)),
+        (BuildingType.Library, new(-5, 0, -3.5f)),
+    ];
+
+    private readonly List<RestorePoint> restorePoints = [];
+
+    public IReadOnlyList<RestorePoint> Points => restorePoints;
+
+    /// <summary>What can be repaired now; of several things the one that broke first.</summary>
+    public Node? NextPoint => restorePoints.Where(point => point.IsShowPoint()).MinBy(point => point.GetId())?.Node;
+
+    /// <summary>Nothing will ever break in this world again.</summary>
+    public static bool RestorePointAllCompled() => G.dc.gsd.repairTable.repairPoints.All(row => RestorePoint.CountDone(row) == row.repairEventsId.Length);
+
+    /// <summary>From now on things break. The first lesson of the world is over.</summary>
+    public void IninValue()
+    {
+        LoadABData();
+        foreach (var (building, place) in Spots)
+            if (BuildManager.Instance.GetBuild((int)building) is { } house && G.dc.gsd.repairTable.TryGetRepairPointMsg(building, out var row))
+                restorePoints.Add(house.Node.Add(new RestorePoint(row) { At = place }));
+        Hear<UnitRaised>(_ => UpdateRepairState());
+        Hear<BuildingOpened>(_ => UpdateRepairState());
+        Hear<StarLevelReached>(_ => UpdateRepairState());
+        UpdateRepairState();
+    }
+
+    /// <summary>Breaks whatever has come to its time.</summary>
+    public void UpdateRepairState()
+    {
+        var income = GameManager.Instance.GetIncome();
+        foreach (var building in restorePoints.GroupBy(point => point.buildingType))
+            if (BuildManager.Instance.IsUnlock((int)building.Key) && !building.Any(point => point.IsBusy))
+                building.FirstOrDefault(point => point.IsDue(income))?.Break();
+        CheckRepairButtonTip();
+    }
+
+    /// <summary>Tells the player that something is broken, as long as anything is.</summary>
+    public void CheckRepairButtonTip()
+    {
+        if (NextPoint is { } thing) ButtonTips.ShowQueue(ButtonTips.TipsType.RefurbishTips, () => BtnTipsOnClick(thing), thing);
+    }
+
+    private static void BtnTipsOnClick(Node thing)
+    {
+        CameraManager.Instance.MoveToLookatPointByTime(thing.Position, LookSeconds);
+        CameraManager.Instance.MoveSizeByTime(LookSize, LookSeconds);
+        ObjectsShowOrHide.Instance.ShowObj("RenovateTaskGuide", thing.Position + HandHeight * Vector3.UnitY);
+    }
+
+    // Some players pay for repairs in another currency.
+    private static void LoadABData()
+    {
+        if (AbData.GetABValue(AbData.gold_to_belif) != 1) return;
+        G.dc.gsd.repairEventTable = DataManager.ReadObject<RepairVariant>($"{AbData.GetPath(1)}game_scene_{GameManager.Instance.WorldId}_GtoB").repairEventTable;
+        G.dc.gsd.repairEventTable.Init();
+    }
 }

@@ -1,0 +1,77 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class RepairTests
+{
+    private readonly Saves saves = new();
+    private Run run;
+
+    public RepairTests() => run = Enter();
+
+    private static RestorePoint Reception => RepairCtrl.Instance.Points.Single(point => point.buildingType == BuildingType.Reception);
+    private static int Diamonds => G.dc.GetItemInt(nameof(ResourcesType.Diamond));
+
+    [Fact]
+    public void What_breaks_in_a_house_that_earns_enough_is_paid_for_once_and_stays_repaired()
+    {
+        Assert.False(Reception.IsShowPoint());
+        Earn();
+        Assert.True(Reception.IsShowPoint());
+        Assert.True(ButtonTips.HaveQueue(ButtonTips.TipsType.RefurbishTips));
+
+        Reception.Tap();
+        run.Play(seconds: 1);
+        var pay = FindPrice();
+        pay();
+        Assert.Equal((0, 1), (Diamonds, Reception.GetCurLv())); // there is too little money
+
+        House.Give(ResourcesType.Money, 10_000_000);
+        pay();
+        pay(); // while the panel closes
+        Assert.Equal((3, 2), (Diamonds, Reception.GetCurLv()));
+        Assert.False(UIManager.IsOpen<RepairPanel>());
+
+        run.Play(seconds: 10); // the next thing breaks once the works are over
+        Assert.True(Reception.IsShowPoint());
+        run = Enter();
+        Assert.Equal(2, Reception.GetCurLv());
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Fact]
+    public void An_ad_doubles_the_reward_of_what_was_chosen_and_of_nothing_else()
+    {
+        House.Give(ResourcesType.Money, 10_000_000);
+        Earn();
+        var chosen = Reception.repairEvent!;
+
+        Assert.True(Reception.Repair(chosen, multiple: 2));
+        run.Play(seconds: 10);
+        Assert.True(Reception.IsShowPoint());
+        Assert.False(Reception.Repair(chosen, multiple: 2)); // another ad for it ends only now
+
+        Assert.Equal((6, 2), (Diamonds, Reception.GetCurLv()));
+    }
+
+    private Run Enter()
+    {
+        var next = new Run(saves);
+        next.Enter();
+        next.Play(seconds: 1);
+        return next;
+    }
+
+    private void Earn()
+    {
+        House.Raise(BuildUnitId.ReceptionIncome, 40);
+        run.Stage.News.Tell(new UnitRaised(BuildUnitId.ReceptionIncome, 40));
+    }
+
+    private Action FindPrice()
+    {
+        run.Stage.Screen.Arrange();
+        return UIManager.Get<RepairPanel>().Node.FindAll<PriceButton>().Single(button => button.IsSeen).Clicked!;
+    }
+}
