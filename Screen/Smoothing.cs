@@ -11,13 +11,18 @@ internal sealed class Smoothing
     private readonly Shader shader = Raylib.LoadShader(null, Path.Combine(AppContext.BaseDirectory, "shaders", "smooth.frag"));
     private RenderTexture2D picture;
 
-    public void Draw(Action drawWorld)
+    /// <param name="isStill">Shows the last picture again.</param>
+    public void Draw(Action drawWorld, bool isStill)
     {
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if ((picture.Texture.Width, picture.Texture.Height) != (width, height)) Resize(width, height);
-        Raylib.BeginTextureMode(picture);
-        drawWorld();
-        Raylib.EndTextureMode();
+        bool isNew = (picture.Texture.Width, picture.Texture.Height) != (width, height);
+        if (isNew) Resize(width, height);
+        if (isNew || !isStill)
+        {
+            Raylib.BeginTextureMode(picture);
+            drawWorld();
+            Raylib.EndTextureMode();
+        }
         Raylib.BeginShaderMode(shader);
         Raylib.DrawTextureRec(picture.Texture, new Rectangle(0, 0, width, -height), Vector2.Zero, Color.White); // textures count from below
         Raylib.EndShaderMode();

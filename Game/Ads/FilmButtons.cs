@@ -11,28 +11,37 @@ public sealed class FilmButtons : Widget
     public FilmButtons(Func<string> placement, Func<Phrase> label, Action<Func<string, Wait>> begin)
     {
         this.placement = placement;
-        Place = Centre();
-        Layout = Row(gap: 16, padding: new(0, 8, 0, 0));
+        Place = Wide();
+        Layout = Column(gap: 18, padding: new(0, 8, 0, 0));
         Children =
         [
-            new PriceButton(Price.Ad(() => AdsManager.isCanPlayAd), () => begin(GameManager.Instance.WatchAd))
+            new Widget
             {
-                OwnSize = new(270, 92),
-                Label = label,
-                ShownIf = () => !ShopManager.Instance.IsNoAds(),
+                Place = Centre(),
+                Layout = Row(gap: 16),
+                Children =
+                [
+                    new PriceButton(Price.Ad(() => AdsManager.isCanPlayAd), () => begin(GameManager.Instance.WatchAd))
+                    {
+                        OwnSize = new(270, 92),
+                        Label = label,
+                        ShownIf = () => !ShopManager.Instance.IsNoAds(),
+                    },
+                    new PriceButton(Price.Of(ResourcesType.Ticket, () => new Currency(1)) with { Repeats = false }, () => begin(GameManager.Instance.PayWithTicket))
+                    {
+                        OwnSize = new(220, 92),
+                        Label = label,
+                        ShownIf = () => !ShopManager.Instance.IsNoAds(),
+                    },
+                    new PriceButton(Price.Free(), () => begin(GameManager.Instance.WatchAd))
+                    {
+                        OwnSize = new(270, 92),
+                        Label = label,
+                        ShownIf = ShopManager.Instance.IsNoAds,
+                    },
+                ],
             },
-            new PriceButton(Price.Of(ResourcesType.Ticket, () => new Currency(1)) with { Repeats = false }, () => begin(GameManager.Instance.PayWithTicket))
-            {
-                OwnSize = new(220, 92),
-                Label = label,
-                ShownIf = () => !ShopManager.Instance.IsNoAds(),
-            },
-            new PriceButton(Price.Free(), () => begin(GameManager.Instance.WatchAd))
-            {
-                OwnSize = new(270, 92),
-                Label = label,
-                ShownIf = ShopManager.Instance.IsNoAds,
-            },
+            new NoAdsRecommendation(),
         ];
     }
 

@@ -17,7 +17,9 @@ public static partial class Texts
     public static Phrase Open() => Say("Shop_Open");
     public static Phrase LeftToday(int times) => Say("Text_DailyLimit", $"{times}");
     public static Phrase HouseEarns(Currency money) => Say("Shop_HouseEarns", $"{money:K}");
-    public static Phrase WhatTicketsDo() => Say("Shop_TicketsDo");
+    public static Phrase WhatTicketsDo() => Say("Shop_TicketsDo", $"{G.dc.GetItems(nameof(ResourcesType.Ticket)):0}");
+    public static Phrase TiredOfFilms() => Say("NoadsRecommendation_Tatle");
+    public static Phrase RewardsWithoutFilms() => Say("NoadsRecommendation_Des");
     public static Phrase WhatTreasurerDoes() => Say("Shop_TreasurerDoes");
     public static Phrase WhatNightWatchDoes() => Say("Shop_OfflineManagerTips", TimeLeft(OfflinePanel.GetLongest()));
     public static Phrase ComesAtOnce() => Say("Shop_ComesAtOnce");

@@ -23,18 +23,15 @@ public static partial class Gallery
         GameManager.Instance.AddResource(ResourcesType.Diamond, new Currency(1240), "Gallery");
         while (StarLevelManager.Instance.curStarLevel < 24) GameManager.Instance.AddResource(ResourcesType.StarEXP, new Currency(25), "Gallery");
         StarLevelManager.Instance.Claim(1);
-        stage.Play(seconds: 1);
-        UIManager.Close<StarRewardPlane>();
         if (GameManager.Instance.mainUI is { } home)
             foreach (var button in home.Node.FindAll<HudButton>().ToArray()) button.Unlock();
         (int Count, RedDotTag Tag)[] waiting = [(1, RedDotTag.DailyLoginShowButtonRedDot), (3, RedDotTag.BattlePassRewardTips), (2, RedDotTag.DirectorUpgrade), (1, RedDotTag.ShopRedDot)];
         foreach (var (count, tag) in waiting) RedDotMgr.Instance.AddRedDotCallBack(tag, () => count);
         stage.Play(seconds: 70);
-        for (int i = 0; i < 3; i++)
-            foreach (var greeting in (string[])[UIName.AllPackPanel, UIName.EvaluatePanel, UIName.StarRewardPlane])
-            {
-                UIManager.Instance.HideUI(greeting);
-                stage.Play(seconds: 0.5f);
-            }
+        while (UIWindown.Instance.IsHasShowUI()) // whatever so many stars have brought
+        {
+            UIWindown.Instance.HideCurUI();
+            stage.Play(seconds: 1);
+        }
     }
 }

@@ -200,12 +200,25 @@ public sealed class ShopTests
         house.Stage.Play(seconds: 3);
         Assert.False(UIManager.IsOpen<StorePanel>());
 
-        MainUI.OpenShop(ProductType.TimeMachine);
-        house.Stage.Play(seconds: 1);
-        house.Stage.Screen.Arrange();
-        var machines = UIManager.Get<ShopPanel>().Node.FindAll<Shelf>().Single(shelf => shelf.Type == ProductType.TimeMachine);
-        Assert.True(machines.Children[0].Find<Text>()!.IsSeen);
+        UIManager.Open<DirectorPanel>();
+        UIManager.Open<DiamondTips>();
+        foreach (var page in (ProductType[])[ProductType.TimeMachine, ProductType.Diamond]) // the second time it is open already
+        {
+            MainUI.OpenShop(page);
+            house.Stage.Play(seconds: 1);
+            house.Stage.Screen.Arrange();
+            Assert.True(UIManager.Get<ShopPanel>().Node.FindAll<Shelf>().Single(shelf => shelf.Type == page).Node.Find<Text>()!.IsSeen);
+            Assert.Equal(1, UIWindown.Instance.UICount() + (UIWindown.Instance.HavePanel() ? 1 : 0));
+        }
         Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void Nobody_pays_for_a_director_who_does_not_exist()
+    {
+        House.Give(ResourcesType.Diamond, 100);
+        new ProductManager(new ProductBaseData { productId = "Nobody", cost = 100, reward = new ResData(ResourcesType.RareDirector, 999) }).BuyItem();
+        Assert.Equal(100, Diamonds);
     }
 
     private sealed class Listener : Component

@@ -30,4 +30,6 @@ public sealed class MonthlyCardPanel : PanelBase
             },
         ];
     }
+
+    public override int Turn => 4;
 }

@@ -20,7 +20,6 @@ public sealed class ProductCard : Widget
                 [
                     new Image(Icons.Check) { Place = Bottom(12, 64, 64), IsGhost = true, ShownIf = () => product.isBuyComlete },
                     new Text("x2", Styles.Amount) { Place = BottomRight(20, 116), ShownIf = () => product is ProductDiamond diamonds && diamonds.IsFirst() },
-                    new Text(() => Texts.LeftToday(product.Payment.LeftToday ?? 0), Styles.Badge) { Place = Top(22, 170), ShownIf = () => product.Payment.LeftToday is not null },
                 ],
             },
         ];

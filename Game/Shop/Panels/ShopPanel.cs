@@ -9,6 +9,7 @@ public sealed class ShopPanel : PanelBase
     private Scroll list = null!;
     private Shelf[] shelves = [], marked = [];
     private (int Tab, float Shift)? held;
+    private int current;
 
     /// <summary>The shelf that is shown first.</summary>
     public ProductType Page { private get; set; }
@@ -24,19 +25,38 @@ public sealed class ShopPanel : PanelBase
         base.ShowPanel();
     }
 
+    public override void HidePanel()
+    {
+        base.HidePanel();
+        if (AbTest.IsBTest(AbData.inter_frequency) && AdsManager.Instance.InterLevel == 3) AdsManager.ShowInsertAdPanel("inter_back_home", NoShowPanel: true);
+    }
+
+    /// <summary>Moves on to a shelf while it is open.</summary>
+    public void JumpToProductCard(ProductType type) => Run(GoTo(type));
+
     // Whoever closes it at once is asked nothing.
-    protected override void OnEnable() => Run(Welcome(Wanted));
+    protected override void OnEnable()
+    {
+        Stage.Camera.Rests = true;
+        Run(Welcome(Wanted));
+    }
+
+    protected override void OnDisable() => Stage.Camera.Rests = false;
 
     private Card Lay()
     {
         shelves = [.. ShopManager.ShopData.shopUISorts.Select(ShopShelves.Lay).OfType<Shelf>()];
         var tabs = shelves.Select(TabOf).OfType<Tab>().ToArray();
         marked = [.. tabs.Select(tab => (Shelf)tab.Page)];
-        list = new Scroll(Column(gap: Gap, padding: new(Margin, Above, Margin, Gap))) { Place = Wide(ListHeight, -Margin), Children = [.. shelves] };
+        list = new Scroll(Column(gap: Gap, padding: new(Margin, Above, Margin, Gap))) { Place = Fill(), Children = [.. shelves] };
         return new Card(Texts.Shop, Close)
         {
             Place = Centre(0, -56, 714),
-            Children = [new TabBar(() => Current, index => Run(GoTo(marked[index].Type)), tabs), list],
+            Children =
+            [
+                new TabBar(() => current, index => JumpToProductCard(marked[index].Type), tabs),
+                new Widget { Place = Wide(ListHeight, -Margin), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-4, 12, ListHeight - 2 * Above) }] },
+            ],
         };
     }
 
@@ -55,18 +75,12 @@ public sealed class ShopPanel : PanelBase
         return tab is { } known ? new Tab(known.Name, shelf) { Icon = known.Icon, Waiting = shelf.Waiting, ShownIf = shelf.ShownIf } : null;
     }
 
-    /// <summary>The tab of what one is looking at. One that was pressed stays until the list has been moved away from there.</summary>
-    private int Current
+    // The tab of what one is looking at. One that was pressed stays until the list has been moved away from there.
+    protected override void OnRead()
     {
-        get
-        {
-            if (held is { } pressed && MathF.Abs(list.Shift.Y - pressed.Shift) < Near) return pressed.Tab;
-            if (list.Portion.Y <= 0.02f) return Array.FindLastIndex(marked, IsThere);
-            int last = Array.FindIndex(marked, IsThere);
-            for (int i = 0; i < marked.Length; i++)
-                if (IsThere(marked[i]) && TopOf(marked[i].Type) <= list.Shift.Y + LineOfSight * ListHeight) last = i;
-            return last;
-        }
+        if (held is { } pressed && MathF.Abs(list.Shift.Y - pressed.Shift) < Near) current = pressed.Tab;
+        else if (list.Portion.Y <= 0.02f) current = Array.FindLastIndex(marked, IsThere);
+        else current = Array.FindLastIndex(marked, shelf => IsThere(shelf) && TopOf(shelf.Type) <= list.Shift.Y + LineOfSight * ListHeight);
     }
 
     private static bool IsThere(Shelf shelf) => shelf.ShownIf!();
@@ -84,6 +98,7 @@ public sealed class ShopPanel : PanelBase
     private async Routine GoTo(ProductType type)
     {
         if (!Array.Exists(shelves, shelf => shelf.Type == type && IsThere(shelf))) return;
+        list.StopTweens();
         list.Velocity = Vector2.Zero;
         float lowest = MathF.Max(list.FullSize.Y - list.Size.Y, 0), from = list.Shift.Y, to = Math.Clamp(TopOf(type), 0, lowest);
         int tab = Array.FindLastIndex(marked, shelf => Array.IndexOf(shelves, shelf) <= Array.FindIndex(shelves, shelf => shelf.Type == type));

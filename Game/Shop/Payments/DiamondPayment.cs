@@ -8,6 +8,8 @@ public sealed class DiamondPayment(ProductBaseData row) : Payment
     public override Price Price => field ??= Price.Of(ResourcesType.Diamond, () => new Currency(Diamonds)) with { Repeats = false };
     public override int? LeftToday => row is PuzzlePackData bag ? Math.Max(bag.buyCount - bought.Value, 0) : null;
 
+    public override float SecondsLeft => LeftToday == 0 ? GameTimeManager.GetToNextDayDistanceTime() : 0;
+
     private int Diamonds => (int)MathF.Round(row.cost);
 
     public override void Take(ProductBase product)

@@ -12,6 +12,9 @@ public sealed class ProductManager(ProductBaseData row) : ProductBase(row, IsSol
     public Director? Director => DirectorManager.Instance.GetDiretor(GetManagerId());
     public override Phrase Name() => Director?.Name ?? "";
 
+    /// <summary>Nobody is sold for a building that is not there yet, nor when he cannot learn anything more.</summary>
+    public override bool IsShowUI() => base.IsShowUI() && (isBuyComlete || (Director is { } director && !director.IsFullLevel() && director.IsBuildingOpen()));
+
     protected override bool CanGive()
     {
         if (Director is not null) return true;

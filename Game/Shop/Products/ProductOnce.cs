@@ -20,8 +20,6 @@ public sealed class ProductOnce(ProductBaseData row, string flag, Func<bool> isS
     /// <summary>A bag is gone when it has been bought. Whoever works for the player stays in sight.</summary>
     public override bool IsShowUI() => !(isBuyComlete && Content.Length > 0) && base.IsShowUI();
 
-    internal void Forget() => hasBought.Value = 0;
-
     protected override void Give()
     {
         BuyComplete();

@@ -80,8 +80,15 @@ public sealed class Store : SingleInstance<Store>
     {
         await RealSeconds(Rules.answersAfter);
         var order = new Order(Guid.NewGuid(), product, ofEvent, BrixTime.Now);
-        if (Rules.refusals < 0 || refused++ < Rules.refusals || !book.Add(order)) ToastManager.Show(Texts.PaymentFailed());
-        else if (CanHandOver(order)) HandOver(order);
+        if (Rules.refusals < 0 || refused++ < Rules.refusals || !book.Add(order))
+        {
+            ToastManager.Show(Texts.PaymentFailed());
+            SDKLog.IAP_PurchaseFail("refused", product);
+            return;
+        }
+        SDKLog.IAP_PurchaseSuccess(product, ShopManager.ShopData.products[product].cost, "US");
+        SDKLog.SDKLogFirstShopPurchaseEvent(product);
+        if (CanHandOver(order)) HandOver(order);
     }
 
     private static bool CanHandOver(Order order) => !ShopManager.IsNull() && ShopManager.Instance.IsInit && NoviceGuidance.Instance.isFinishGuide
