@@ -56,6 +56,51 @@ public sealed class ShowTests
         Assert.Empty(village.Stage.Faults);
     }
 
+    [Fact]
+    public void Whoever_has_a_beer_pays_for_it_too_and_carriers_bring_more()
+    {
+        var house = new LiveHouse();
+        village = new Village([house, new Brewery { At = new(20, 0, 0) }], (BuildUnitId.LiveHouse, 1), (BuildUnitId.BrewingHouse, 1), (BuildUnitId.LiveHouseSeatingNumber1, 1),
+            (BuildUnitId.LiveHouseWineIncome, 1), (BuildUnitId.LiveHouseWineTransporter, 1));
+        village.Stage.Play(seconds: 60);
+        Arrive(house, Family(2));
+        Await(() => Village.Money > 0);
+        Assert.Equal(2 * (Village.Price(BuildUnitId.LiveHouseSeatingNumber1) + UpgradeManager.Instance.GetIncome(BuildUnitId.LiveHouseWineIncome, false, CharacterType.Civilian).GetValueInt()), Village.Money);
+    }
+
+    [Fact]
+    public void Whom_a_full_line_turns_away_goes_on_and_who_waits_sees_a_later_show()
+    {
+        const int Families = 16, Members = 4;
+        foreach (var house in (ShowHouse[])[new LiveHouse(), new Park()])
+        {
+            int seats = house is Park ? BuildUnitId.ParkCivilianSeatNumber : BuildUnitId.LiveHouseSeatingNumber1;
+            var next = new Kiosk(BuildUnitId.GiftReception) { At = new(30, 0, 0) };
+            village = new Village([house, next], (house.unitId, 1), (seats, 1));
+            BuildManager.Instance.UnlockBuild(next.unitId);
+            for (int i = 0; i < Families; i++) Arrive(house, Family(Members));
+            Await(() => next.Served > 0);
+            Assert.Equal(0, Village.Money); // no show is over yet
+            Await(() => next.Served == Families, longest: 1200);
+            Assert.Empty(village.Stage.Faults);
+        }
+    }
+
+    [Fact]
+    public void When_a_world_opens_the_next_show_is_about_to_begin()
+    {
+        foreach (var house in (ShowHouse[])[new LiveHouse(), new Park()])
+        {
+            Open(house, (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.ParkCivilianSeatNumber, 1), (BuildUnitId.ParkCivilianIncome, 1));
+            house.InitCreateFamily(20);
+            int people = CharacterManager.Instance.characters.Count;
+            Await(() => house.liveHouseType == LiveHouseType.Run, longest: 12);
+            Await(() => Village.Money > 0);
+            Assert.InRange(people, 3, house is Park ? 20 * 4 : 4);
+            Assert.InRange(CharacterManager.Instance.characters.Count, 0, 16); // the others found not even a place in the line
+        }
+    }
+
     private T Open<T>(T house, params (int, int)[] levels) where T : ShowHouse
     {
         village = new Village([house], [(house.unitId, 1), .. levels]);

@@ -205,11 +205,6 @@ public sealed class CanteenTests
         Assert.Empty(village.Stage.Faults);
     }
 
-    private sealed class Brewery() : BuildSceneBase(BuildUnitId.BrewingHouse), IBrewery
-    {
-        public void GoToTakeBeer(FarmerState worker) => worker.character.NavMove(Position).Then(worker.InvokeSaveActionF);
-    }
-
     private sealed class MedicalRoom() : BuildSceneBase(BuildUnitId.MedicalRoom), IBeforeCanteen
     {
         public Character? Cured { get; set; }

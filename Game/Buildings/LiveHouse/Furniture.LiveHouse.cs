@@ -43,8 +43,8 @@ public static partial class Furniture
     /// <summary>What noble guests wait on, between cords.</summary>
     public static readonly Shape VipCarpet = new(mesh =>
     {
-        mesh.Box(new(0, -0.02f, 0), new(2.3f, 0.04f, 2.3f), Palette.Gold, 0.01f);
-        mesh.Box(new(0, -0.02f, 0), new(2.16f, 0.05f, 2.3f), Palette.RedCarpet, 0.01f);
+        mesh.Box(new(0, -0.1f, 0), new(2.3f, 0.13f, 2.3f), Palette.Gold, 0.01f);
+        mesh.Box(new(0, -0.1f, 0), new(2.16f, 0.15f, 2.16f), Palette.RedCarpet, 0.01f);
     });
 
     /// <summary>How high the beer stands in the open cask of a bar, empty and full.</summary>

@@ -43,7 +43,7 @@ public sealed partial class LiveHouse
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
-        new Line(CivilianQueues, 8), new Line(VIPQueues, 8), new Line(civilianExit.Line, 9), new Line(vipExit.Line, 9), new Way(civilianExit.Way), new Way(vipExit.Way),
+        new Line(CivilianQueues, 8), new Line(VIPQueues, 8), new Line(civilianExit.Line, 9), new Line(vipExit.Line, 9), new Line(supply.Unloading, 3), new Way(civilianExit.Way), new Way(vipExit.Way),
     ];
 
     protected override CQueue CivilianQueues { get; }

@@ -30,16 +30,17 @@ public sealed partial class LiveHouse
         },
         new(BuildUnitId.LiveHouseIncomeDecoration1)
         {
-            evolveModels = [() => new Musician(Notables.Band[5], "Saxophone", () => liveHouseType, Furniture.Saxophone) { At = StagePlaces[5], Yaw = 180 }],
+            At = StagePlaces[5], evolveModels = [() => new Musician(Notables.Band[5], "Saxophone", () => liveHouseType, Furniture.Saxophone) { Yaw = 180 }],
         },
         new(BuildUnitId.LiveHouseIncomeDecoration2)
         {
+            At = StagePlaces[4],
             evolveModels = Steps(Furniture.StageOrgans, organ => new()
             {
                 Children =
                 [
-                    new Scenery(organ) { At = StagePlaces[4] - new Vector3(0, 0, 0.45f) },
-                    new Musician(Notables.Band[4], "Organ", () => liveHouseType) { At = StagePlaces[4], Yaw = 180 },
+                    new Scenery(organ) { At = new(0, 0, -0.45f) },
+                    new Musician(Notables.Band[4], "Organ", () => liveHouseType) { Yaw = 180 },
                 ],
             }),
         },

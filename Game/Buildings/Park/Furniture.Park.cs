@@ -50,7 +50,8 @@ public static partial class Furniture
     /// <summary>Stones on which one waits, one for each place.</summary>
     public static readonly Shape WaitingStone = new(mesh => mesh.Lathe(new(0, -0.12f, 0), [(0.32f, 0), (0.31f, 0.04f), (0, 0.045f)], Palette.Sand, 12));
 
-    private static readonly Vector3[] TreeCorners = [new(-6.55f, 0, 4.05f), new(6.6f, 0, 4.1f), new(-1.75f, 0, 4.1f), new(-6.6f, 0, -4.1f), new(1.4f, 0, 4.15f)];
+    /// <summary>Where the trees of the park stand, in the order in which they are planted.</summary>
+    public static readonly Vector3[] TreeCorners = [new(-6.55f, 0, 4.05f), new(6.6f, 0, 4.1f), new(-1.75f, 0, 4.1f), new(-6.6f, 0, -4.1f), new(1.4f, 0, 4.15f)];
 
     /// <summary>More and more trees along the fence, and in the end they bear lanterns.</summary>
     public static readonly Shape[] ParkTrees = [.. Enumerable.Range(1, 10).Select(step => new Shape(mesh =>

@@ -21,7 +21,7 @@ public sealed partial class Park
     {
         Entrance = new Entrance { Point = new(-4.8f, 0, -8), Point1 = new(4, 0, -8) };
         models = Steps(Enumerable.Range(1, Levels), Hall);
-        onCloud = [.. ((float[])[-0.55f, 0.55f]).Select(x => Stand(Node, BouncyCloud + new Vector3(x, OnSand, 0.3f * x), "EmotionHappy"))];
+        onCloud = [.. ((float[])[-0.55f, 0.55f]).Select(OnBouncyCloud)];
         var (family, noble) = (FamilyRides, NobleRides);
         Children =
         [
@@ -34,6 +34,7 @@ public sealed partial class Park
             civilianExit = new ExitLine(this, Leaving(-0.5f), new LinePath(new(-0.45f, 0, Gate - 0.4f), new(-0.3f, 0, -7.9f))),
             vipExit = new ExitLine(this, Leaving(0.5f), new LinePath(new(0.45f, 0, Gate - 0.4f), new(0.4f, 0, -7.9f))),
             swings,
+            .. onCloud,
             lasting = new Node { Children = [Things(family, BuildUnitId.ParkCivilianSeatNumber), Things(noble, BuildUnitId.ParkVIPSeatNumber)] },
             .. dropLst = [.. ((Vector3[])[new(-1.9f, 0, -1.4f), new(0, 0, 1), new(3.9f, 0, -1.5f)]).Select(place => new Node { At = place })],
             .. ForSale(family, noble),
@@ -43,7 +44,7 @@ public sealed partial class Park
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
-        new Line(VIPQueues, 6), new Line(civilianExit.Line, 8), new Line(vipExit.Line, 8), new Way(civilianExit.Way), new Way(vipExit.Way), new Points(dropLst, 1),
+        new Line(CivilianQueues, 24), new Line(VIPQueues, 6), new Line(civilianExit.Line, 8), new Line(vipExit.Line, 8), new Way(civilianExit.Way), new Way(vipExit.Way), new Points(dropLst, 1),
     ];
 
     protected override CQueue CivilianQueues { get; }

@@ -13,9 +13,15 @@ public sealed partial class Park
 
     private (Node Thing, ParkSeat[] Seats)[] NobleRides => [Swan(1.25f), Swan(0.8f), Swan(1.7f), RoseSwing()];
 
-    private (Node, ParkSeat[]) SwingPair(int pair) => (swings.Clouds[pair], [.. swings.Seats.Skip(2 * pair).Take(2).Select(seat => Sit(seat, () => Outside(Swings, seat, OutsideSwings)))]);
+    private (Node, ParkSeat[]) SwingPair(int pair) => (swings.Clouds[pair], [.. swings.Seats.Skip(2 * pair).Take(2).Select(seat => Sit(seat, () => Outside(Swings, seat.Position, OutsideSwings)))]);
 
     private (Node, ParkSeat[]) CloudPair() => (new Node(), onCloud);
+
+    private ParkSeat OnBouncyCloud(float x)
+    {
+        var at = BouncyCloud + new Vector3(x, OnSand, 0.3f * x);
+        return new ParkSeat("EmotionHappy") { At = at, Floor = () => Outside(BouncyCloud, Vector3.Transform(at, Node.World), OutsideCloud) };
+    }
 
     private (Node, ParkSeat[]) Seesaw()
     {
@@ -78,12 +84,12 @@ public sealed partial class Park
     }
 
     /// <summary>The shore is nearest where the boat is just now.</summary>
-    private Vector3 Shore(SwanBoat boat) => Outside(Pond, boat.Node, boat.Landing.Length());
+    private Vector3 Shore(SwanBoat boat) => Outside(Pond, boat.Position, boat.Landing.Length());
 
-    private Vector3 Outside(Vector3 ride, Node seat, float distance)
+    private Vector3 Outside(Vector3 ride, Vector3 seat, float distance)
     {
         var middle = Vector3.Transform(ride, Node.World);
-        var way = (seat.Position - middle) with { Y = 0 };
+        var way = (seat - middle) with { Y = 0 };
         return Beside(middle + distance * Vector3.Normalize(way));
     }
 

@@ -4,13 +4,15 @@ namespace Game;
 
 public sealed partial class Park
 {
+    private static readonly Vector3 FirstTree = Furniture.TreeCorners[0];
+
     private BuildUnit[] ForSale((Node Thing, ParkSeat[] Seats)[] family, (Node Thing, ParkSeat[] Seats)[] noble) =>
     [
         new(BuildUnitId.ParkCivilianSeatNumber) { Places = Places(family), Opened = place => civilianSeats.Add(place.Find<ParkSeat>()!) },
         new(BuildUnitId.ParkVIPSeatNumber) { Places = Places(noble), Opened = place => vipSeats.Add(place.Find<ParkSeat>()!), Camera = new(1, orthoSize: 12, Offset: new(5, 0, -3)) },
         new(BuildUnitId.ParkCivilianIncome) { At = new(0, 0, Gate), Camera = new(1, orthoSize: 10, Offset: new(4, 0, -4)) },
         new(BuildUnitId.ParkTime) { At = Swings, Camera = new(1, orthoSize: 11, Offset: new(4, 0, -4)) },
-        new(BuildUnitId.ParkDecoration) { evolveModels = Steps(Furniture.ParkTrees, trees => new Scenery(trees)) },
+        new(BuildUnitId.ParkDecoration) { At = FirstTree, evolveModels = Steps(Furniture.ParkTrees, trees => new Scenery(trees) { At = -FirstTree }) },
     ];
 
     private static Seat Places((Node Thing, ParkSeat[] Seats)[] rides) => new([.. rides.SelectMany(ride => ride.Seats).Select(seat => seat.Node)]);
