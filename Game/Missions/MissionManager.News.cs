@@ -34,6 +34,7 @@ public sealed partial class MissionManager
             UpdateMissionProgress(MissionConditionType.CompletedRepair, 1);
         });
         Hear<GuestsServed>(_ => UpdateMissionProgress(MissionConditionType.NoblesReceived, 1));
+        Hear<OrderPaid>(_ => UpdateMissionProgress(MissionConditionType.CompletedOrder, 1));
         Hear<ResourceSpent>(news =>
         {
             if (news.Type == ResourcesType.Diamond) UpdateMissionProgress(MissionConditionType.UseDiamond, news.Amount);

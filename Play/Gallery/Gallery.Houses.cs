@@ -50,7 +50,6 @@ public static partial class Gallery
     {
         BuyEverything(stage, theme, lateness);
         foreach (var type in Plans.Keys) Build(stage, type, level: 5);
-        Land(stage, BuildManager.Instance.GetBuild(BuildUnitId.Farm)!.Position + new Vector3(3.4f, 0, -8.2f), yaw: 75);
         stage.Play(seconds: 60);
         LookFromAfar(stage);
     }

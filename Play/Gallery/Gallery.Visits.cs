@@ -1,6 +1,6 @@
 namespace Play;
 
-// Those who come for what others have made: nobles, rats and a courier.
+// Those who come for what others have made: nobles and rats.
 public static partial class Gallery
 {
     /// <summary>The canteen on the day the rats came.</summary>
@@ -28,21 +28,5 @@ public static partial class Gallery
         stage.Play(seconds: 176);
         LookFromAfar(stage);
         Approach(stage, BuildManager.Instance.GetBuild(BuildUnitId.Canteen)!, new(10.9f, 1.1f, -3.4f), 4.4f);
-    }
-
-    /// <summary>The courier fetches his wheat.</summary>
-    public static void Courier(Stage stage)
-    {
-        Work(stage, new Farm(), level: 4);
-        Land(stage, new(2.6f, 0, -8.7f), yaw: 75);
-        stage.Play(seconds: 0.5f);
-        (stage.Camera.Target, stage.Camera.Size) = (new(1.6f, 1.2f, -7), 4f);
-    }
-
-    private static void Land(Stage stage, Vector3 at, float yaw)
-    {
-        var plane = new CourierPlane { At = at, Yaw = yaw };
-        stage.Root.Add(plane);
-        plane.SeatPos.Add(Pose(default, CharacterType.OrderTransporter, Ahead, "Sit"));
     }
 }

@@ -6,7 +6,7 @@ namespace Tests;
 
 public sealed class FarmTests
 {
-    private readonly Stage stage = new();
+    private Stage stage = new();
 
     private static float Pay => UpgradeManager.Instance.GetUnitIncomeEffect(BuildUnitId.FarmFarmlandIncome).GetValueFloat();
     private static int Money => G.dc.GetItemInt(G.MONEY);
@@ -34,6 +34,21 @@ public sealed class FarmTests
         while (Stock == 0 && stage.Clock.World.Now < 400) stage.Frame(1 / 20f);
         Assert.Equal(Money / Pay, Stock); // what was reaped is in the stock
         Assert.Empty(stage.Faults);
+    }
+
+    /// <summary>Some of it is in the arms of carriers each time.</summary>
+    [Fact]
+    public void What_has_been_reaped_is_still_there_when_the_program_was_killed()
+    {
+        Open(new Farm(), workers: 2, fields: 3);
+        for (int life = 0; life < 4; life++)
+        {
+            stage.Play(seconds: 90 + 5 * life);
+            stage = new Stage(saves: stage.Saves);
+            Open(new Farm(), workers: 2, fields: 3);
+            Assert.Equal((int)(Money / Pay), Stock);
+        }
+        Assert.InRange(Stock, 3, 10);
     }
 
     [Fact]

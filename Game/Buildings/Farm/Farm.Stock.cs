@@ -13,6 +13,9 @@ public sealed partial class Farm
     private readonly WorkerLine storing, taking;
     private float waited;
 
+    /// <summary>What carriers have in their arms. When the game ends they do not lose it: it is in the stock when it begins again.</summary>
+    private Saved<int> OnTheWay => field ??= new($"wheat_carried_{GameManager.Instance.WorldId}", 0);
+
     /// <summary>The wheat, once there is room for any.</summary>
     public Warehouse? warehouse { get; private set; }
 
@@ -54,6 +57,7 @@ public sealed partial class Farm
         if (number == 0) return;
         warehouse.AddNumber(number);
         carrier.NowCapacity -= number;
+        OnTheWay.Value -= number;
         ShowLoad(carrier);
         if (carrier.NowCapacity > 0) return;
         waited = 0;
@@ -76,7 +80,8 @@ public sealed partial class Farm
         int number = Math.Min(warehouse!.NowCapacity, courier.MaxCapacity - courier.NowCapacity);
         courier.NowCapacity += number;
         warehouse.UseNumber(number);
-        if (!courier.IsMax()) PurchaseOrderMgr.Instance.TakeGoods(Wheat, number);
+        PurchaseOrderMgr.Instance.TakeGoods(Wheat, number); // in the same moment: what has left the stock is on record in the order
+        ShowLoad(courier);
         return courier.IsMax();
     }
 
@@ -87,7 +92,7 @@ public sealed partial class Farm
         taker.InvokeSaveAction();
     }
 
-    private static void ShowLoad(FarmerState carrier)
+    internal static void ShowLoad(FarmerState carrier)
     {
         int pieces = carrier.character.characterBody.Soup.Children.Count;
         carrier.character.Carry(Load.Wheat, (carrier.NowCapacity * pieces + carrier.MaxCapacity - 1) / carrier.MaxCapacity);

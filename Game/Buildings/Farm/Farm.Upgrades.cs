@@ -62,6 +62,8 @@ public sealed partial class Farm
         }
         warehouse = new Warehouse();
         warehouse.InitWarehouse(Wheat, stock.InService, stock.Places);
+        warehouse.AddNumber(OnTheWay.Value);
+        OnTheWay.Value = 0;
         GameManager.Instance.AddWareHouse(Wheat, warehouse);
     }
 }

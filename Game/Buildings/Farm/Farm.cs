@@ -25,6 +25,7 @@ public sealed partial class Farm : BuildSceneBase
         if (TransporterList.Find(carrier => carrier.character == c) is not { } carrier) return;
         Rest(carrier);
         carrier.NowCapacity++;
+        OnTheWay.Value++;
         ShowLoad(carrier);
         if (carrier.IsMax() || !TrySend(carrier, GetOneMatureFarmalandSeat())) GoToWarehouse(carrier);
     }

@@ -1,10 +1,143 @@
 namespace Game;
 
-/// <summary>Orders for what the house grows and makes. Nobody orders anything yet.</summary>
-public sealed class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
+/// <summary>
+/// Customers who buy what the farm grows. Three come to the door, the player chooses one, a courier fetches the goods, and then the customer pays.
+/// Every step is saved as it is taken.
+/// </summary>
+public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
 {
-    public void StorehouseUpdate() { }
+    private static readonly Saved<int> waited = new("POMgr_Save_Time", 0), secondsOnTheWay = new("OrderTime", 0);
+    private static readonly Saved<string> savedState = new("POMgr_Save_State", "");
 
-    /// <summary>A courier has been given so much of a stock, and still needs more.</summary>
-    public void TakeGoods(string name, int number) { }
+    private Courier? courier;
+
+    /// <summary>Nobody comes through the snow, and not every player has orders.</summary>
+    public static bool HasCustomers => GameManager.Instance.WorldId != Worlds.Snow && !AbTest.IsDefaultOrATest(AbData.order);
+
+    /// <summary>It has begun in this world.</summary>
+    public bool IsOpenMgr { get; private set; }
+
+    public PO_BaseData BaseData { get; private set; } = new();
+    public POMgrState NowState { get; private set; }
+
+    /// <summary>Those who have come to the door, whether they have been sent away or not.</summary>
+    public IReadOnlyList<PO_OrderData> GoodsList { get; private set; } = [];
+
+    /// <summary>Who has been chosen.</summary>
+    public PO_OrderData? NowGoodsOrder { get; private set; }
+
+    /// <summary>Until the next customers come.</summary>
+    public float SecondsLeft => MathF.Max(0, BaseData.NextUpdateOrderTime - waited.Value);
+
+    /// <summary>What the house earns by a sheaf of wheat.</summary>
+    public static Currency SheafPrice => UpgradeManager.Instance.GetUnitIncomeEffect(BuildUnitId.FarmFarmlandIncome);
+
+    private static Farm? Farm => BuildManager.Instance.GetBuild(BuildUnitId.Farm) as Farm;
+
+    public override void Init()
+    {
+        if (IsOpenMgr || !HasCustomers) return;
+        IsOpenMgr = true;
+        BaseData = DataManager.ReadObject<PO_BaseData>("GameData/PurchaseOrder_data");
+        if (Farm is { } farm) farm.Node.Add(courier = new Courier(farm));
+        Resume();
+        Listen(GameTimeManager.AllOfflineRefreshAction, OfflineUpdateTime);
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.OrderButton, () => NowState is POMgrState.WaitSelect or POMgrState.WaitTakeReward);
+        Every(1, UpdateState);
+    }
+
+    /// <summary>What passes while the player is away counts too.</summary>
+    public void OfflineUpdateTime(float time)
+    {
+        if (NowState == POMgrState.WaitTime) waited.Value += (int)time;
+    }
+
+    /// <summary>The next customers come at once.</summary>
+    public void SpeedUpWaitTime()
+    {
+        if (NowState == POMgrState.WaitTime) RandomPoolId();
+    }
+
+    /// <summary>The player chooses a customer, whose courier sets off.</summary>
+    public void SelectFinish(PO_OrderData order)
+    {
+        if (NowState != POMgrState.WaitSelect) return;
+        NowGoodsOrder = order;
+        Enter(POMgrState.WaitGoods);
+        courier?.Come(order);
+        Tell(new OrderAccepted(order));
+    }
+
+    /// <summary>He sends one away. When nobody is left the next ones set off.</summary>
+    public void Reject(PO_OrderData order)
+    {
+        order.IsRejected = true;
+        if (GoodsList.All(other => other.IsRejected)) BeginAnew();
+    }
+
+    /// <summary>The courier has been given so much of a stock.</summary>
+    public void TakeGoods(string name, int number) => NowGoodsOrder?.GetNeed(name, number);
+
+    /// <summary>He has everything.</summary>
+    public void TakeFinish() => Enter(POMgrState.WaitTakeReward);
+
+    /// <summary>The player changes his mind; what the courier has comes back.</summary>
+    public void SelectReject()
+    {
+        if (NowState != POMgrState.WaitGoods || NowGoodsOrder is not { } order) return;
+        courier?.GiveUp();
+        BeginAnew();
+        Tell(new OrderCancelled(order));
+    }
+
+    /// <summary>The customer pays.</summary>
+    public void GetReward()
+    {
+        if (NowState != POMgrState.WaitTakeReward || NowGoodsOrder is not { } order) return;
+        int seconds = secondsOnTheWay.Value;
+        BeginAnew(); // before he pays, so that nothing can make him pay twice
+        foreach (var pay in order.RewardList) GameManager.Instance.GetReward(pay.Type, pay.Amount, "OrderReward");
+        Tell(new OrderPaid(order, seconds));
+    }
+
+    private void Resume()
+    {
+        var parts = savedState.Value.Split('/');
+        if (parts.Length != 2 || !Enum.TryParse<POMgrState>(parts[0], out var state) || !int.TryParse(parts[1], out int chosen)) return;
+        if (state >= POMgrState.WaitSelect) GoodsList = [.. Enumerable.Range(0, AtTheDoor).Select(PO_OrderData.Load)];
+        NowGoodsOrder = GoodsList.ElementAtOrDefault(chosen);
+        Enter(state);
+        if (state == POMgrState.WaitGoods) courier?.GoOn(NowGoodsOrder!);
+    }
+
+    private void UpdateState()
+    {
+        switch (NowState)
+        {
+            case POMgrState.None when Farm is { unlock: true }:
+                BeginAnew();
+                break;
+            case POMgrState.WaitTime:
+                waited.Value++;
+                if (SecondsLeft == 0) RandomPoolId();
+                break;
+            case POMgrState.WaitGoods:
+                secondsOnTheWay.Value++;
+                break;
+        }
+    }
+
+    private void BeginAnew()
+    {
+        (GoodsList, NowGoodsOrder) = ([], null);
+        (waited.Value, secondsOnTheWay.Value) = (0, 0);
+        Enter(POMgrState.WaitTime);
+    }
+
+    private void Enter(POMgrState state)
+    {
+        NowState = state;
+        savedState.Value = $"{state}/{NowGoodsOrder?.Id ?? -1}";
+        RedDotMgr.Instance.UpdateRedDot(RedDotTag.OrderButton);
+    }
 }

@@ -17,6 +17,9 @@ public sealed partial class Analytics
         Hear<ThingRepaired>(news => SDKLog.RenovateEvent(news.Repair, news.Multiple));
         Hear<StarLevelReached>(news => SDKLog.SceneLevel(news.Level));
         Hear<RatsDrivenAway>(news => SDKLog.RatsEvent(news.HadHelp));
+        Hear<OrderAccepted>(news => SDKLog.OrderEvent("OrderSelect", news.Order));
+        Hear<OrderCancelled>(news => SDKLog.OrderEvent("OrderReject", news.Order));
+        Hear<OrderPaid>(news => SDKLog.OrderPaid(news.Order, news.Seconds));
         Hear<ResourceGained>(gain => SDKLog.AddResourcesEvent(gain.Type, gain.Amount, gain.Channel));
         Hear<ResourceSpent>(cost => SDKLog.DeleteResourcesEvent(cost.Type, cost.Amount, cost.Channel));
     }

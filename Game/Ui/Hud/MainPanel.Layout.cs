@@ -42,7 +42,7 @@ public sealed partial class MainPanel
                 Experiment = AbData.growth_fund,
                 Dot = RedDotTag.GrowthFundReward,
             },
-            new HomeKey("OrderButton", Icons.Crate, Texts.Orders, UIName.PurchaseOrderPanel) { Star = 6, Dot = RedDotTag.OrderButton },
+            new HomeKey("OrderButton", Icons.Crate, Texts.OrderState, UIName.PurchaseOrderPanel) { Star = PurchaseOrderMgr.HasCustomers ? 6 : 0, Dot = RedDotTag.OrderButton },
             new HomeKey("MonthlyCardButton", Icons.Card, Texts.MonthlyCard, UIName.MonthlyCardPanel)
             {
                 Star = 10,

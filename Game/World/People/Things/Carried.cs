@@ -45,8 +45,8 @@ public static class Carried
 
     public static Node For(CharacterType type) => type switch
     {
-        CharacterType.FarmerTransporter => Row(5, 0.11f, Wheat),
-        CharacterType.NormalTransporter or CharacterType.OrderTransporter or CharacterType.Winemaker => Row(1, 0, Cask),
+        CharacterType.FarmerTransporter or CharacterType.OrderTransporter => Row(5, 0.11f, Wheat),
+        CharacterType.NormalTransporter or CharacterType.Winemaker => Row(1, 0, Cask),
         CharacterType.ArsenalMaker => new Node("Soup") { At = Arms, Children = [.. Weapons.Names.Select(InArms), Hidden(IronBar, 0)] },
         _ => Row(4, 0.2f, Bowl),
     };

@@ -1,0 +1,93 @@
+namespace Game;
+
+/// <summary>What a customer asks for and what he gives. Each of those at the door is saved in a slot of its own.</summary>
+public sealed class PO_OrderData
+{
+    private PO_OrderData(int id) => Id = id;
+
+    /// <summary>A new order, saved at once.</summary>
+    public PO_OrderData(int id, PO_OrderNeedData need, PO_RewardData reward, string headName, bool isVIP, bool isGood) : this(id)
+    {
+        (NeedId, RewardId, HeadName, IsVIP, IsGood) = (need.Id, reward.Id, headName, isVIP, isGood || isVIP);
+        NeedNumber = [.. need.NeedResourcesStr.Select(PO_Range.Read).Select(range =>
+            new Goods(range.Name, 0, (int)(GameManager.Instance.GetWareHouseMaxCapacity(range.Name) * range.Draw() / 10_000)))];
+        RewardList = [.. reward.ResourcesStr.Select(PO_Range.Read).Select(Promise)];
+        Save();
+    }
+
+    /// <summary>A kind of goods, how much of it the courier has, and how much he has to fetch.</summary>
+    public readonly record struct Goods(string Name, int Have, int Need);
+
+    public readonly record struct Pay(ResourcesType Type, Currency Amount);
+
+    /// <summary>Its slot.</summary>
+    public int Id { get; }
+
+    public int RewardId { get; private init; }
+    public int NeedId { get; private init; }
+    public string HeadName { get; private init; } = "";
+    public Goods[] NeedNumber { get; private init; } = [];
+    public Pay[] RewardList { get; private init; } = [];
+
+    /// <summary>Somebody special, whom one has to welcome with a film.</summary>
+    public bool IsVIP { get; private init; }
+
+    /// <summary>He gives more than the others.</summary>
+    public bool IsGood { get; private init; }
+
+    public int Have => NeedNumber.Sum(goods => goods.Have);
+    public int Need => NeedNumber.Sum(goods => goods.Need);
+
+    /// <summary>The player has sent him away.</summary>
+    public bool IsRejected
+    {
+        get => PlayerPrefsDictionary.GetInt($"OrderBan{Id}", 0) == 1;
+        set => PlayerPrefsDictionary.SetInt($"OrderBan{Id}", value ? 1 : 0);
+    }
+
+    public static PO_OrderData Load(int id) => new(id)
+    {
+        RewardId = PlayerPrefsDictionary.GetInt($"OrderRewardId{id}", 0),
+        NeedId = PlayerPrefsDictionary.GetInt($"OrderNeedId{id}", 0),
+        HeadName = PlayerPrefsDictionary.GetString($"OrderHeadName{id}", ""),
+        IsVIP = PlayerPrefsDictionary.GetString($"OrderVIP{id}", "") == bool.TrueString,
+        IsGood = PlayerPrefsDictionary.GetString($"OrderIsGood{id}", "") == bool.TrueString,
+        NeedNumber = [.. Entries($"OrderMaxNeedNumber{id}").Select(parts => new Goods(parts[0], int.Parse(parts[1]), int.Parse(parts[2])))],
+        RewardList = [.. Entries($"OrderReward{id}").Select(parts => new Pay(Enum.Parse<ResourcesType>(parts[0]), new Currency(parts[1])))],
+    };
+
+    /// <summary>The courier has been given so much, and that is on record at once.</summary>
+    public void GetNeed(string name, int number)
+    {
+        int i = Array.FindIndex(NeedNumber, goods => goods.Name == name);
+        if (i < 0) return;
+        NeedNumber[i] = NeedNumber[i] with { Have = NeedNumber[i].Have + number };
+        SaveNeed();
+    }
+
+    private static IEnumerable<string[]> Entries(string key) =>
+        PlayerPrefsDictionary.GetString(key, "").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split('/'));
+
+    // What is earned in a minute, or by a sheaf, is promised as money.
+    private static Pay Promise(PO_Range range) => Enum.Parse<ResourcesType>(range.Name) switch
+    {
+        ResourcesType.OrderMoneyRatio => new(ResourcesType.Money, PurchaseOrderMgr.SheafPrice * range.Draw()),
+        ResourcesType.Income => new(ResourcesType.Money, GameManager.Instance.GetIncome() * range.Draw()),
+        var type => new(type, new Currency((int)MathF.Ceiling(range.Draw()))),
+    };
+
+    private void Save()
+    {
+        PlayerPrefsDictionary.SetInt($"OrderRewardId{Id}", RewardId);
+        PlayerPrefsDictionary.SetInt($"OrderNeedId{Id}", NeedId);
+        PlayerPrefsDictionary.SetString($"OrderHeadName{Id}", HeadName);
+        PlayerPrefsDictionary.SetString($"OrderVIP{Id}", $"{IsVIP}");
+        PlayerPrefsDictionary.SetString($"OrderIsGood{Id}", $"{IsGood}");
+        PlayerPrefsDictionary.SetString($"OrderReward{Id}", string.Join('|', RewardList.Select(pay => $"{pay.Type}/{pay.Amount.GetValueNumber()}")));
+        SaveNeed();
+        IsRejected = false;
+    }
+
+    private void SaveNeed() =>
+        PlayerPrefsDictionary.SetString($"OrderMaxNeedNumber{Id}", string.Join('|', NeedNumber.Select(goods => $"{goods.Name}/{goods.Have}/{goods.Need}")));
+}

@@ -1,0 +1,46 @@
+namespace Tables.Orders;
+
+/// <summary>Who buys wheat, how much of it, and what that is worth to him as the house grows.</summary>
+public sealed class OrderTable : Table
+{
+    private static readonly string[]
+        People = ["Miller", "Baker", "Innkeeper", "Shepherdess", "Painter", "Widow", "Sleeper", "Aviator"],
+        Nobles = ["King", "Duchess", "Count"];
+
+    // From which star level on, and how much wheat there is room for by then.
+    private static readonly (int Star, int Room)[] Steps = [(1, 10), (6, 20), (10, 30), (14, 40), (20, 50), (26, 60)];
+
+    public override string Name => "GameData/PurchaseOrder_data";
+
+    protected override object Make() => new PO_BaseData
+    {
+        NextUpdateOrderTime = 300,
+        SpeedUpGoldNumber = 10,
+        VIP_PickWeight = 2500,
+        PO_IconDatas = [.. People.Concat(Nobles).Select((name, i) => new PO_IconSpriteData { Id = i + 1, IconName = name, IsVIP = i >= People.Length })],
+        PO_OrderNeedDatas =
+        [
+            Needs(1, 10, 15, weight: 20), Needs(2, 15, 20, weight: 25), Needs(3, 20, 30, weight: 25), Needs(4, 30, 40, weight: 20), Needs(5, 40, 50, weight: 15),
+            Needs(6, 50, 60, weight: 10),
+        ],
+        NormalRewardDatas = [.. Steps.SelectMany((step, i) => (PO_RewardData[])
+        [
+            Gives(step.Star, 10 * i + 1, weight: 30, $"OrderMoneyRatio:{step.Room},{2 * step.Room}"),
+            Gives(step.Star, 10 * i + 2, weight: 25, "Income:0.5,1"),
+            Gives(step.Star, 10 * i + 3, weight: 20, "Income:1,1.5", $"Coin:{2 + i}"),
+            Gives(step.Star, 10 * i + 4, weight: 15, "Income:1.5,2", $"Coin:{4 + i}"),
+            Gives(step.Star, 10 * i + 5, weight: 10, "Income:2,3", "Diamond:3"),
+        ])],
+        VIPRewardDatas = [.. Steps.SelectMany((step, i) => (PO_RewardData[])
+        [
+            Gives(step.Star, 100 + 10 * i + 1, weight: 4, "Diamond:8,12", "Income:2,3"),
+            Gives(step.Star, 100 + 10 * i + 2, weight: 4, $"Coin:{15 + 5 * i},{20 + 5 * i}", "Income:2,3"),
+            Gives(step.Star, 100 + 10 * i + 3, weight: 1, "RareChest:1"),
+        ])],
+    };
+
+    private static PO_OrderNeedData Needs(int id, int least, int most, int weight) =>
+        new() { Id = id, NeedResourcesStr = [$"wheat:{100 * least},{100 * most}"], Weight = weight };
+
+    private static PO_RewardData Gives(int star, int id, int weight, params string[] rewards) => new() { Star = star, Id = id, Weight = weight, ResourcesStr = rewards };
+}
