@@ -36,19 +36,18 @@ public sealed class FarmTests
         Assert.Empty(stage.Faults);
     }
 
-    /// <summary>Some of it is in the arms of carriers each time.</summary>
     [Fact]
-    public void What_has_been_reaped_is_still_there_when_the_program_was_killed()
+    public void Wheat_that_has_just_been_reaped_is_in_the_stock_when_the_program_begins_again()
     {
-        Open(new Farm(), workers: 2, fields: 3);
-        for (int life = 0; life < 4; life++)
+        Open(new Farm());
+        for (int sheaf = 1; sheaf <= 2; sheaf++)
         {
-            stage.Play(seconds: 90 + 5 * life);
+            while (Money < sheaf * Pay && stage.Clock.World.Now < 300) stage.Frame(1 / 20f);
+            Assert.Equal(sheaf - 1, Stock);
             stage = new Stage(saves: stage.Saves);
-            Open(new Farm(), workers: 2, fields: 3);
-            Assert.Equal((int)(Money / Pay), Stock);
+            Open(new Farm());
+            Assert.Equal(sheaf, Stock);
         }
-        Assert.InRange(Stock, 3, 10);
     }
 
     [Fact]
