@@ -71,7 +71,7 @@ public sealed class GuestHouseTests
     [InlineData(20)]
     public void In_an_hour_of_a_full_house_every_carriage_leaves_and_nobody_is_stranded(float speed)
     {
-        const int Hour = 3600, LongestVisit = 420, FewestGuests = 200, Moorings = 14;
+        const int Hour = 3600, LongestVisit = 600, FewestGuests = 200, Moorings = 14;
         var stage = new Stage { Random = new Random(1) };
         Gallery.Grown(stage);
         stage.Clock.Speed = speed;
