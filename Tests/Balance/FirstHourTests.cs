@@ -6,7 +6,8 @@ namespace Tests;
 [Trait("Category", "Long")]
 public sealed class FirstHourTests(ITestOutputHelper output)
 {
-    private const double LongestWait = 60, LongestPayback = 10;
+    private const double LongestWait = 60, LongestPayback = 10; // seconds, minutes
+    private const float Speed = 4;
 
     // What a careful player is meant to earn in a minute by then.
     private static readonly (int Minute, double Income)[] Curve = [(0, 110), (5, 1_300), (10, 5_100), (20, 79_000), (30, 770_000), (45, 30e6), (60, 840e6)];
@@ -14,7 +15,7 @@ public sealed class FirstHourTests(ITestOutputHelper output)
     [Fact]
     public void In_the_first_hour_there_is_always_something_worth_buying()
     {
-        var player = new Buyer();
+        var player = new Buyer(speed: Speed);
         foreach (var (minute, meant) in Curve)
         {
             player.Play(minute);
@@ -39,7 +40,7 @@ public sealed class FirstHourTests(ITestOutputHelper output)
     [InlineData(60)]
     public void A_house_earns_what_it_is_said_to_earn(int minutesPlayed)
     {
-        var player = new Buyer();
+        var player = new Buyer(speed: Speed);
         player.Play(minutesPlayed);
         double before = player.Paid;
 

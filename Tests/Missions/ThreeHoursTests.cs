@@ -14,7 +14,7 @@ public sealed class ThreeHoursTests(ITestOutputHelper output)
     [InlineData(Habit.Cheap)]
     public void Nobody_waits_for_long_without_a_task_to_finish_or_something_to_buy(object habit)
     {
-        var player = new Buyer(habit: (Habit)habit);
+        var player = new Buyer(speed: 4, habit: (Habit)habit);
         for (int minute = 15; minute <= 180; minute += 15)
         {
             player.Play(minute);
