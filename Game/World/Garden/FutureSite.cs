@@ -1,8 +1,10 @@
 namespace Game;
 
-/// <summary>Where something will be built one day: staked out, with the first stones and a board that tells what it will be.</summary>
+/// <summary>Where something will be built one day: staked out, with one thing that has come already and promises the rest.</summary>
 public sealed class FutureSite : Component, ITappable
 {
+    private const float PromiseSize = 1.5f;
+
     public FutureSite(BuildingType building, float width, float depth)
     {
         Building = building;
@@ -10,6 +12,7 @@ public sealed class FutureSite : Component, ITappable
         Children =
         [
             Ground(width, depth),
+            new Scenery(Promise(building)) { At = new(width / 4, -0.1f, -depth / 8), Yaw = 200, Node = { Scale = PromiseSize } },
             new Scenery(Theme.Now.Signpost) { At = new(0, -0.1f, -depth / 2 - 0.6f) },
             new Sign
             {
@@ -33,13 +36,25 @@ public sealed class FutureSite : Component, ITappable
         return true;
     }
 
+    /// <summary>What has been delivered too early.</summary>
+    private static Shape Promise(BuildingType building) => building switch
+    {
+        BuildingType.VIPDormitory => Furniture.Luggage,
+        BuildingType.Library => Furniture.BookTowers[0],
+        BuildingType.LiveHouse => Furniture.Drums,
+        BuildingType.Park => Furniture.SwanBoat,
+        BuildingType.MedicalRoom => Furniture.SickBeds[0],
+        BuildingType.BrewingHouse => Furniture.BeerCask,
+        _ => Furniture.SwordInStone,
+    };
+
     private static Scenery Ground(float width, float depth) => new(mesh =>
     {
         var random = new Random((int)(7 * width + depth));
         mesh.Box(new(0, -0.16f, 0), new(width, 0.08f, depth), 0xC9D69C, 0.04f);
         for (float x = -width / 2 + 1; x < width / 2 - 0.7f; x += 1.5f)
             for (float z = -depth / 2 + 1; z < depth / 2 - 0.7f; z += 1.5f)
-                if (random.NextSingle() < 0.35f) mesh.Tile(new(x, -0.1f, z), 1.4f, 0.05f, Palette.Marble.Lighter(0.96f));
+                if (random.NextSingle() < 0.14f) mesh.Tile(new(x, -0.1f, z), 1.4f, 0.05f, Palette.Marble.Lighter(0.96f));
         foreach (int i in (int[])[-1, 1])
             foreach (int j in (int[])[-1, 1])
             {
@@ -48,13 +63,13 @@ public sealed class FutureSite : Component, ITappable
             }
         foreach (int side in (int[])[-1, 1])
         {
-            mesh.Box(new(0, 0.5f, side * depth / 2), new(width, 0.05f, 0.05f), Palette.Red, 0.01f);
-            mesh.Box(new(side * width / 2, 0.5f, 0), new(0.05f, 0.05f, depth), Palette.Red, 0.01f);
+            mesh.Box(new(0, 0.5f, side * depth / 2), new(width, 0.05f, 0.05f), Palette.LightWood, 0.01f);
+            mesh.Box(new(side * width / 2, 0.5f, 0), new(0.05f, 0.05f, depth), Palette.LightWood, 0.01f);
         }
         for (int i = 0; i < 6; i++)
-            mesh.Box(new(width * 0.24f, -0.1f + i / 3 * 0.14f, depth * 0.15f + i % 3 * 0.26f), new(2.2f, 0.13f, 0.22f), Palette.LightWood, 0.02f); // planks
+            mesh.Box(new(-width * 0.28f, -0.1f + i / 3 * 0.14f, depth * 0.22f + i % 3 * 0.26f), new(2.2f, 0.13f, 0.22f), Palette.LightWood, 0.02f); // planks
         for (int i = 0; i < 10; i++)
-            mesh.Box(new(-width * 0.22f + i % 4 * 0.46f + i / 4 * 0.2f, -0.1f + i / 4 * 0.24f, -depth * 0.1f),
+            mesh.Box(new(-width * 0.36f + i % 4 * 0.46f + i / 4 * 0.2f, -0.1f + i / 4 * 0.24f, -depth * 0.28f),
                 new(0.42f, 0.22f, 0.5f), 0xE9DCC4, 0.03f); // stones
     });
 }
