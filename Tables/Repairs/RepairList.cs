@@ -9,7 +9,7 @@ namespace Tables.Repairs;
 /// <param name="Income">What the house earns a minute after each of <see cref="Minutes"/> in that world.</param>
 internal sealed record RepairList(UpgradeTable World, double[] Income)
 {
-    private const double MinutesToPay = 3, FirstDelay = 0.3, NextDelay = 0.15;
+    private const double MinutesToPay = 2, FirstDelay = 0.3, NextDelay = 0.15;
     private const int Delays = 5;
 
     private static readonly int[] Minutes = [0, 5, 10, 20, 30, 45, 60, 90, 120, 180, 240], Diamonds = [3, 5, 10];

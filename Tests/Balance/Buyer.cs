@@ -100,7 +100,7 @@ internal sealed class Buyer
         if (GameManager.Instance.mainUI!.GetTag(CivilianButton.Name) is CivilianButton { isTime: true } bell) bell.BtnClick(cameramove: true);
         if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen { MoneyModel.Active: true } canteen) canteen.RayClickMoney();
         foreach (var broken in RepairCtrl.Instance.Points.Where(point => point.IsShowPoint()))
-            if (broken.repairEvent is { repairUsed: var price } repair && Wallet.Holds(new ResourcesData(price.resourceType, price.currency))) broken.Repair(repair, 1);
+            if (broken.repairEvent is { } repair && repair.repairUsed.currency.GetValueFloat() < Told / 5) broken.Repair(repair, 1); // it can wait until it is cheap
         return hasTaken;
     }
 

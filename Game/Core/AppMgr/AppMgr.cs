@@ -17,6 +17,7 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
     protected override void OnCreate()
     {
         IsFirstLogin(); // before anything counts this day as the first one
+        _ = NotificationManager.Instance;
         Run(FollowTime());
         Listen(Stage.Device.Focused, ChangeFocus);
         Listen(Stage.Device.Paused, ChangePause);
