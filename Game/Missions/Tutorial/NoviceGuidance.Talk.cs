@@ -3,6 +3,8 @@ namespace Game;
 // What lessons are made of: somebody speaks, and a finger shows what to press. Whoever gives one awaits them in turn.
 public sealed partial class NoviceGuidance
 {
+    private const float Patience = 5;
+
     private TalkWindow? talk;
 
     /// <summary>Somebody says a line of this world. It is over when the player has read it.</summary>
@@ -35,6 +37,20 @@ public sealed partial class NoviceGuidance
         finally
         {
             mask.EndGuide();
+        }
+    }
+
+    /// <summary>The same for something that may never come: when there has been nothing to press for a while, the lesson goes on.</summary>
+    public Routine Lead(Func<Widget?> find, Func<bool> isDone)
+    {
+        double seen = Stage.Clock.Real.Now;
+        return Show(Look, () => isDone() || Stage.Clock.Real.Now - seen > Patience);
+
+        Widget? Look()
+        {
+            var target = find();
+            if (target is { IsSeen: true }) seen = Stage.Clock.Real.Now;
+            return target;
         }
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     {
         if (World == Worlds.Bright) PlayerPrefsDictionary.SetInt($"ClickWorldTipGuide_{World}", 1); // nobody has to be told of where he began
         if (GameManager.IsMainScene()) Node.Add(new IdleHint());
-        if (FinishGuideCompled() || FindFirstLesson() is not { } give) return;
+        if (FinishGuideCompled() || !GameManager.Instance.IsFirstInitGame() || FindFirstLesson() is not { } give) return;
         if (StartsAnew(World))
         {
             G.dc.CleanAllItem();
@@ -68,6 +68,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     /// <summary>What this world begins with; nothing where there are no words for it.</summary>
     private Func<Routine>? FindFirstLesson() => G.dc.gsd.guideTalls.Length == 0 ? null : World switch
     {
+        Worlds.Snow => GoWithTheFamily,
         Worlds.Bright => OpenTheGate,
         Worlds.Ember => Greet,
         _ => null,
