@@ -26,8 +26,8 @@ public sealed class Catalogue : Table
         tickets = [Tickets(10), Tickets(50)],
         managers =
         [
-            Hires("Nepomuk", DirectorIds.Nepomuk) with { cost = 200 }, Hires("Veit", DirectorIds.Veit) with { cost = 200 },
-            Hires("marrowfen.clara", DirectorIds.Clara), Hires("marrowfen.valentin", DirectorIds.Valentin), Hires("marrowfen.mira", DirectorIds.Mira),
+            Hires("Nepomuk", DirectorIds.Nepomuk) with { cost = 200 }, Hires("Otto", DirectorIds.Otto) with { cost = 200 },
+            Hires("marrowfen.micemanager", DirectorIds.Veit), Hires("marrowfen.clara", DirectorIds.Clara), Hires("marrowfen.valentin", DirectorIds.Valentin), Hires("marrowfen.mira", DirectorIds.Mira),
         ],
         noviceGift = Gift("marrowfen.welcome", "Shop_Welcome", "NoviceGift", new(Diamond, 200), new(Coin, 100), new(RareChest, 2), new(TimeMachine1, 1)),
         noAds = Gift("marrowfen.noads", "Shop_NoAds", "NoFilms", new ResData(Diamond, 300)),

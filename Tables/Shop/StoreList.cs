@@ -11,7 +11,7 @@ public sealed class StoreList : Table
         [
             Sells("diamonds80", 0.99f), Sells("diamonds450", 4.99f), Sells("diamonds1000", 9.99f), Sells("diamonds2200", 19.99f), Sells("diamonds6000", 49.99f),
             Sells("tickets10", 1.99f), Sells("tickets50", 7.99f),
-            Once("clara", 3.99f), Once("valentin", 3.99f), Once("mira", 4.99f),
+            Once("micemanager", 2.99f), Once("clara", 3.99f), Once("valentin", 3.99f), Once("mira", 4.99f),
             Once("welcome", 1.99f, less: 0.4f), Once("noads", 6.99f), Once("allinone", 9.99f, less: 0.6f), Once("secondworld", 4.99f, less: 0.5f),
             Once("treasurer", 7.99f), Once("nightwatch", 4.99f),
             Sells("monthlycard", 4.99f) with { productType = StoreKind.Subscription },

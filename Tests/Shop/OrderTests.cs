@@ -61,6 +61,25 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
+    public void What_was_paid_for_before_a_journey_arrives_after_it()
+    {
+        var run = new Run();
+        run.Enter();
+        Store.Instance.Destroy();
+        run.Stage.Root.Add(new Store { Rules = new StoreRules { answersAfter = 1 } });
+        var shop = ShopManager.Instance;
+        Store.Instance.Pay(Pack);
+        GameManager.Instance.SwitchScene(Worlds.Bright);
+        run.Play(seconds: 2);
+        run.Enter();
+        run.Play(seconds: 5);
+
+        Assert.NotSame(shop, ShopManager.Instance);
+        Assert.Equal((160, false), (Diamonds, Pack.IsFirst()));
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Fact]
     public void Lost_saves_get_back_what_was_bought_for_good_and_nothing_else()
     {
         var bag = ShopManager.Instance.noAdsItem;

@@ -12,8 +12,9 @@ public sealed class ProductManager(ProductBaseData row) : ProductBase(row, IsSol
     public Director? Director => DirectorManager.Instance.GetDiretor(GetManagerId());
     public override Phrase Name() => Director?.Name ?? "";
 
-    /// <summary>Nobody is sold for a building that is not there yet, nor when he cannot learn anything more.</summary>
-    public override bool IsShowUI() => base.IsShowUI() && (isBuyComlete || (Director is { } director && !director.IsFullLevel() && director.IsBuildingOpen()));
+    /// <summary>Nobody is sold who would have nothing to do here, nor one who cannot learn anything more.</summary>
+    public override bool IsShowUI() => base.IsShowUI() && Director is { } director && (isBuyComlete || (!director.IsFullLevel() && director.IsBuildingOpen()))
+        && (AbData.GetABValue(AbData.canteen_rat) != 0 || !director.directorData.effect.Contains(DirectorEffectType.DriveAwayMice));
 
     protected override bool CanGive()
     {
