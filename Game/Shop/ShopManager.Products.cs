@@ -52,7 +52,7 @@ public sealed partial class ShopManager
         RouletteTicket = new(data.rouletteTick, "product_roulette_ticket", Always);
         signInPack = new(data.signInPack, "product_sign_in", Always);
         piggyBank = new(data.piggyBank, "product_piggybank", Always);
-        piggyBankActivity = new(data.piggyBankActivity, Always);
+        piggyBankActivity = new(data.piggyBankActivity, "PiggyBankActivityRewardClaim", Always);
         growthFund = new(data.growthFund, "product_growth_fund", Always);
         monthlyCard = new(data.monthlyCard);
         eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => !GameManager.IsMainScene());
@@ -100,8 +100,8 @@ public sealed partial class ShopManager
     public ProductOnce growthFund { get; }
     public ProductOnce piggyBank { get; }
 
-    /// <summary>That of an event. It can be broken again in each.</summary>
-    public ProductBase piggyBankActivity { get; }
+    /// <summary>That of an event. It counts as bought until somebody has taken what was in it.</summary>
+    public ProductOnce piggyBankActivity { get; }
 
     public ProductMonthlyCard monthlyCard { get; }
 

@@ -6,28 +6,27 @@ public sealed class Shelf : Widget
     private const float Gap = 24, CardGap = 14, CardHeight = 250;
     private const int CardsInRow = 3;
 
-    /// <param name="goods">What is for sale, each with the way it is shown.</param>
-    public Shelf(ProductType type, params (ProductBase Product, Widget Widget)[] goods)
-    {
-        Type = type;
-        Place = Wide();
-        Layout = Column(gap: Gap);
-        ShownIf = () => Array.Exists(goods, part => part.Product.IsShowUI());
-        Children = [.. goods.Select(part => part.Widget)];
-    }
+    /// <param name="goods">What is for sale, each with the row that shows it.</param>
+    public Shelf(ProductType type, params (ProductBase Product, Widget Row)[] goods)
+        : this(type, () => Array.Exists(goods, part => part.Product.IsShowUI()), goods.Select(part => part.Row)) { }
 
-    /// <summary>Cards side by side. What does not fill a row makes broader ones.</summary>
+    /// <summary>Cards side by side. Fewer than have room are broader.</summary>
     public Shelf(ProductType type, params ProductCard[] cards)
+        : this(type, () => Array.Exists(cards, card => card.Product.IsShowUI()), cards.Chunk(CardsInRow).Select(SideBySide)) { }
+
+    private Shelf(ProductType type, Func<bool> isFilled, IEnumerable<Widget> rows)
     {
         Type = type;
         Place = Wide();
         Layout = Column(gap: Gap);
-        ShownIf = () => Array.Exists(cards, card => card.Product.IsShowUI());
-        Children = [.. cards.Chunk(CardsInRow).Select(row => new Widget { Place = Wide(CardHeight), Layout = Shares(CardGap), Children = [.. row] })];
+        ShownIf = isFilled;
+        Children = [.. rows];
     }
 
     public ProductType Type { get; }
 
     /// <summary>How many things on it wait to be taken for nothing.</summary>
     public Func<int> Waiting { get; init; } = () => 0;
+
+    private static Widget SideBySide(ProductCard[] cards) => new() { Place = Wide(CardHeight), Layout = Shares(CardGap), Children = [.. cards] };
 }

@@ -97,12 +97,12 @@ public sealed class ShopPanel : PanelBase
 
     private async Routine GoTo(ProductType type)
     {
-        if (!Array.Exists(shelves, shelf => shelf.Type == type && IsThere(shelf))) return;
+        int at = Array.FindIndex(shelves, shelf => shelf.Type == type && IsThere(shelf));
+        if (at < 0) return;
         list.StopTweens();
         list.Velocity = Vector2.Zero;
         float lowest = MathF.Max(list.FullSize.Y - list.Size.Y, 0), from = list.Shift.Y, to = Math.Clamp(TopOf(type), 0, lowest);
-        int tab = Array.FindLastIndex(marked, shelf => Array.IndexOf(shelves, shelf) <= Array.FindIndex(shelves, shelf => shelf.Type == type));
-        held = (tab, to);
+        held = (Array.FindLastIndex(marked, shelf => Array.IndexOf(shelves, shelf) <= at), to);
         await list.Tween(JumpSeconds, share => list.Shift = new(0, float.Lerp(from, to, share)), Ease.InOut);
     }
 }

@@ -13,11 +13,11 @@ internal static class ShopShelves
         {
             ProductType.Discount => new(type, Bag(shop.noviceGiftItem), Bag(shop.noAdsItem, Icons.NoFilms),
                 Bag(shop.allinOneItem, Icons.NoFilms, Icons.OfflineManager), Bag(shop.scene2GiftItem)),
-            ProductType.Chest => new(type, [.. shop.lstChest.Select(chest => new ProductCard(chest, () => UIManager.Open<ChestOpenWindow>(window => window.Product = chest), RarityOf(chest)))])
+            ProductType.Chest => new(type, [.. shop.lstChest.Select(ChestOf)])
             {
                 Waiting = () => shop.lstChest.Concat(shop.lstPuzzle).Sum(product => product.Waiting()),
             },
-            ProductType.PuzzleBage => new(type, [.. Bags(shop.lstPuzzle[0], shop.lstPuzzle[^1]), .. shop.lstPuzzle[1..^1].Select(CardsOf)]),
+            ProductType.PuzzleBage => new(type, [.. PlainBags(shop.lstPuzzle[0], shop.lstPuzzle[^1]), .. shop.lstPuzzle[1..^1].Select(bag => new ProductCard(bag, () => LookInto(bag)))]),
             ProductType.Diamond => new(type, [.. shop.lstDiamond.Select(pack => new ProductCard(pack))]),
             ProductType.Coin => new(type, [.. shop.lstCoin.Select(pack => new ProductCard(pack))]),
             ProductType.Ticket => new(type, [.. shop.lstTicket.Select(pack => Row(pack, Texts.WhatTicketsDo))]),
@@ -60,14 +60,15 @@ internal static class ShopShelves
     private static ProductCard Director(ProductManager card) =>
         new(card, () => UIManager.Open<ShopDirectorDetail>(panel => panel.Product = card), card.Director?.Look.Rarity ?? Rarity.Common);
 
-    private static ProductCard CardsOf(ProductBase bag) => new(bag, () => UIManager.Open<PuzzleOpenWindow>(window => window.Product = bag));
+    private static ProductCard ChestOf(ProductBase chest) =>
+        new(chest, () => UIManager.Open<ChestOpenWindow>(window => window.Product = chest), (Rarity)ChestManager.KindOf(chest.baseData.reward.eType));
 
-    // The same bag: first it is a present, and then one has to see a film for it.
-    private static ProductCard[] Bags(ProductBase forFilm, ProductBase free) =>
+    // The same bag twice: the first of a day is a present, and for the others one has to see a film.
+    private static ProductCard[] PlainBags(ProductBase forFilm, ProductBase free) =>
     [
-        new(free, () => UIManager.Open<PuzzleOpenWindow>(window => window.Product = free)) { ShownIf = () => free.Waiting() > 0 },
-        new(forFilm, () => UIManager.Open<PuzzleOpenWindow>(window => window.Product = forFilm)) { ShownIf = () => forFilm.IsShowUI() && free.Waiting() == 0 },
+        new(free, () => LookInto(free)) { ShownIf = () => free.Waiting() > 0 },
+        new(forFilm, () => LookInto(forFilm)) { ShownIf = () => forFilm.IsShowUI() && free.Waiting() == 0 },
     ];
 
-    private static Rarity RarityOf(ProductBase chest) => (Rarity)ChestManager.KindOf(chest.baseData.reward.eType);
+    private static void LookInto(ProductBase bag) => UIManager.Open<PuzzleOpenWindow>(window => window.Product = bag);
 }
