@@ -24,6 +24,7 @@ public static partial class Gallery
         SaveLevels(level, building.unitId);
         UpgradeManager.Instance.Init();
         UpgradeManager.Instance.InitUnit();
+        NoviceGuidance.Instance.isFinishGuide = true;
         stage.Camera.Target = new(2, 0, -2);
         stage.Camera.Size = 15;
         for (int i = 0; i < 12; i++)

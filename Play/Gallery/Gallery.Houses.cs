@@ -16,7 +16,6 @@ public static partial class Gallery
 
     private static readonly Dictionary<BuildingType, Plan> Plans = new()
     {
-        [BuildingType.MedicalRoom] = new(MedicalRoom.Hall, FillMedicalRoom, new(1.1f, 1.1f, -1.1f), 8.6f),
         [BuildingType.Library] = new(Library.Hall, FillLibrary, new(-1.6f, 1, 2.2f), 8.8f),
     };
 

@@ -11,7 +11,7 @@ public static partial class Gallery
         [
             ("Hammering", CharacterType.ArsenalMaker, PropName.Hammer, Furniture.Anvils[2], new(0, 0, 0.62f)),
             ("Stirring", CharacterType.Winemaker, PropName.MixStick, Furniture.Vessels[2], new(0, -Furniture.GangwayHeight, 0.98f)),
-            ("Stitching", CharacterType.Doctor, PropName.None, Furniture.SickBeds[2], MedicalRoom.BedToDoctor),
+            ("Operation_1", CharacterType.Doctor, PropName.None, Furniture.SickBeds[2], MedicalRoom.BedToDoctor),
             ("Tugging", CharacterType.Soldier, PropName.None, Furniture.SwordInStone, new(0, 0, 0.62f)),
         ];
         List<(Figure Figure, string Motion, float Share)> shown = [];
@@ -28,7 +28,7 @@ public static partial class Gallery
                 stage.Root.Add(new Model(thing) { At = at + ahead * new Vector3(1, 1, -1), Yaw = thing == rows[2].Thing ? Back : Ahead });
                 shown.Add((person.Node.Find<Figure>()!, motion, share));
             }
-            shown.Add((Push(Spot(2.05f * i + 0.4f, 3.85f), Aside, isLoaded: false).Node.Find<Figure>()!, "PushCart", share));
+            shown.Add((Push(Spot(2.05f * i + 0.4f, 3.85f), Aside).Node.Find<Figure>()!, "PushCart", share));
         }
         stage.Play(seconds: 1);
         foreach (var (figure, motion, share) in shown) figure.Show(Motions.Find(motion), share);

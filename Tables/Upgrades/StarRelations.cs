@@ -27,7 +27,7 @@ public abstract class StarRelations(int world, params (int Level, int Crosses, f
         DormitoryRatio = 1,
         FarmRatio = 2.2f,
         LiveHouseRatio = shows,
-        MedicalRoomRatio = 0.75f,
+        MedicalRoomRatio = 1,
         VIPDormitoryReceptionRatio = 1,
         VIPDormitoryRatio = 0.9f,
         LibraryRatio = 1.2f,

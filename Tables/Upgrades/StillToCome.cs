@@ -6,7 +6,6 @@ internal static class StillToCome
     /// <summary>While buildings are missing less can be bought, so the others ask for fewer stars.</summary>
     public static readonly int[] Buildings =
     [
-        BuildUnitId.MedicalRoom,
         BuildUnitId.Library,
     ];
 }

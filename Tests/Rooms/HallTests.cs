@@ -11,8 +11,6 @@ public sealed class HallTests
     // The halls, and what one walks up to in them at a level.
     private static readonly (Func<int, Node> Hall, Func<int, IEnumerable<Vector3>> Places)[] Houses =
     [
-        (MedicalRoom.Hall, level => MedicalRoom.BedPlaces.Take(MedicalRoom.OpenBeds(level)).Select(bed => bed + MedicalRoom.BedToDoctor)
-            .Concat(MedicalRoom.WaitingPlaces)),
         (Library.Hall, level => Enumerable.Range(0, Math.Min(6, level + 1))
             .SelectMany(room => Library.RoomActions.Select(action => Library.RoomAt(room) + action.At)).Append(Library.Vault)),
     ];

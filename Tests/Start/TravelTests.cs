@@ -47,7 +47,7 @@ public sealed class TravelTests
     }
 
     [Theory]
-    [InlineData(359, false)]
+    [InlineData(358, false)] // whole seconds are counted
     [InlineData(361, true)]
     public void Who_comes_back_after_a_long_time_finds_the_world_started_anew(int seconds, bool isNew)
     {

@@ -5,8 +5,6 @@ public sealed partial class Canteen
 {
     private const float LookSeconds = 0.6f, LookSize = 20;
 
-    private static readonly Saved<int> collected = new(G.TIPINCOME, 0);
-
     private Saved<int> Crosses => field ??= new($"tip_crosses_{GameManager.Instance.WorldId}", 0);
     private Saved<int> Limit => field ??= new($"tip_limit_{GameManager.Instance.WorldId}", 0);
 
@@ -29,7 +27,7 @@ public sealed partial class Canteen
         foreach (var stage in Box.Children) stage.Active = false;
         GetMaxLimit();
         ButtonTips.Hide(ButtonTips.TipsType.VaultIncomeTips);
-        collected.Value++;
+        Keys.TipsCollected.Value++;
         Tell(new TipBoxEmptied());
     }
 

@@ -20,7 +20,7 @@ public sealed partial class GiftReception
 
     public GiftReception() : base(BuildUnitId.GiftReception)
     {
-        Entrance = new Entrance { Point = new(-1.1f, 0, -4.9f), Point2 = new(-1.1f, 0, -4.9f), PointMax = new(-2.4f, 0, -4.9f) };
+        Entrance = new Entrance { Point = new(-1.1f, 0, -4.9f), Point2 = new(-1.1f, 0, -4.9f), PointMax = new(-1.9f, 0, -4.9f) };
         Children =
         [
             Buildings.Room(Width, Depth, floor: 0xF3E6C8, wall: 0xFBF3E2, trim: Palette.Gold, doors: [-0.85f, 0.85f]),

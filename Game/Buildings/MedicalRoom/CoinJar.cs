@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>What the cured leave behind: a jar as tall as a child that fills with coins.</summary>
-public sealed class CoinJar : Component
+/// <summary>What the cured leave behind: a jar as tall as a child that fills with coins. <paramref name="fill"/> says how full it is, from 0 to 1.</summary>
+public sealed class CoinJar(Func<float> fill) : Component
 {
     private const int Layers = 6;
 
@@ -28,14 +28,10 @@ public sealed class CoinJar : Component
 
     private readonly Model[] layers = [.. Enumerable.Range(0, Layers).Select(i => new Model(Layer) { At = new(0, 0.28f + 0.12f * i, 0), Yaw = 60 * i })];
 
-    public CoinJar() => Children = [new Scenery(Stand), .. layers, new Model(Glass) { Opacity = 0.4f }];
+    protected override void OnCreate() => Node.Add([new Scenery(Stand), .. layers, new Model(Glass) { Opacity = 0.4f }]);
 
-    /// <summary>From 0, empty, to 1.</summary>
-    public float Fill
+    protected override void OnUpdate()
     {
-        set
-        {
-            for (int i = 0; i < Layers; i++) layers[i].Active = i < value * Layers;
-        }
+        for (int i = 0; i < Layers; i++) layers[i].Active = i < fill() * Layers;
     }
 }

@@ -122,7 +122,19 @@ public static partial class Furniture
         {
             mesh.Box(new(0, -0.16f, 0), new(1.3f, 0.08f, 2.6f), Palette.Paving, 0.03f);
             foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.6f, -0.1f, 0), new(0.06f, 0.03f, 2.4f), Palette.Rose, 0.01f);
-            mesh.Box(new(0, -0.1f, 1.2f), new(1.26f, 0.26f, 0.12f), Palette.Linen, 0.04f);
+        }),
+        CartRamp = new(mesh =>
+        {
+            // Over the low wall, as wide as a cart.
+            var road = (Colour)0xF6D3D3;
+            foreach (int side in (int[])[-1, 1])
+            {
+                mesh.Put(new(0.68f * side, 0.22f, 0), () => mesh.Box(new(0, -0.05f, 0), new(1.34f, 0.09f, 1.3f), road, 0.02f), roll: -18.5f * side);
+                for (int i = 0; i < 3; i++)
+                    mesh.Put(new(0.68f * side, 0.22f, 0), () => mesh.Box(new(0.4f * i - 0.4f, 0.03f, 0), new(0.14f, 0.03f, 1.1f), Palette.Linen, 0.01f), roll: -18.5f * side);
+                mesh.Box(new(0, 0.3f, 0.68f * side), new(0.5f, 0.3f, 0.1f), Palette.Rose, 0.03f);
+            }
+            mesh.Box(new(0, 0.38f, 0), new(0.4f, 0.08f, 1.3f), road, 0.02f);
         });
 
     private static Shape SickBed(int level) => new(mesh =>

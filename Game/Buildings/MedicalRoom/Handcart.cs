@@ -35,6 +35,8 @@ public sealed class Handcart : Component
             }
         });
 
+    private readonly Model cover = new(Furniture.SickCover) { Active = false };
+
     public Handcart() => Children =
     [
         new Model(Bed), .. ((int[])[-1, 1]).Select(side => new Wheel(Spokes, WheelRadius) { At = new(side * 0.52f, WheelRadius, 0.24f) }.Node), Seat, Handles,
@@ -45,4 +47,23 @@ public sealed class Handcart : Component
 
     /// <summary>Whoever pushes it stands here.</summary>
     public Node Handles { get; } = new("Handles") { At = new(0, 0, -PusherDistance) };
+
+    /// <summary>Somebody is laid on it and covered up.</summary>
+    public void Load(Car car, Character patient)
+    {
+        car.Board(patient, Seat);
+        patient.PlayAnimation("Sleep");
+        cover.Active = true;
+    }
+
+    /// <summary>He is taken off again.</summary>
+    public Character Unload(Car car)
+    {
+        var patient = car.characters[0];
+        cover.Active = false;
+        car.Alight(patient, Seat.Position, Node.Forward);
+        return patient;
+    }
+
+    protected override void OnCreate() => Seat.Add(cover);
 }

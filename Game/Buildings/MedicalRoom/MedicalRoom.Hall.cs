@@ -3,33 +3,31 @@ namespace Game;
 /// <summary>
 /// Three beds on either side of an aisle, their feet towards us. Carts come up the aisle and reach every bed from behind, where the doctors are too.
 /// </summary>
-public partial class MedicalRoom
+public sealed partial class MedicalRoom
 {
-    private const float Width = 11, Depth = 9, BedLine = -2.75f, MatLine = -6, FeetTowardsUs = 180, TowardsUs = 135;
+    private const float Width = 11, Depth = 9, BedLine = -2.75f, MatLine = -5.85f, DoorHalf = 0.63f, CartRoad = 1.25f, TowardsUs = 135;
 
     /// <summary>In the order in which they are bought, from the aisle outwards.</summary>
-    public static readonly Vector3[] BedPlaces = [.. ((float[])[-1.78f, 1.78f, -3.2f, 3.2f, -4.62f, 4.62f]).Select(x => new Vector3(x, 0, BedLine))];
+    private static readonly Vector3[] BedPlaces = [.. ((float[])[-1.78f, 1.78f, -3.2f, 3.2f, -4.62f, 4.62f]).Select(x => new Vector3(x, 0, BedLine))];
 
-    /// <summary>Where the sick wait outside until a cart comes.</summary>
-    public static readonly Vector3[] WaitingPlaces = [.. ((float[])[-2.4f, 2.4f, -3.7f, 3.7f, -5, 5]).Select(x => new Vector3(x, 0, MatLine))];
+    /// <summary>The middles of the mats outside.</summary>
+    private static readonly Vector3[] WaitingPlaces = [.. ((float[])[-2.4f, 2.4f, -3.7f, 3.7f, -5, 5]).Select(x => new Vector3(x, 0, MatLine))];
 
-    public static readonly Vector3[] CartPlaces = [.. Enumerable.Range(0, 4).Select(i => new Vector3(6.7f + 1.35f * i, 0, -2.4f))];
+    private static readonly Vector3[] CartPlaces = [.. Enumerable.Range(0, 4).Select(i => new Vector3(7.2f + 1.35f * i, 0, -2.4f))];
+
+    private static readonly Vector3 JarPlace = new(-4.7f, 0, 3.7f), Ramp = new(Width / 2 + 0.1f, 0, CartRoad);
 
     /// <summary>From the middle of a bed to its doctor, and from him to his nurse.</summary>
     public static readonly Vector3 BedToDoctor = new(0, 0, 1.62f), DoctorToNurse = new(0, 0, 0.9f);
 
-    public static readonly Vector3 JarPlace = new(-4.7f, 0, 3.7f);
-
-    public static Node Hall(int level) => new($"Level {level}")
+    private static Node Hall(int level) => new($"Level {level}")
     {
         Children =
         [
-            Buildings.Room(Width, Depth, Furniture.MedicalFloors[level - 1], Furniture.MedicalWalls[level - 1], Palette.Rose),
-            .. BedPlaces.Select((at, i) => new Scenery(i < OpenBeds(level) ? Furniture.SickBeds[level - 1] : Furniture.FoldedBed)
-            {
-                At = at, Yaw = FeetTowardsUs,
-            }.Node),
-            .. level >= 2 ? [new Scenery(Furniture.CartLane)] : Array.Empty<Node>(),
+            Buildings.Room(Width, Depth, Furniture.MedicalFloors[level - 1], Furniture.MedicalWalls[level - 1], Palette.Rose, -DoorHalf, DoorHalf),
+            new Seat(BedPlaces.Select(at => new Scenery(Furniture.SickBeds[level - 1]) { At = at, Yaw = 180 })) { Furnishes = BuildUnitId.MedicalRoomBedNumber },
+            new Scenery(Furniture.CartLane),
+            new Scenery(Furniture.CartRamp) { At = Ramp },
             new Scenery(Furniture.MedicineShelves[level - 1]) { At = new(-2.6f, 0, 4.1f) },
             new Scenery(Furniture.Washstand) { At = new(3.4f, 0, 4.08f) },
             new Scenery(Furniture.EyeChart) { At = new(0.05f - Width / 2, 0, 0.4f), Yaw = 90 },
@@ -37,21 +35,17 @@ public partial class MedicalRoom
             {
                 At = at + new Vector3(-0.44f, 0, -1.02f), Yaw = TowardsUs,
             }.Node),
-            .. level >= 2 ? [new CoinJar { At = JarPlace, Fill = 0.25f * (level - 1) }] : Array.Empty<Node>(),
             .. level >= 3 ? [new Scenery(Furniture.Bones) { At = new(4.85f, 0, 3.85f), Yaw = 160 }] : Array.Empty<Node>(),
             .. level >= 4 ? [new Scenery(Furniture.MedicineShelves[level - 1]) { At = new(1.3f, 0, 4.1f) }] : Array.Empty<Node>(),
-            .. WaitingPlaces.Select(at => new Scenery(Furniture.WaitingMat) { At = at, Yaw = FeetTowardsUs }.Node),
-            .. CartPlaces.Take(Math.Min(level, 4)).Select(at => new Scenery(Furniture.CartStand) { At = at }.Node),
+            .. WaitingPlaces.Select(at => new Scenery(Furniture.WaitingMat) { At = at, Yaw = 180 }.Node),
+            new Seat(CartPlaces.Select(at => new Scenery(Furniture.CartStand) { At = at })) { Furnishes = BuildUnitId.MedicalRoomHandcart },
             .. Buildings.Crest(Furniture.HeartCrest, level, Width, Depth),
         ],
     };
 
     /// <summary>Where the patient lies, seen from the bed.</summary>
-    public static Node PatientSeat() => new("PatientSeat")
+    internal static Node PatientSeat() => new("PatientSeat")
     {
         At = Furniture.SickBedSlope.Translation, Turn = Quaternion.CreateFromRotationMatrix(Furniture.SickBedSlope),
     };
-
-    /// <summary>How many beds are made.</summary>
-    public static int OpenBeds(int level) => level == 1 ? 1 : level + 1;
 }

@@ -1,6 +1,36 @@
 namespace Game;
 
-// What can be bought in the medical room, and its icon.
+// What can be bought in the medical room: where it works and what one sees of it, its number and its icon.
+
+public sealed partial class MedicalRoom
+{
+    private BuildUnit[] ForSale =>
+    [
+        new(BuildUnitId.MedicalRoomBedNumber)
+        {
+            Places = new Seat(BedPlaces.Select(at => new MedicalBed { At = at, Yaw = 180 })),
+            Covered = new Seat(BedPlaces.Select(at => new Scenery(Furniture.FoldedBed) { At = at, Yaw = 180 })),
+            Opened = bed => lstMedicalBeds.Add(bed.Find<MedicalBed>()!),
+            Children = [new SeatSign(Icons.Bed, () => $"{lstMedicalBeds.Count(bed => bed.seatState != SeatState.Idle)}/{lstMedicalBeds.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) }],
+        },
+        new(BuildUnitId.MedicalRoomIncome),
+        new(BuildUnitId.MedicalRoomTime),
+        new(BuildUnitId.MedicalRoomDoctor) { Places = new Seat([.. DoctorPlaces.Select(at => new Node { At = at, Yaw = 180 })]), Opened = HireDoctor },
+        new(BuildUnitId.MedicalRoomHandcart)
+        {
+            Places = new Seat([.. CartPlaces.Select(at => new Node { At = at, Yaw = 180 })]), Opened = CreatHandcart, Camera = new(1, orthoSize: 11, Offset: new(9, 0, -7)),
+        },
+        new(BuildUnitId.MedicalRoomIncomeDecoration)
+        {
+            At = new(8.9f, 0, 4.4f), evolveModels = Steps(Enumerable.Range(0, 10), step => new Scenery(Furniture.HerbGardens[step / 2])),
+            Camera = new(1, orthoSize: 9, Offset: new(1.5f, 0, -2.5f)),
+        },
+        new(BuildUnitId.MedicalRoomCoinDecoration)
+        {
+            At = JarPlace, Places = new Seat(vault), Opened = _ => vault.Open(), evolveModels = Steps(Enumerable.Range(1, 5), _ => new CoinJar(() => vault.Filled)),
+        },
+    ];
+}
 
 public static partial class BuildUnitId
 {

@@ -5,7 +5,7 @@ namespace Game;
 public sealed partial class GameManager
 {
     private const int PewSeats = 3, TableSeats = 4, GuestsPerRoom = 2;
-    private const float BeersPerFamily = 1.4f, SoldiersPerFamily = 0.3f;
+    private const float BeersPerFamily = 1.4f, SoldiersPerFamily = 0.3f, DoctorsWay = 7;
 
     /// <summary>Civilians who come in a minute.</summary>
     public float Income_CivilianNumber() =>
@@ -47,8 +47,8 @@ public sealed partial class GameManager
         GuestRooms(BuildingType.Library, UnitType.LibraryRoom, BuildUnitId.LibraryDecorationTime, visitors, StarRelationData.LibraryRatio);
 
     public Currency MedicalIncome() =>
-        Estimate(BuildingType.MedicalRoom, Pay(BuildUnitId.MedicalRoomIncome), PerMinute(BuildUnitId.MedicalRoomTime),
-            MathF.Min(Effect(BuildUnitId.MedicalRoomDoctor), Effect(BuildUnitId.MedicalRoomBedNumber)), StarRelationData.MedicalRoomRatio);
+        Estimate(BuildingType.MedicalRoom, Pay(BuildUnitId.MedicalRoomIncome), MathF.Min(60 / G.dc.gsd.sceneBase.patientDelay, PerMinute(BuildUnitId.MedicalRoomTime, DoctorsWay)
+            * MathF.Min(Effect(BuildUnitId.MedicalRoomDoctor), Effect(BuildUnitId.MedicalRoomBedNumber))), StarRelationData.MedicalRoomRatio);
 
     public Currency FarmIncome() =>
         Estimate(BuildingType.Farm, Pay(BuildUnitId.FarmFarmlandIncome), PerMinute(BuildUnitId.FarmCropMaturityTime, G.dc.gsd.sceneBase.ReapTime),

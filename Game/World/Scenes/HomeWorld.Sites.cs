@@ -25,7 +25,7 @@ public sealed partial class HomeWorld
         new(BuildingType.Library, new(-12, 0, 28), 12, 9),
         new(BuildingType.LiveHouse, new(8, 0, 28), 14, 9, () => new LiveHouse()),
         new(BuildingType.Park, new(30, 0, 28), 14, 9, () => new Park()),
-        new(BuildingType.MedicalRoom, new(37, 0, 9), 11, 9),
+        new(BuildingType.MedicalRoom, new(37, 0, 9), 11, 9, () => new MedicalRoom()),
         new(BuildingType.BrewingHouse, new(41, 0, -14), 10, 8, () => new BrewingHouse()),
         new(BuildingType.Arsenal, new(-45, 0, -14), 10, 8, () => new Arsenal(Arsenal.WeaponsIn(GameManager.Instance.WorldId))),
     ];
@@ -40,12 +40,12 @@ public sealed partial class HomeWorld
     private static bool IsBuiltHere(BuildingType building) => !Theme.Now.Without.Contains(building);
 
     /// <summary>
-    /// Ground beside buildings that they use: the terrace of the canteen, where the medical room parks its carts, the red carpet and the drives of noble
-    /// guests, where one queues for shows and for the park, and round the arsenal, which is wider in the glowing world.
+    /// Ground beside buildings that they use: the terrace of the canteen, where the ill lie and carts drive before the medical room and where it parks them,
+    /// the red carpet and the drives of noble guests, where one queues for shows and for the park, and round the arsenal, which is wider in the glowing world.
     /// </summary>
     private static readonly Area[] Yards =
     [
-        new(24, 28.4f, 4.5f, 9), new(42.5f, 48.8f, 4.5f, 9.5f), new(-46, -21, 21, 23.3f), new(-6.5f, 39, 21, 23.3f), new(-34, -29, -8.8f, -3.6f),
+        new(24, 28.4f, 4.5f, 9), new(24.5f, 49, 1, 4.5f), new(42.5f, 49, 4.5f, 15.5f), new(-46, -21, 21, 23.3f), new(-6.5f, 39, 21, 23.3f), new(-34, -29, -8.8f, -3.6f),
         new(-52.6f, -37.4f, -18.2f, -9.8f),
         .. VIPDormitory.Drives.Select(drive => new Area(GuestSite.X + drive.Left, GuestSite.X + drive.Right, GuestSite.Z + drive.Near, GuestSite.Z + drive.Far)),
     ];

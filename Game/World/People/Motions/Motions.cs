@@ -91,7 +91,6 @@ public static partial class Motions
 
         new("Hammering", 1, Join(Stand, Hammer)),
         new("Stirring", 1.8f, Join(Stand, Stir)),
-        new("Stitching", 1.6f, Join(Stand, Stitch)),
         new("Fumbling", 1.1f, Fumble),
         new("Tugging", 2.6f, Tug),
 
@@ -111,7 +110,7 @@ public static partial class Motions
         new("BedLie", 3, Join(Lie, Breathe)),
         new("Operation_1_Feedback", 0.6f, Join(Lie, Kick)),
         new("Operation_2_Feedback", 1.2f, Join(Lie, Sway)),
-        new("Operation_1", 0.8f, Join(Stoop, Strike)),
+        new("Operation_1", 1.6f, Join(Stand, Stitch)),
         new("Operation_2", 1.2f, Join(Stoop, Explain)),
         new("NurseWork_1", 2, Join(Stand, Write)),
         new("NurseWork_2", 1.6f, Join(Stand, Carry, Nod)),

@@ -1,0 +1,113 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class MedicalRoomTests
+{
+    private readonly MedicalRoom room = new();
+    private Village village = null!;
+
+    private static Character[] Patients => [.. CharacterManager.Instance.characters.Where(person => person is { Type: CharacterType.patient, Active: true })];
+    private static int Cure => Village.Price(BuildUnitId.MedicalRoomIncome);
+
+    [Fact]
+    public void Who_is_fetched_in_time_is_cured_pays_once_and_goes_on_to_the_canteen()
+    {
+        var canteen = new Canteen { At = new(-24, 0, 0) };
+        Open([room, canteen]);
+        Await(() => Patients.Length > 0);
+        var patient = Patients[0];
+        Await(() => patient.car is not null);
+        Await(() => Village.Money > 0);
+        Assert.Equal(Cure, Village.Money);
+        Await(() => canteen.GoList.Contains(patient));
+        Await(() => canteen.CivilianQueues.Places.Any(place => place.user == patient.Node));
+        Assert.Empty(canteen.GoList);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
+    public void Before_the_house_is_built_they_come_as_soon_as_it_can_be_and_die_by_the_roadside()
+    {
+        village = new Village([room]);
+        NoviceGuidance.Instance.isFinishGuide = true;
+        village.Stage.Play(seconds: 60);
+        Assert.Empty(Patients);
+
+        Keys.Star.Value = UpgradeManager.Instance.GetBuildUnlockStar(BuildUnitId.MedicalRoom);
+        StarLevelManager.Instance.Init();
+        Await(() => Patients.Length > 0);
+        var patient = Patients[0];
+        Await(() => !patient.IsWalking);
+        village.Stage.Play(G.dc.gsd.sceneBase.patientDuration - 1);
+        Assert.Empty(room.Node.FindAll<Tombstone>());
+        village.Stage.Play(seconds: 4);
+        Assert.False(patient.Exists());
+        Assert.Single(room.Node.FindAll<Tombstone>());
+        for (int minute = 0; minute < 10; minute++)
+        {
+            village.Stage.Play(seconds: 60);
+            Assert.InRange(Patients.Length, 1, 6);
+            Assert.InRange(room.Node.FindAll<Tombstone>().Count(), 0, 6);
+        }
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
+    public void More_who_are_there_from_the_start_than_beds_and_mats_find_no_place()
+    {
+        Open([room], beds: 2);
+        for (int i = 0; i < 8; i++) room.InitOfflinePutDownPatient();
+        for (int i = 0; i < 8; i++) room.InitOfflinePatient();
+        Assert.Equal(2 + 6, Patients.Length);
+    }
+
+    /// <summary>With a single bed and with all there is.</summary>
+    [Theory]
+    [Trait("Category", "Long")]
+    [InlineData(1, 2, 1)]
+    [InlineData(3, 1, 1)]
+    [InlineData(6, 4, 1)]
+    [InlineData(6, 4, 4)]
+    [InlineData(6, 4, 20)]
+    public void For_three_hours_everybody_who_was_carried_in_is_cured_and_pays_once(int beds, int carts, float speed)
+    {
+        const int Hours = 3, LongestStay = 420;
+        var canteen = new Canteen { At = new(-24, 0, 0) };
+        Open([room, canteen], beds, carts);
+        village.Stage.Clock.Speed = speed;
+        var carried = new Dictionary<Character, double>();
+        var cash = new Cash();
+        village.Stage.Root.Add(cash);
+        while (village.Stage.Clock.World.Now < Hours * 3600)
+        {
+            village.Stage.Play(seconds: 5 / speed);
+            foreach (var patient in Patients.Where(patient => patient.car is not null)) carried.TryAdd(patient, village.Stage.Clock.World.Now);
+            Assert.All(carried.Where(patient => patient.Key.Exists()), patient => Assert.InRange(village.Stage.Clock.World.Now - patient.Value, 0, LongestStay));
+        }
+        Assert.InRange(cash.Payments, carried.Count - beds - carts, carried.Count);
+        Assert.InRange(GameManager.Instance.MedicalIncome().GetValueFloat() * 60 * Hours / (Cure * cash.Payments), 0.9, 1.1);
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    private void Open(BuildSceneBase[] buildings, int beds = 1, int carts = 1)
+    {
+        village = new Village(buildings, (BuildUnitId.MedicalRoom, 1), (BuildUnitId.MedicalRoomBedNumber, beds), (BuildUnitId.MedicalRoomDoctor, beds),
+            (BuildUnitId.MedicalRoomHandcart, carts), (BuildUnitId.CanteenSeatingNumber, 5), (BuildUnitId.CanteenCookNumber, 6));
+        NoviceGuidance.Instance.isFinishGuide = true;
+    }
+
+    private void Await(Func<bool> condition, double longest = 200)
+    {
+        for (double end = village.Stage.Clock.World.Now + longest; !condition(); village.Stage.Frame(1 / 30f))
+            Assert.True(village.Stage.Clock.World.Now < end, "It never comes to that.");
+    }
+
+    private sealed class Cash : Component
+    {
+        public int Payments { get; private set; }
+
+        protected override void OnCreate() => Hear<ResourceGained>(gain => Payments += gain.Channel == "MedicalRoomIncome" ? 1 : 0);
+    }
+}

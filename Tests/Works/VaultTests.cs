@@ -1,0 +1,58 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class VaultTests
+{
+    private const int Level = 2, Capacity = 10, Period = 180;
+
+    private static int Coins => G.dc.GetItemInt("Coin");
+
+    // The coins that were in it, the seconds away, and what is in it as soon as the game is back.
+    [Theory]
+    [InlineData(0, 450, 2)]
+    [InlineData(3, 120, 3)]
+    [InlineData(3, 100_000, Capacity)]
+    [InlineData(Capacity, 100_000, Capacity)]
+    public void Coins_come_while_the_game_is_closed_until_the_vault_is_full(int before, int away, int after)
+    {
+        var (stage, vault) = Open(before, away);
+        Assert.Equal((after, after == Capacity), (vault.NowNumber, vault.IsFull));
+        stage.Play(Period + 1);
+        Assert.Equal(Math.Min(after + 1, Capacity), vault.NowNumber);
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void A_tap_pays_what_is_in_it_once_and_it_fills_again()
+    {
+        var (stage, vault) = Open(Capacity, away: 0);
+        stage.Play(2 * Period);
+        int before = Coins;
+        Assert.True(vault.Tap());
+        Assert.False(vault.Tap());
+        Assert.Equal((Capacity, 0, 1), (Coins - before, vault.NowNumber, Keys.TipsCollected.Value));
+        stage.Play(Period + 1);
+        Assert.Equal(1, vault.NowNumber);
+    }
+
+    [Fact]
+    public void Who_is_not_in_the_group_with_vaults_has_none()
+    {
+        var (stage, vault) = Open(before: 3, away: 10_000, group: 11);
+        stage.Play(Period + 1);
+        Assert.Equal((false, 3), (vault.Active, vault.NowNumber));
+    }
+
+    private static (Stage, CoinVault) Open(int before, int away, int group = 12)
+    {
+        var room = new MedicalRoom();
+        var village = new Village([room], (BuildUnitId.MedicalRoom, 1));
+        AbTest.Instance.ForceSetABValue(AbData.Coin_decoration, group);
+        village.Stage.Saves.Set("MedicalCoin2", before);
+        village.Stage.Saves.Set("MedicalCoinTime2", $"{GameTimeManager.GetNowTimeStamp() - away}");
+        UpgradeManager.Instance.UnitDic[BuildUnitId.MedicalRoomCoinDecoration].UpgradeToLevel(Level);
+        return (village.Stage, room.Node.Find<CoinVault>()!);
+    }
+}
