@@ -31,7 +31,7 @@ public sealed class ShowTests
     [Fact]
     public void Everybody_in_the_park_plays_at_different_things_pays_once_and_leaves_before_the_next_round()
     {
-        var park = Open(new Park(), (BuildUnitId.ParkCivilianSeatNumber, 1), (BuildUnitId.ParkVIPSeatNumber, 1), (BuildUnitId.ParkCivilianIncome, 1), (BuildUnitId.ParkTime, 1));
+        var park = Open(new Park(), (BuildUnitId.ParkCivilianSeatNumber, 1), (BuildUnitId.ParkVIPSeatNumber, 1), (BuildUnitId.ParkCivilianIncome, 1));
         Character[] families = [Family(4), Family(4), Family(2)];
         foreach (var family in families) Arrive(park, family);
         Arrive(park, Village.Group(2, CharacterType.VIPNun));
@@ -47,7 +47,7 @@ public sealed class ShowTests
             return park.liveHouseType == LiveHouseType.End;
         });
 
-        Assert.Equal(8 * Village.Price(BuildUnitId.ParkCivilianIncome) + 2 * UpgradeManager.Instance.GetIncome(BuildUnitId.ParkCivilianIncome, false, CharacterType.VIP).GetValueInt(), Village.Money);
+        Assert.Equal(8 * Village.Price(BuildUnitId.ParkCivilianIncome) + 2 * Pay(BuildUnitId.ParkCivilianIncome, CharacterType.VIP), Village.Money);
         Assert.Equal(10, played.Count);
         Assert.InRange(played.Where(visit => visit.Key.Type == CharacterType.Civilian).Average(visit => visit.Value.Count), 2, 8);
         Await(() => park.liveHouseType == LiveHouseType.WaitToPlay);
@@ -60,12 +60,12 @@ public sealed class ShowTests
     public void Whoever_has_a_beer_pays_for_it_too_and_carriers_bring_more()
     {
         var house = new LiveHouse();
-        village = new Village([house, new Brewery { At = new(20, 0, 0) }], (BuildUnitId.LiveHouse, 1), (BuildUnitId.BrewingHouse, 1), (BuildUnitId.LiveHouseSeatingNumber1, 1),
-            (BuildUnitId.LiveHouseWineIncome, 1), (BuildUnitId.LiveHouseWineTransporter, 1));
+        village = new Village([house, new Brewery { At = new(20, 0, 0) }], (BuildUnitId.LiveHouse, 1), (BuildUnitId.BrewingHouse, 1),
+            (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.LiveHouseWineIncome, 1), (BuildUnitId.LiveHouseWineTransporter, 1));
         village.Stage.Play(seconds: 60);
         Arrive(house, Family(2));
         Await(() => Village.Money > 0);
-        Assert.Equal(2 * (Village.Price(BuildUnitId.LiveHouseSeatingNumber1) + UpgradeManager.Instance.GetIncome(BuildUnitId.LiveHouseWineIncome, false, CharacterType.Civilian).GetValueInt()), Village.Money);
+        Assert.Equal(2 * (Village.Price(BuildUnitId.LiveHouseSeatingNumber1) + Pay(BuildUnitId.LiveHouseWineIncome, CharacterType.Civilian)), Village.Money);
     }
 
     [Fact]
@@ -107,6 +107,7 @@ public sealed class ShowTests
         return house;
     }
 
+    private static int Pay(int unit, CharacterType type) => UpgradeManager.Instance.GetIncome(unit, false, type).GetValueInt();
     private static Character Family(int members) => CharacterManager.Instance.CreateCivilian(default, members - 1);
 
     private static void Arrive(BuildSceneBase house, Character leader)

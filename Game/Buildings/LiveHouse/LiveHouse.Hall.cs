@@ -39,7 +39,10 @@ public sealed partial class LiveHouse
             new Scenery(Furniture.Drums) { At = StagePlaces[3] - new Vector3(0, 0, 0.5f) },
             new Scenery(Furniture.Microphone) { At = StagePlaces[0] - new Vector3(0.1f, 0, 0.42f), Yaw = 180 },
             .. new[] { -1, 1 }.Select(side =>
-                new BellTower(Furniture.BellTowers[level - 1], () => IsPlaying) { At = new(StagePlace + side * 3.75f, Furniture.StageHeight, StageLine + 0.55f) }.Node),
+                new BellTower(Furniture.BellTowers[level - 1], () => IsPlaying)
+                {
+                    At = new(StagePlace + side * 3.75f, Furniture.StageHeight, StageLine + 0.55f),
+                }.Node),
             new Scenery(Furniture.DanceFloors[level - 1]) { At = new(StagePlace, 0, 0.95f) },
             .. SofaPlaces.Select((sofa, i) =>
                 new Seat(new Scenery(Furniture.Sofas[level - 1]) { At = sofa.At, Yaw = sofa.Yaw }) { Furnishes = BuildUnitId.LiveHouseSeatingNumber1 + i }.Node),

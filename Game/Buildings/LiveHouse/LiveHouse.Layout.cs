@@ -21,14 +21,14 @@ public sealed partial class LiveHouse
         models = Steps(Enumerable.Range(1, Levels), Hall);
         Children =
         [
-            CivilianQueues = new CQueue(Enumerable.Range(0, 18).Select(i => new Node { At = new(In - 0.8f * i, 0, -5.4f), Yaw = 90 })) { backToFront = false, NeedEmoji = true },
+            CivilianQueues = new CQueue(Row(18, In, -5.4f)) { backToFront = false, NeedEmoji = true },
             VIPQueues = new CQueue(VipLine.Select(place => new Node { At = place })) { backToFront = false },
             BeforeLine = new Node { At = new(-1.5f, 0, -7.7f) },
             WaitPos = new Node { At = new(6.5f, 0, 1.5f) },
             BarPos = new Node { At = new(-3, 3.7f, Depth / 2) },
             VIPSeat = new LiveHouseSeat(GuestPlaces) { At = GuestBox, Yaw = 90, IsVIP = true, Steps = Furniture.DaisSteps, Pour = () => supply!.Pour() },
-            civilianExit = new ExitLine(this, new CQueue(Enumerable.Range(0, 10).Select(i => new Node { At = new(12 - 0.8f * i, 0, -5.4f), Yaw = 90 })), new LinePath(new(12.9f, 0, -5.6f), new(13.4f, 0, -7.6f))),
-            vipExit = new ExitLine(this, new CQueue(Enumerable.Range(0, 9).Select(i => new Node { At = new(11.2f - 0.8f * i, 0, -6.4f), Yaw = 90 })), new LinePath(new(12, 0, -6.6f), new(12.6f, 0, -7.8f))),
+            civilianExit = WayOut(places: 10, head: 12, z: -5.4f),
+            vipExit = WayOut(places: 9, head: 11.2f, z: -6.4f),
             supply = new BeerSupply("beer_LiveHouse", new CQueue(Enumerable.Range(0, 4).Select(i => new Node { At = new(-5.4f + 0.8f * i, 0, -4.05f), Yaw = -90 })))
             {
                 Units = [BuildUnitId.LiveHouseWineIncome, BuildUnitId.LiveHouseWineTransporter], Shown = ([beer], Furniture.LowBeer, Furniture.HighBeer),
@@ -43,7 +43,8 @@ public sealed partial class LiveHouse
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
-        new Line(CivilianQueues, 8), new Line(VIPQueues, 8), new Line(civilianExit.Line, 9), new Line(vipExit.Line, 9), new Line(supply.Unloading, 3), new Way(civilianExit.Way), new Way(vipExit.Way),
+        new Line(CivilianQueues, 8), new Line(VIPQueues, 8), new Line(civilianExit.Line, 9), new Line(vipExit.Line, 9), new Line(supply.Unloading, 3),
+        new Way(civilianExit.Way), new Way(vipExit.Way),
     ];
 
     protected override CQueue CivilianQueues { get; }
@@ -56,6 +57,12 @@ public sealed partial class LiveHouse
     private static IEnumerable<Vector3> VipLine =>
         [.. Enumerable.Range(0, 9).Select(i => new Vector3(1 + 0.75f * (i / 3 % 2 == 0 ? i % 3 : 2 - i % 3), 0, -5.4f - 0.7f * (i / 3)))];
 
+    private static IEnumerable<Node> Row(int places, float head, float z) =>
+        Enumerable.Range(0, places).Select(i => new Node { At = new(head - 0.8f * i, 0, z), Yaw = 90 });
+
+    private ExitLine WayOut(int places, float head, float z) =>
+        new(this, new CQueue(Row(places, head, z)), new LinePath(new(head + 0.9f, 0, z - 0.2f), new(head + 1.4f, 0, -7.7f)));
+
     private Sign NextShowSign => new()
     {
         At = new(In, 1.5f, -Depth / 2), Active = false,
@@ -67,7 +74,10 @@ public sealed partial class LiveHouse
                 Children =
                 [
                     new Image(Icons.Clock) { Place = Left(12, 58, 58) },
-                    new Text(() => Texts.NextShow(GameTimeManager.GetTimeWithMinute((float)(nextShow - Stage.Clock.World.Now))), Styles.Heading) { Place = Fill(74, 0, 12, 4), Align = Align.Centre },
+                    new Text(() => Texts.NextShow(GameTimeManager.GetTimeWithMinute((float)(nextShow - Stage.Clock.World.Now))), Styles.Heading)
+                    {
+                        Place = Fill(74, 0, 12, 4), Align = Align.Centre,
+                    },
                 ],
             },
         ],

@@ -4,6 +4,8 @@ namespace Game;
 
 public sealed partial class LiveHouse
 {
+    private static readonly Vector3 BehindBar = new(-0.35f, 0, 0.2f);
+
     private readonly Model beer = new(Furniture.Beer) { Active = false, Node = { Scale = 0.64f } };
 
     private BuildUnit[] ForSale =>
@@ -22,7 +24,8 @@ public sealed partial class LiveHouse
         },
         new(BuildUnitId.LiveHouseWineIncome)
         {
-            Places = new Seat(new Node { At = Bar + Furniture.OpenCask, Children = [beer] }), Opened = _ => beer.Active = true, Camera = new(1, orthoSize: 11, Offset: new(2, 0, -4)),
+            Places = new Seat(new Node { At = Bar + Furniture.OpenCask, Children = [beer] }), Opened = OpenBar,
+            Camera = new(1, orthoSize: 11, Offset: new(2, 0, -4)),
         },
         new(BuildUnitId.LiveHouseWineTransporter)
         {
@@ -45,6 +48,14 @@ public sealed partial class LiveHouse
             }),
         },
     ];
+
+    private void OpenBar(Node cask)
+    {
+        beer.Active = true;
+        var keeper = CharacterManager.Instance.CreateCharacter(default, CharacterType.CanteenCooker);
+        keeper.Stand(Vector3.Transform(Bar + BehindBar, Node.World), Vector3.UnitX);
+        keeper.PlayAnimation("Talk1");
+    }
 
     public override void UnitUpGrade(int id, int unitLevel)
     {

@@ -47,7 +47,7 @@ public sealed partial class LiveHouse : ShowHouse
         band.Rest();
         AudioManager.Instance.Applause(Position);
         EffectManager.Instance.GetConfetti(Vector3.Transform(StagePlaces[0], Node.World));
-        foreach (var (i, seat) in CivilianSeat.Index()) Collect(seat, UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber1 + i, CharacterType.Civilian));
+        foreach (var (i, seat) in CivilianSeat.Index()) Collect(seat, PriceOf(i, CharacterType.Civilian));
         Collect(VIPSeat, BestSeat);
         civilianExit.Leave([.. CivilianSeat.SelectMany(seat => seat.Leaders)], GetUp);
         vipExit.Leave([.. VIPSeat.Leaders], GetUp);
@@ -62,8 +62,11 @@ public sealed partial class LiveHouse : ShowHouse
     }
 
     /// <summary>Noble guests pay for the box what the best sofa would cost them.</summary>
-    private Currency BestSeat => CivilianSeat.Select((_, i) => UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber1 + i, CharacterType.VIP))
-        .Aggregate(new Currency(0), (best, pay) => pay > best ? pay : best);
+    private Currency BestSeat =>
+        CivilianSeat.Select((_, i) => PriceOf(i, CharacterType.VIP)).Aggregate(new Currency(0), (best, pay) => pay > best ? pay : best);
+
+    private static Currency PriceOf(int sofa, CharacterType type) =>
+        UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber1 + sofa, type);
 
     private LiveHouseSeat? GetOneSeat(Character leader) => leader.Type == CharacterType.VIPNun
         ? VIPSeat.Free >= leader.CList.Count ? VIPSeat : null

@@ -14,7 +14,8 @@ public sealed class Spotlights : Component
     public Spotlights(int count, float width, Func<bool> isOn)
     {
         this.isOn = isOn;
-        beams = [.. Enumerable.Range(0, count).Select(i => new Model(Beams[i % Beams.Length]) { At = new((i + 0.5f) * width / count - width / 2, 0, 0), Opacity = 0.2f })];
+        beams = [.. Enumerable.Range(0, count).Select(i =>
+            new Model(Beams[i % Beams.Length]) { At = new((i + 0.5f) * width / count - width / 2, 0, 0), Opacity = 0.2f })];
         Children = [.. beams];
     }
 

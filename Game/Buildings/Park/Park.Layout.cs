@@ -11,7 +11,10 @@ public sealed partial class Park
 
     // To and fro along the fence.
     private static readonly Vector3[] FamilyLine =
-        [.. Enumerable.Range(0, 24).Select(i => new Vector3(-1.7f - 0.8f * (i / PerRow % 2 == 0 ? i % PerRow : PerRow - 1 - i % PerRow), 0, Gate - 0.9f - RowApart * (i / PerRow)))];
+    [
+        .. Enumerable.Range(0, 24).Select(i =>
+            new Vector3(-1.7f - 0.8f * (i / PerRow % 2 == 0 ? i % PerRow : PerRow - 1 - i % PerRow), 0, Gate - 0.9f - RowApart * (i / PerRow))),
+    ];
 
     private readonly ExitLine civilianExit, vipExit;
     private readonly Node[] dropLst;
@@ -26,7 +29,7 @@ public sealed partial class Park
         Children =
         [
             CivilianQueues = new CQueue(FamilyLine.Select(place => new Node { At = place, Yaw = 90 })) { backToFront = false, NeedEmoji = true },
-            VIPQueues = new CQueue(Enumerable.Range(0, 9).Select(i => new Node { At = new(1.7f + 0.75f * i, 0, Gate - 0.9f), Yaw = -90 })) { backToFront = false },
+            VIPQueues = new CQueue(Enumerable.Range(0, 9).Select(i => new Node { At = new(2 + 0.75f * i, 0, Gate - 0.9f), Yaw = -90 })) { backToFront = false },
             BeforeLine = new Node { At = new(-4.8f, 0, -7.8f) },
             WaitPos = new Node { At = new(1.75f, 0, -1.25f), Yaw = 90 },
             WayIn = new Node { At = new(0, 0, Gate + 0.8f) },
@@ -38,7 +41,10 @@ public sealed partial class Park
             lasting = new Node { Children = [Things(family, BuildUnitId.ParkCivilianSeatNumber), Things(noble, BuildUnitId.ParkVIPSeatNumber)] },
             .. dropLst = [.. ((Vector3[])[new(-1.9f, 0, -1.4f), new(0, 0, 1), new(3.9f, 0, -1.5f)]).Select(place => new Node { At = place })],
             .. ForSale(family, noble),
-            new BuildingTag(BuildUnitId.Park, size: new(Furniture.ParkWidth, 0.6f, Furniture.ParkDepth)) { cameraList = [new(1, orthoSize: 15, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.Park, size: new(Furniture.ParkWidth, 0.6f, Furniture.ParkDepth))
+            {
+                cameraList = [new(1, orthoSize: 15, Offset: OverSheet)],
+            },
         ];
     }
 

@@ -3,7 +3,9 @@ namespace Game;
 // The rides and the places on them, two by two in the order in which they are bought.
 public sealed partial class Park
 {
-    private const float OutsideSwings = 2.5f, OutsideCloud = 1.6f, Before = 0.75f, Near = 2;
+    private const float OutsideSwings = 2.5f, OutsideCloud = 1.6f, Before = 0.75f, Near = 0.3f, FenceRoom = 0.4f;
+
+    private static readonly Vector3 Crossing = new(0, 0, -1.4f);
 
     private readonly CloudSwings swings = new() { At = Swings };
     private readonly ParkSeat[] onCloud;
@@ -13,7 +15,8 @@ public sealed partial class Park
 
     private (Node Thing, ParkSeat[] Seats)[] NobleRides => [Swan(1.25f), Swan(0.8f), Swan(1.7f), RoseSwing()];
 
-    private (Node, ParkSeat[]) SwingPair(int pair) => (swings.Clouds[pair], [.. swings.Seats.Skip(2 * pair).Take(2).Select(seat => Sit(seat, () => Outside(Swings, seat.Position, OutsideSwings)))]);
+    private (Node, ParkSeat[]) SwingPair(int pair) =>
+        (swings.Clouds[pair], [.. swings.Seats.Skip(2 * pair).Take(2).Select(seat => Sit(seat, () => Outside(Swings, seat.Position, OutsideSwings)))]);
 
     private (Node, ParkSeat[]) CloudPair() => (new Node(), onCloud);
 
@@ -39,7 +42,7 @@ public sealed partial class Park
         {
             var place = new Node { At = new(side, 0, 0.04f) };
             bench.Node.Add(place);
-            return Sit(place, () => place.Position + Before * place.Forward, isNormal: true);
+            return Sit(place, () => Beside(place.Position + Before * place.Forward), isNormal: true);
         })]);
     }
 
@@ -89,9 +92,18 @@ public sealed partial class Park
     private Vector3 Outside(Vector3 ride, Vector3 seat, float distance)
     {
         var middle = Vector3.Transform(ride, Node.World);
-        var way = (seat - middle) with { Y = 0 };
-        return Beside(middle + distance * Vector3.Normalize(way));
+        return Beside(middle + distance * Vector3.Normalize((seat - middle) with { Y = 0 }));
     }
 
-    private static Vector3 Beside(Vector3 point) => Stage.Current.NavMesh.Nearest(point with { Y = 0 }, Near) ?? point with { Y = 0 };
+    /// <summary>Open ground near a point, on this side of the fence: the first on the way to where the paths cross.</summary>
+    private Vector3 Beside(Vector3 point)
+    {
+        var crossing = Vector3.Transform(Crossing, Node.World);
+        for (float share = 0; share < 1; share += 0.05f)
+            if (Stage.NavMesh.Nearest(Vector3.Lerp(point with { Y = 0 }, crossing, share), Near) is { } open && IsInside(open)) return open;
+        return crossing;
+    }
+
+    private bool IsInside(Vector3 point) =>
+        MathF.Abs(point.X - Position.X) < Furniture.ParkWidth / 2 - FenceRoom && MathF.Abs(point.Z - Position.Z) < Furniture.ParkDepth / 2 - FenceRoom;
 }

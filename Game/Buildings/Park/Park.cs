@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Where families and noble guests play until a bell ends the round: on cloud swings, a seesaw, a cloud that throws one up again, and swans.</summary>
 public sealed partial class Park : ShowHouse
 {
-    private const float Overhead = 1.5f;
-
     /// <summary>Who leads the groups that have been let in.</summary>
     private readonly List<Character> CivilianList = [], VIPList = [];
 
