@@ -201,9 +201,9 @@ public sealed class ShopTests
         Assert.False(UIManager.IsOpen<StorePanel>());
 
         UIManager.Open<DirectorPanel>();
-        UIManager.Open<DiamondTips>();
         foreach (var page in (ProductType[])[ProductType.TimeMachine, ProductType.Diamond]) // the second time it is open already
         {
+            UIManager.Open<ChestOpenWindow>(window => window.Product = Shop.lstChest[0]);
             MainUI.OpenShop(page);
             house.Stage.Play(seconds: 1);
             house.Stage.Screen.Arrange();

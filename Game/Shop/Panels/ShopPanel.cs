@@ -31,14 +31,18 @@ public sealed class ShopPanel : PanelBase
         if (AbTest.IsBTest(AbData.inter_frequency) && AdsManager.Instance.InterLevel == 3) AdsManager.ShowInsertAdPanel("inter_back_home", NoShowPanel: true);
     }
 
-    /// <summary>Moves on to a shelf while it is open.</summary>
-    public void JumpToProductCard(ProductType type) => Run(GoTo(type));
+    /// <summary>Leads the player somewhere else while it is open.</summary>
+    public void GoOn(Action<ShopPanel> give)
+    {
+        give(this);
+        Run(Welcome());
+    }
 
     // Whoever closes it at once is asked nothing.
     protected override void OnEnable()
     {
         Stage.Camera.Rests = true;
-        Run(Welcome(Wanted));
+        Run(Welcome());
     }
 
     protected override void OnDisable() => Stage.Camera.Rests = false;
@@ -54,7 +58,7 @@ public sealed class ShopPanel : PanelBase
             Place = Centre(0, -56, 714),
             Children =
             [
-                new TabBar(() => current, index => JumpToProductCard(marked[index].Type), tabs),
+                new TabBar(() => current, index => Run(GoTo(marked[index].Type)), tabs),
                 new Widget { Place = Wide(ListHeight, -Margin), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-4, 12, ListHeight - 2 * Above) }] },
             ],
         };
@@ -87,8 +91,9 @@ public sealed class ShopPanel : PanelBase
 
     private float TopOf(ProductType type) => shelves.TakeWhile(shelf => shelf.Type != type).Where(IsThere).Sum(shelf => shelf.Size.Y + Gap);
 
-    private async Routine Welcome(ProductBase? wanted)
+    private async Routine Welcome()
     {
+        var wanted = Wanted;
         Wanted = null;
         await NextFrame(); // by then it is known how high every shelf is
         await GoTo(Page);
