@@ -36,6 +36,9 @@ public abstract class StarRelations(int world, params (int Level, int Crosses, f
         ArsenalRatio = 0.5f,
         OfflineTripeDiamonds = 10,
         RatRatio = [1, 2],
+        ItemDropRatio = 0.2f,
+        ItemDayMaxNumber = 20,
+        ItemRewardRatio = [1, 2],
     };
 }
 

@@ -1,9 +1,81 @@
 namespace Game;
 
-/// <summary>The handbook of things and guests. It is empty, so nothing in it is ever unlocked.</summary>
+/// <summary>The handbook of lost things and noble guests. It counts what they wait for, and pays for what has been found.</summary>
 public sealed class CollectionManager : SingleInstance<CollectionManager>
 {
+    private readonly Saved<int> calls = new(G.NEWCIVILIAN, 0), diamonds = new(G.DIAMONDCOST, 0), pickedUp = new(G.GETCOLLECTIONITEM, 0);
+
+    private bool isOpen;
+
     /// <summary>The table it is read from.</summary>
     public string dataPath { get; set; } = "GameData/collection_data";
 
+    private CollectionConfig Table => field ??= DataManager.ReadObject<CollectionConfig>(dataPath);
+
+    public HandbookPart Things => field ??= new(CollectionType.Item,
+        Table.collectionItem.Select(row => new HandbookEntry(row, Relics.Find(row.Model).Icon)), Table.collectionMissionGroup.missions_Item);
+
+    public HandbookPart Guests => field ??= new(CollectionType.Customer,
+        Table.collectionCustomer.Select(row => new HandbookEntry(row, KnownGuests.Find(row.Model).Portrait)), Table.collectionMissionGroup.missions_Customer);
+
+    public override void Init()
+    {
+        if (isOpen || !SceneData.Instance.isHandbookActive) return;
+        isOpen = true;
+        Hear<FamilyCalled>(_ => calls.Value++);
+        Hear<ResourceSpent>(cost =>
+        {
+            if (cost.Type == ResourcesType.Diamond) diamonds.Value += cost.Amount.GetValueInt();
+        });
+        Hear<RelicPickedUp>(news =>
+        {
+            pickedUp.Value++;
+            NewUnlock(Things, news.Id);
+        });
+        Hear<GuestsReceived>(news =>
+        {
+            foreach (var guest in news.Leader.GetClistIncludeMyself()) NewUnlock(Guests, CharacterManager.Instance.GetVIPCharacterId(guest));
+        });
+        Listen(GameManager.perSecondUpdataAction, Invite);
+        Invite();
+        var dots = RedDotMgr.Instance;
+        dots.AddRedDotCallBack(RedDotTag.CollectionRewardTips, () => Things.Waiting + Guests.Waiting);
+        dots.AddRedDotCallBack(RedDotTag.CollectionRedDot_Item, () => Things.Waiting);
+        dots.AddRedDotCallBack(RedDotTag.CollectionRedDot_Customer, () => Guests.Waiting);
+    }
+
+    /// <summary>Gives the player the next reward that waits, several times over for a film. There may be none.</summary>
+    public void TakeReward(HandbookPart part, int times = 1)
+    {
+        if (part.TakeNext() is not { } step) return;
+        bool isThing = part.Kind == CollectionType.Item;
+        GameManager.Instance.GetReward(step.Reward.eType, step.Reward.GetCurrency() * times, isThing ? "Collection_Item" : "Collection_Customer");
+        UpdateDots();
+        if (isThing) SDKLog.CollectionItemEvent(step.Id, times);
+        else SDKLog.CollectionNobleEvent(step.Id, times);
+    }
+
+    /// <summary>The same for a film, and twice as much.</summary>
+    public void TakeDoubled(HandbookPart part) =>
+        GameManager.Instance.PlayAd(part.Kind == CollectionType.Item ? "CollectionItem_Ads_Double" : "CollectionNoble_Ads_Double").Then(() => TakeReward(part, 2));
+
+    private static void UpdateDots()
+    {
+        foreach (var tag in (ReadOnlySpan<RedDotTag>)[RedDotTag.CollectionRewardTips, RedDotTag.CollectionRedDot_Item, RedDotTag.CollectionRedDot_Customer])
+            RedDotMgr.Instance.UpdateRedDot(tag);
+    }
+
+    private void NewUnlock(HandbookPart part, int id)
+    {
+        if (part.Find(id) is not { } entry) return;
+        UpdateDots();
+        Tell(new EntryFound(part.Kind, entry));
+    }
+
+    // Whoever has heard enough good of the house comes and stays a guest.
+    private void Invite()
+    {
+        foreach (var guest in Guests.Entries)
+            if (guest.CanBeFound) CharacterManager.Instance.AddNewVIPCustomer(KnownGuests.Find(guest.Model).Look, guest.Id);
+    }
 }

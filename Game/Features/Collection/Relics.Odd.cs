@@ -5,7 +5,7 @@ public static partial class Relics
 {
     private static readonly Relic[] Odd =
     [
-        new("Rubber duck", mesh =>
+        new("Duck", mesh =>
         {
             mesh.Put(new(0, 0.22f, -0.04f), () => mesh.Ball(Vector3.Zero, 0.3f, 0xFFD43B, 0.76f, 16), size: new(1, 1, 1.3f));
             mesh.Put(new(0, 0.34f, -0.38f), () => mesh.Lathe(Vector3.Zero, [(0.11f, 0), (0, 0.19f)], 0xFFD43B, 8), pitch: -40);
@@ -19,7 +19,7 @@ public static partial class Relics
             mesh.Lathe(new(0, 0.78f, 0.1f), [(0.15f, 0), (0.13f, 0.06f), (0, 0.09f)], Palette.Navy, 12); // it has taken its vows
             mesh.Lathe(new(0, 0.44f, 0.1f), [(0.21f, 0), (0.235f, 0.03f), (0.2f, 0.07f)], Colour.White, 16);
         }),
-        new("Grandfather's smile", mesh =>
+        new("Teeth", mesh =>
         {
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.28f, 0), (0.34f, 0.58f), (0.31f, 0.58f), (0.29f, 0.46f)], 0xCDEFF9, 18, share: 0.5f);
             mesh.Put(Vector3.Zero, () => mesh.Lathe(Vector3.Zero, [(0, 0), (0.28f, 0), (0.34f, 0.62f), (0.31f, 0.62f)], 0xA9DFF0, 18, share: 0.5f), yaw: 180);
@@ -31,7 +31,7 @@ public static partial class Relics
                         mesh.Box(new(0, jaw > 0 ? -0.09f : 0, 0.3f), new(0.075f, 0.09f, 0.06f), Colour.White, 0.02f);
                     }, yaw: 17 * i);
         }),
-        new("One-eyed bear", mesh =>
+        new("Bear", mesh =>
         {
             Colour fur = 0xC08848, belly = 0xEFCB94;
             mesh.Ball(new(0, 0.26f, 0), 0.25f, fur, 1, 14);
@@ -50,7 +50,7 @@ public static partial class Relics
             foreach (int way in (int[])[-1, 1]) mesh.Put(new(0.09f, 0.69f, 0.235f), () =>
                 mesh.Box(new(0, -0.05f, 0), new(0.025f, 0.1f, 0.02f), Scarlet, 0.005f), roll: way * 45);
         }),
-        new("Luck", mesh => mesh.Put(new(0, 0.44f, 0), () =>
+        new("Horseshoe", mesh => mesh.Put(new(0, 0.44f, 0), () =>
         {
             for (int i = 0; i <= 18; i++)
             {
@@ -61,7 +61,7 @@ public static partial class Relics
             }
             for (int i = 0; i < 4; i++) mesh.Put(new(0.02f, -0.02f, 0.1f), () => Heart(mesh, new(0, 0.1f, 0), 0.2f, 0x5FB04C), roll: 90 * i + 45);
         }, pitch: -14)),
-        new("Bitten sausage", mesh => mesh.Put(new(0, 0.24f, 0), () =>
+        new("Sausage", mesh => mesh.Put(new(0, 0.24f, 0), () =>
         {
             for (int i = 0; i < 12; i++)
             {
@@ -74,7 +74,7 @@ public static partial class Relics
             for (int i = 0; i < 9; i++)
                 mesh.Ball(new(0.07f * i - 0.28f, 0.17f + 0.04f * MathF.Sin(i * 1.8f), 0.05f * MathF.Cos(i * 2f)), 0.045f, 0xFFD23B, 1, 6);
         }, yaw: -16)),
-        new("Ship without a sea", mesh =>
+        new("Boat", mesh =>
         {
             mesh.Put(new(0, 0.02f, 0), () => mesh.Lathe(Vector3.Zero, [(0, 0), (0.2f, 0.02f), (0.34f, 0.2f), (0.3f, 0.2f), (0, 0.16f)], Scarlet, 16),
                 size: new(1.35f, 1, 0.62f));
@@ -85,7 +85,7 @@ public static partial class Relics
             mesh.Star(new(0.02f, 0.45f, 0.06f), 0.1f, Sky);
             mesh.Box(new(0.1f, 0.84f, 0), new(0.18f, 0.1f, 0.02f), Sky, 0.008f);
         }),
-        new("Winter, shaken", mesh =>
+        new("SnowGlobe", mesh =>
         {
             mesh.Lathe(Vector3.Zero, [(0.36f, 0), (0.37f, 0.05f), (0.3f, 0.2f), (0, 0.2f)], 0x8C4B32, 20);
             mesh.Lathe(new(0, 0.03f, 0), [(0.375f, 0), (0.38f, 0.04f)], Yolk, 20);
@@ -99,7 +99,7 @@ public static partial class Relics
             for (int i = 0; i < 12; i++)
                 mesh.Ball(new(0.24f * MathF.Sin(i * 2.4f), 0.36f + 0.034f * i, 0.14f * MathF.Cos(i * 2.4f)), 0.026f, Colour.White, 1, 5);
         }),
-        new("To let", mesh => mesh.Put(new(0.06f, 0, 0), () =>
+        new("Snail", mesh => mesh.Put(new(0.06f, 0, 0), () =>
         {
             Colour body = 0xE8C79A;
             mesh.Put(new(0, 0.08f, 0.05f), () => mesh.Ball(Vector3.Zero, 0.13f, body, 0.7f, 10), size: new(1, 1, 3.1f));

@@ -5,7 +5,7 @@ public static partial class Relics
 {
     private static readonly Relic[] Worn =
     [
-        new("Lost umbrella", mesh => mesh.Put(new(-0.1f, 0.5f, 0), () =>
+        new("Umbrella", mesh => mesh.Put(new(-0.1f, 0.5f, 0), () =>
         {
             for (int i = 0; i < 8; i++)
                 mesh.Put(Vector3.Zero, () =>
@@ -15,7 +15,7 @@ public static partial class Relics
             for (int i = 0; i < 7; i++) mesh.Ball(new(0.09f - 0.09f * MathF.Cos(i * 0.52f), -0.46f - 0.09f * MathF.Sin(i * 0.52f), 0), 0.045f, Yolk, 1, 7);
             mesh.Ball(new(0, 0.4f, 0), 0.04f, Yolk, 1.5f, 7);
         }, roll: -52, pitch: 24)),
-        new("Only the left one", mesh => mesh.Put(new(0, 0, -0.04f), () =>
+        new("LeftBoot", mesh => mesh.Put(new(0, 0, -0.04f), () =>
         {
             mesh.Put(new(0, 0.02f, 0.1f), () => mesh.Ball(new(0, 0.1f, 0), 0.22f, Scarlet, 0.75f, 14), size: new(0.85f, 1, 1.6f));
             mesh.Lathe(new(0, 0.08f, -0.2f), [(0.18f, 0), (0.18f, 0.3f), (0.22f, 0.52f), (0.18f, 0.5f)], Scarlet, 14);
@@ -25,21 +25,21 @@ public static partial class Relics
             for (int i = 0; i < 3; i++) mesh.Put(new(0, 0.24f + 0.09f * i, 0.12f - 0.09f * i), () =>
                 mesh.Box(Vector3.Zero, new(0.22f, 0.035f, 0.04f), Ivory, 0.01f), roll: i % 2 == 0 ? 12 : -12);
         })),
-        new("Warm mitten", mesh => mesh.Put(new(0, 0.02f, 0), () =>
+        new("Mitten", mesh => mesh.Put(new(0, 0.02f, 0), () =>
         {
             mesh.Lathe(Vector3.Zero, [(0.19f, 0), (0.22f, 0.04f), (0.22f, 0.18f), (0.18f, 0.22f)], Ivory, 14);
             mesh.Put(new(0, 0.52f, 0), () => mesh.Ball(Vector3.Zero, 0.27f, Sky, 1.3f, 14), size: new(1, 1, 0.72f));
             mesh.Put(new(0.27f, 0.42f, 0), () => mesh.Ball(Vector3.Zero, 0.11f, Sky, 1.7f, 10), roll: -38);
             mesh.Star(new(0, 0.54f, 0.18f), 0.15f, Ivory);
         }, roll: 8, pitch: -12)),
-        new("Runaway hat", mesh => mesh.Put(new(0, 0.06f, 0), () =>
+        new("Hat", mesh => mesh.Put(new(0, 0.06f, 0), () =>
         {
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.46f, 0.02f), (0.49f, 0.07f), (0.44f, 0.07f), (0.29f, 0.06f), (0.27f, 0.4f), (0.32f, 0.66f), (0, 0.68f)],
                 0x45395A, 22);
             mesh.Lathe(new(0, 0.08f, 0), [(0.292f, 0), (0.285f, 0.14f)], Scarlet, 22);
             mesh.Put(new(0.24f, 0.2f, 0.12f), () => mesh.Ball(new(0, 0.2f, 0), 0.09f, Yolk, 2.6f, 8), roll: -22, size: new(1, 1, 0.4f));
         }, roll: -9)),
-        new("Somebody's monocle", mesh => mesh.Put(new(0, 0.52f, 0), () =>
+        new("Monocle", mesh => mesh.Put(new(0, 0.52f, 0), () =>
         {
             mesh.Put(Vector3.Zero, () =>
             {
@@ -50,13 +50,13 @@ public static partial class Relics
             for (int i = 0; i < 12; i++)
                 mesh.Ball(new(0.36f + 0.05f * MathF.Sin(i * 0.7f), -0.1f - 0.036f * i, 0.05f + 0.02f * i), 0.034f, Yolk.Lighter(i % 2 == 0 ? 1 : 0.88f), 1, 6);
         })),
-        new("The other half of a promise", mesh =>
+        new("Ring", mesh =>
         {
             mesh.Put(new(0, 0.34f, 0), () => Hoop(mesh, Vector3.Zero, 0.27f, 0.065f, Yolk, 24), pitch: 80);
             mesh.Lathe(new(0, 0.62f, 0.03f), [(0.1f, 0), (0.13f, 0.04f)], Yolk, 10);
             mesh.Lathe(new(0, 0.63f, 0.03f), [(0.06f, 0), (0.2f, 0.16f), (0.13f, 0.26f), (0, 0.27f)], 0x4CC3EE, 8, smooth: false);
         }),
-        new("A wig asleep", mesh =>
+        new("Wig", mesh =>
         {
             Colour powder = 0xFBF3EE;
             mesh.Ball(new(0, 0.2f, 0), 0.34f, powder, 0.75f, 14);
@@ -72,7 +72,7 @@ public static partial class Relics
             }
             mesh.Ball(new(0, 0.5f, 0.08f), 0.055f, Scarlet, 1, 8);
         }),
-        new("Half a pair of glasses", mesh => mesh.Put(new(0, 0.3f, 0.1f), () =>
+        new("Glasses", mesh => mesh.Put(new(0, 0.3f, 0.1f), () =>
         {
             foreach (int side in (int[])[-1, 1])
             {

@@ -8,6 +8,8 @@ public static partial class Relics
 
     public static IReadOnlyList<Relic> All => field ??= [.. Worn, .. Carried, .. Odd];
 
+    public static Relic Find(string key) => All.First(relic => relic.Key == key);
+
     private static void Hoop(MeshBuilder mesh, Vector3 middle, float radius, float thickness, Colour colour, int segments = 20)
     {
         var profile = new (float, float)[9];

@@ -6,7 +6,15 @@ public sealed partial class GameSceneManager : SingleInstance<GameSceneManager>
     // A layer that keeps what is on it.
     private const int KeptLayer = 21;
 
-    public DropCtrl? dropCtrl { get; init; }
+    public DropCtrl? dropCtrl
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value is not null) Node.Add(value);
+        }
+    }
 
     /// <summary>The scenery around the world.</summary>
     public IReadOnlyList<Node> surroundingScenes { get; init; } = [];

@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>Tells of what is new in the handbook, one after another. A press opens it there.</summary>
+public sealed class FoundTips : Widget
+{
+    private const float AppearSeconds = 0.3f, StaySeconds = 5;
+
+    private readonly Queue<HandbookEntry> waiting = [];
+    private readonly Image plate;
+    private HandbookEntry? shown;
+    private bool isTelling;
+
+    public FoundTips() => Children =
+    [
+        plate = new Image(Skins.Side)
+        {
+            Place = Fill(),
+            Clicked = Open,
+            ShownIf = () => shown is not null,
+            Children =
+            [
+                new Image(null) { Place = Left(10, 72, 72), Look = () => shown?.Picture, IsGhost = true },
+                new Text(Texts.NewInHandbook, Styles.Small) { Place = Fill(92, 8, 12, 50), Align = Align.Left },
+                new Text(() => shown?.Name ?? "", Styles.Heading) { Place = Fill(92, 36, 12, 12), Align = Align.Left, Wraps = true },
+            ],
+        },
+    ];
+
+    protected override void OnCreate() => Hear<EntryFound>(news =>
+    {
+        waiting.Enqueue(news.Entry);
+        if (!isTelling) Run(ShowAll());
+    });
+
+    private async Routine ShowAll()
+    {
+        isTelling = true;
+        while (waiting.TryDequeue(out shown))
+        {
+            var now = shown;
+            plate.Node.Scale = AppearSeconds;
+            await plate.ScaleTo(1, AppearSeconds, Ease.OutBack);
+            double end = Stage.Clock.Real.Now + StaySeconds;
+            await Until(() => shown != now || Stage.Clock.Real.Now > end);
+        }
+        isTelling = false;
+    }
+
+    private void Open()
+    {
+        var wanted = shown;
+        shown = null;
+        UIManager.Open<CollectionPanel>(panel => panel.Wanted = wanted);
+    }
+}
