@@ -14,7 +14,13 @@ public sealed partial class MissionManager
 
     public void MissionTipGuide(int msiionId)
     {
-        if (GetMission(msiionId) is not { conditionType.IsHasMisssionGuide: true } mission) return;
+        if (GetMission(msiionId) is { } mission) GoTo(mission);
+    }
+
+    /// <summary>Leads to where a task is done, if there is such a place.</summary>
+    public static void GoTo(Mission mission)
+    {
+        if (!mission.conditionType.IsHasMisssionGuide) return;
         CameraManager.Instance.CameraFollowStop();
         if (mission.DataId != Anything)
         {
@@ -58,13 +64,13 @@ public sealed partial class MissionManager
         };
     }
 
-    public void PropMoneyCanteenCamera()
+    public static void PropMoneyCanteenCamera()
     {
         if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen canteen) LookAt(canteen.MoneyModel.Position);
     }
 
-    public void RenovateCamera() => PointAt("RenovateTaskGuide", RepairCtrl.Instance.NextPoint, height: 2);
-    public void CollectRelicsCamera() => PointAt("RemainsTaskGuide", GameSceneManager.Instance.dropCtrl?.Relic, height: 1);
+    public static void RenovateCamera() => PointAt("RenovateTaskGuide", RepairCtrl.Instance.NextPoint, height: 2);
+    public static void CollectRelicsCamera() => PointAt("RemainsTaskGuide", GameSceneManager.Instance.dropCtrl?.Relic, height: 1);
 
     private static void PointAt(string hint, Node? thing, float height)
     {

@@ -33,6 +33,7 @@ public sealed partial class MissionManager
             UpdateMissionProgress(MissionConditionType.RenovateCount, 1);
             UpdateMissionProgress(MissionConditionType.CompletedRepair, 1);
         });
+        Hear<WheelTurned>(news => UpdateMissionProgress(MissionConditionType.UseRouletteTicket, news.Chips));
         Hear<RelicPickedUp>(_ => UpdateMissionProgress(MissionConditionType.CollectRelics, 1));
         Hear<GuestsServed>(_ => UpdateMissionProgress(MissionConditionType.NoblesReceived, 1));
         Hear<OrderPaid>(_ => UpdateMissionProgress(MissionConditionType.CompletedOrder, 1));

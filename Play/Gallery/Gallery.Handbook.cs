@@ -17,7 +17,7 @@ public static partial class Gallery
         drops.InitItemDrop();
         drops.Unlock();
         stage.Play(seconds: 60);
-        MissionManager.Instance.CollectRelicsCamera();
+        MissionManager.CollectRelicsCamera();
         stage.Play(seconds: 2);
     }
 

@@ -2,44 +2,43 @@ namespace Play;
 
 public static partial class Gallery
 {
-    /// <summary>The wheel of fortune has come to rest, and its ladder gives more the more often it is turned.</summary>
+    /// <summary>The wheel has come to rest, and its ladder gives more the more often it is turned.</summary>
     public static void Wheel(Stage stage)
     {
-        RoseWindow wheel;
-        Over(stage, new Card(Say("Window of fortune"), Nothing)
-        {
-            Place = Place.Centre(0, 0, 700),
-            Children =
-            [
-                new Text(Say("Turn the rose window. Every turn counts for the ladder."), Styles.Plain) { Place = Place.Wide(30), Align = Align.Centre },
-                new Widget
-                {
-                    Place = Place.Wide(630),
-                    Children =
-                    [
-                        wheel = new RoseWindow(
-                            new(ResourcesType.Diamond, 50), new(ResourcesType.Coin, 20), new(ResourcesType.TimeMachine1, 1), new(ResourcesType.Money, 12, "K"),
-                            new(ResourcesType.EpicChest, 1), new(ResourcesType.Ticket, 2), new(ResourcesType.RareCard, 4), new(ResourcesType.Coin, 60))
-                        {
-                            Place = Place.Bottom(6),
-                        },
-                    ],
-                },
-                new RewardTrack(Icons.NormalRoulette, () => 14, [.. new[] { 3, 10, 20, 35, 50 }.Select((need, i) =>
-                    new Milestone(need, i == 4 ? new(ResourcesType.EpicDirector, 1) : new(ResourcesType.RareCard, i + 1), () => i == 0, Nothing))]),
-                new Widget
-                {
-                    Place = Place.Centre(),
-                    Layout = Layout.Row(gap: 18, padding: new(0, 8, 0, 0)),
-                    Children =
-                    [
-                        new PriceButton(Price.Free(), Nothing) { OwnSize = new(280, 84), Cooling = () => 0 },
-                        new PriceButton(ResourcesType.Ticket, () => new Currency(10), Nothing) { OwnSize = new(280, 84), Label = Say("Ten turns") },
-                    ],
-                },
-            ],
-        });
-        wheel.Spin(prize: 4);
-        stage.Play(seconds: 5);
+        ShowPass(stage, page: 0);
+        stage.Screen.Node.Find<WheelPage>()!.Node.FindAll<PriceButton>().First().Clicked!();
+        stage.Play(seconds: 8);
+    }
+
+    /// <summary>The pass of the season. The second track has been bought.</summary>
+    public static void Pass(Stage stage) => ShowPass(stage, page: 1);
+
+    /// <summary>What a track brings that costs money.</summary>
+    public static void PassOffer(Stage stage)
+    {
+        ShowPass(stage, page: 1);
+        UIManager.Open<PassOfferPanel>(panel => panel.Track = PassTrack.Deluxe);
+        stage.Play(seconds: 1);
+    }
+
+    /// <summary>What fills it.</summary>
+    public static void PassTasks(Stage stage) => ShowPass(stage, page: 2);
+
+    private static void ShowPass(Stage stage, int page)
+    {
+        BusyHouse(stage);
+        var (pass, wheel) = (BPMgr.Instance, RouletteManager.Instance);
+        pass.OpenBattlePass();
+        wheel.Init();
+        wheel.RewardAddAccumulate(64);
+        GameManager.Instance.AddResource(ResourcesType.NormalRoulette, new Currency(14), "Gallery");
+        ShopManager.Instance.battlePassPremium.BuyComplete();
+        pass.AddPassEx(730);
+        for (int level = 1; level <= 4; level++) stage.Saves.Set($"battle_pass_free_{level}", 1);
+        for (int i = 0; i < 5; i++) MissionManager.Instance.UpdateMissionProgress(MissionConditionType.UpgradeAny, 7);
+        UIManager.Open<RoulettePassPanel>();
+        stage.Play(seconds: 1);
+        UIManager.Get<RoulettePassPanel>().Node.Find<Tabs>()!.Open(page);
+        stage.Play(seconds: 1);
     }
 }

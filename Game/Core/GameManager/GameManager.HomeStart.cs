@@ -29,8 +29,7 @@ public sealed partial class GameManager
             () => PuzzleMgr.Instance.InitPanel(),
             () => EventSceneEnterManager.Instance.Init(),
             () => Prepare(UIName.DiamondTips),
-            () => Prepare(UIName.InterstitialPanel)?.Init(),
-            () => RouletteManager.Instance.DataInit());
+            () => Prepare(UIName.InterstitialPanel)?.Init());
         await Until(() => isLoadDataComplete && UpgradeManager.Instance.IsInitUnit);
         Begin(
             FollowIncome,

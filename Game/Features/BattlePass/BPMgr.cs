@@ -1,7 +1,125 @@
 namespace Game;
 
-/// <summary>The battle pass. It has not begun.</summary>
+/// <summary>
+/// The pass of the season. Tasks fill it, and every level has a gift in each of its tracks. It begins when the player has come far enough, lasts some weeks
+/// and never comes back; what has been reached can still be taken afterwards.
+/// </summary>
 public sealed class BPMgr : SingleInstance<BPMgr>
 {
-    public void OpenBattlePass() { }
+    private const string Start = "bp_start_time_stamp";
+    private const int Season = 1;
+    private const long Week = 7 * 24 * 60 * 60;
+
+    private readonly Saved<int> tag = new("bp_battle_pass_tag", 0), level = new("bp_unlock_level", -1), current = new("bp_current_ex", 0),
+        all = new("bp_current_all_ex", 0);
+    private readonly Saved<bool> isOpen = new("bp_open_pass", false);
+
+    private bool isHearing;
+
+    private BPDataModule Data => field ??= DataManager.ReadObject<BPData>("GameData/battle_pass_data").dataModules.First(module => module.id == Season);
+    public PassLevel[] Levels => field ??= [.. Data.bPLevels.Select(row => new PassLevel(row))];
+
+    public bool IsOpenPass => isOpen.Value;
+
+    /// <summary>The level that has been reached, and how much of the way to the next one is done.</summary>
+    public int UnlockLevel => Math.Max(level.Value, Levels[0].Number);
+
+    /// <inheritdoc cref="UnlockLevel"/>
+    public int CurEx => current.Value;
+
+    public bool IsMaxLevel => UnlockLevel >= Levels[^1].Number;
+    public PassLevel Now => Levels[UnlockLevel - Levels[0].Number];
+
+    public float SecondsLeft => IsOpenPass ? MathF.Max(Data.hours * 3600 - Age, 0) : 0;
+
+    /// <summary>How many weeks of it are over.</summary>
+    public int WeeksOver => (int)(Age / Week);
+
+    public float SecondsToNextWeek => MathF.Min(Week - Age % Week, SecondsLeft);
+
+    /// <summary>How many gifts can be taken.</summary>
+    public int Waiting => Levels.TakeWhile(row => row.Number <= UnlockLevel).Sum(row => row.Gifts.Count(gift => StateOf(gift) == RewardState.Ready));
+
+    private static long Age => Moment.Since(Start, BrixTime.UtcNow);
+
+    /// <summary>The way to it has appeared. The first time, the pass begins.</summary>
+    public void OpenBattlePass()
+    {
+        if (tag.Value == 0)
+        {
+            (tag.Value, isOpen.Value) = (Season, true);
+            Moment.Save(Start, BrixTime.UtcNow);
+        }
+        Settle(all.Value); // the table may ask for more or less than it did
+        if (isHearing) return;
+        isHearing = true;
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.BattlePassRewardTips, () => Waiting);
+        Hear<ProductBought>(_ => UpdateDot());
+        Listen(GameManager.perSecondUpdataAction, () =>
+        {
+            if (IsOpenPass && SecondsLeft <= 0) isOpen.Value = false;
+        });
+    }
+
+    public void AddPassEx(int ex)
+    {
+        if (ex < 0) Stage.Log.Error($"The pass cannot lose experience, and somebody wanted to take {-ex}.");
+        else if (IsOpenPass) Settle(all.Value + ex);
+    }
+
+    /// <summary>What the next level costs at once. What has been done of it is not paid again.</summary>
+    public int GetSkipCost() => Now.SkipPrice - (int)((float)Now.SkipPrice * CurEx / Now.Need);
+
+    public void UseDiamondNext()
+    {
+        if (!IsOpenPass || IsMaxLevel) return;
+        if (Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(GetSkipCost())), "BattlePassSkipLevel")) AddPassEx(Now.Need - CurEx);
+    }
+
+    public static ProductOnce? ProductOf(PassTrack track) => track switch
+    {
+        PassTrack.Premium => ShopManager.Instance.battlePassPremium,
+        PassTrack.Deluxe => ShopManager.Instance.battlePassDeluxe,
+        _ => null,
+    };
+
+    public RewardState StateOf(PassGift gift) =>
+        gift.IsTaken ? RewardState.Taken
+        : ProductOf(gift.Track) is { isBuyComlete: false } ? RewardState.Locked
+        : gift.Level <= UnlockLevel ? RewardState.Ready : RewardState.Ahead;
+
+    public void Take(PassGift gift)
+    {
+        if (StateOf(gift) != RewardState.Ready) return;
+        if (gift.NeedsFilm) GameManager.Instance.PlayAd($"Battle_Pass_{gift.Level}").Then(() => Give(gift));
+        else Give(gift);
+    }
+
+    // A film takes its time, and so it is looked at once more.
+    private void Give(PassGift gift)
+    {
+        if (StateOf(gift) != RewardState.Ready) return;
+        gift.Take();
+        var (channel, label) = gift.Track switch
+        {
+            PassTrack.Premium => ("BattlePassPreReward", "Premium"),
+            PassTrack.Deluxe => ("BattlePassDelReward", "Deluxe"),
+            _ => ("BattlePassReward", gift.NeedsFilm ? "Ads" : "Noraml"),
+        };
+        GameManager.Instance.GetReward(gift.Reward, channel);
+        SDKLog.BattlePassReward(gift.Level, label);
+        UpdateDot();
+    }
+
+    // What is too much for the last level is not kept, and its bar stays full.
+    private void Settle(int total)
+    {
+        int index = 0, rest = total;
+        for (; index < Levels.Length - 1 && rest >= Levels[index].Need; index++) rest -= Levels[index].Need;
+        bool isLast = index == Levels.Length - 1;
+        (all.Value, level.Value, current.Value) = (isLast ? total - rest : total, Levels[index].Number, isLast ? Levels[index].Need : rest);
+        UpdateDot();
+    }
+
+    private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.BattlePassRewardTips);
 }

@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>A level of the pass: its number on the way up, and a reward in each of the three tracks.</summary>
 public sealed class PassRow : Widget
 {
-    public const float Head = 84;
+    public const float Head = 84, Height = 116;
 
     public PassRow(int level, Func<bool> isReached, params RewardTile[] rewards)
     {
-        Place = Wide(116);
+        Place = Wide(Height);
         Children =
         [
             new Image(Skins.Way)
@@ -33,6 +33,6 @@ public sealed class PassRow : Widget
     private static Image Cell(RewardTile reward, Rarity track)
     {
         reward.Place = Centre(0, 0, 94, 94);
-        return new Image(Skins.Track(track)) { Place = Wide(116), Children = [reward] };
+        return new Image(Skins.Track(track)) { Place = Wide(Height), Children = [reward] };
     }
 }

@@ -77,7 +77,7 @@ public sealed class DropCtrl : Component
         AdsManager.ShowInsertAdPanel("inter_collect", NoShowPanel: false);
     }
 
-    private static void PointAtIt() => ButtonTips.ShowQueue(ButtonTips.TipsType.CollectionTips, MissionManager.Instance.CollectRelicsCamera);
+    private static void PointAtIt() => ButtonTips.ShowQueue(ButtonTips.TipsType.CollectionTips, MissionManager.CollectRelicsCamera);
 
     /// <summary>What a minute brings. For a part of the players it is that of the building alone.</summary>
     private static Currency IncomeOf(int building)

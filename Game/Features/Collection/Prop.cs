@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A lost thing that waits to be picked up. It has just fallen out of a pocket.</summary>
 public sealed class Prop : Component, ITappable
 {
-    private const float FallSeconds = 0.7f, Height = 2.4f;
+    private const float FallSeconds = 0.7f, Height = 2.4f, Large = 1.5f;
 
     private readonly Node thing;
 
@@ -34,7 +34,7 @@ public sealed class Prop : Component, ITappable
 
     protected override void OnEnable() => this.Tween(FallSeconds, share =>
     {
-        thing.Scale = MathF.Min(1, 0.01f + 3 * share);
+        thing.Scale = Large * MathF.Min(1, 0.01f + 3 * share);
         thing.At = new(0, Height * Ease.Bump(share), 0);
     });
 

@@ -7,19 +7,24 @@ public sealed class RoseWindow : Widget
 
     private readonly Widget wheel;
     private readonly int count;
+    private readonly Widget[] panes;
 
     public RoseWindow(params ResData[] prizes)
     {
         count = prizes.Length;
+        panes = [.. prizes.Select(Pane)];
         OwnSize = new(Side, Side);
         Children =
         [
             new Image(Icons.WheelRim) { Place = Fill() },
-            wheel = new Widget { Place = Fill(40), Children = [new Image(Icons.Panes) { Place = Fill() }, .. prizes.Select(Pane)] },
+            wheel = new Widget { Place = Fill(40), Children = [new Image(Icons.Panes) { Place = Fill() }, .. panes] },
             new Image(Icons.WheelHub) { Place = Centre(0, 0, 118, 118), IsGhost = true },
             new Image(Icons.WheelPointer) { Place = Top(-34, 96, 96), IsGhost = true },
         ];
     }
+
+    /// <summary>Told which pane the player points at.</summary>
+    public Action<int>? Pointed { get; init; }
 
     /// <summary>Turns several times and comes to rest with a prize below the pointer.</summary>
     public Wait Spin(int prize, float seconds = 4)
@@ -28,13 +33,17 @@ public sealed class RoseWindow : Widget
         return wheel.TurnTo(360 * 5 + 360f / count * prize, seconds, Ease.OutCircle);
     }
 
+    /// <summary>A prize has been won and hops.</summary>
+    public void Cheer(int prize) => panes[prize].Tween(0.4f, share => panes[prize].Node.Scale = 1 + 0.5f * Ease.Bump(share));
+
     private Widget Pane(ResData prize, int index)
     {
         float degrees = 360f / count * index, angle = float.DegreesToRadians(degrees);
-        return new Widget
+        return new Button(null)
         {
             Place = Centre(MathF.Sin(angle) * PrizeAt, MathF.Cos(angle) * PrizeAt, 110, 110),
             Angle = -degrees,
+            Clicked = () => Pointed?.Invoke(index),
             Children =
             [
                 new Image(Icons.Of(prize.eType)) { Place = Centre(0, 8, 76, 76), IsGhost = true },

@@ -29,11 +29,7 @@ public sealed partial class MainPanel
                 Star = 6,
                 Experiment = AbData.battle_pass,
                 Dot = RedDotTag.BattlePassRewardTips,
-                Unlocked = () =>
-                {
-                    BPMgr.Instance.OpenBattlePass();
-                    RouletteManager.Instance.SetWeeklyTime();
-                },
+                Unlocked = () => BPMgr.Instance.OpenBattlePass(),
             },
             new HomeKey("PuzzleBtn", Icons.Puzzle, Texts.Puzzle, UIName.PuzzlePanel) { Star = 8, Dot = RedDotTag.Puzzle },
             new HomeKey("GrowthFundButton", Icons.Sprout, Texts.Savings, UIName.GrowthFundPanel)

@@ -20,7 +20,11 @@ public sealed class RewardTile : Tile
 
     private readonly Func<RewardState> state;
 
-    public RewardTile(ResData reward, Func<RewardState> state, Action? take = null) : base(reward)
+    public RewardTile(ResData reward, Func<RewardState> state, Action? take = null)
+        : this(Icons.Of(reward.eType), () => Texts.Amount(reward.eType, reward.GetCurrency()), state, take) { }
+
+    /// <summary>What is not of the wallet.</summary>
+    public RewardTile(Picture picture, Func<Phrase> amount, Func<RewardState> state, Action? take = null) : base(picture, amount, Styles.Amount)
     {
         this.state = state;
         Look = () => state() switch

@@ -1,0 +1,65 @@
+namespace Game;
+
+/// <summary>The pass: how far it has come, its three tracks, and all of its levels.</summary>
+public sealed class PassPage : Widget
+{
+    private const float Height = 690;
+
+    private readonly Scroll list;
+
+    public PassPage()
+    {
+        Place = Wide();
+        Layout = Column(gap: 14);
+        Children =
+        [
+            new PassHead(),
+            new Widget
+            {
+                Place = Wide(128),
+                Children =
+                [
+                    new Image(Icons.Calendar) { Place = Left(-4, 78, 78) },
+                    new Widget
+                    {
+                        Place = Fill(PassRow.Head, 0, 0, 0),
+                        Layout = Shares(gap: 10),
+                        Children = [.. Enum.GetValues<PassTrack>().Select(track => new TrackHead(track))],
+                    },
+                ],
+            },
+            new Widget
+            {
+                Place = Wide(Height),
+                Children =
+                [
+                    list = new Scroll(Column()) { Place = Fill(), Children = [.. Pass.Levels.Select(RowOf)] },
+                    new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) },
+                    .. Pass.Levels.Where(level => level.IsValuable).Select(AheadOf),
+                ],
+            },
+        ];
+        int first = Array.FindIndex(Pass.Levels, level => level.Gifts.Any(gift => Pass.StateOf(gift) == RewardState.Ready));
+        if (first < 0) first = Pass.UnlockLevel - Pass.Levels[0].Number;
+        list.Shift = new(0, Math.Clamp((first - 1) * PassRow.Height, 0, Pass.Levels.Length * PassRow.Height - Height));
+    }
+
+    private static BPMgr Pass => BPMgr.Instance;
+
+    private static PassRow RowOf(PassLevel level) =>
+        new(level.Number, () => Pass.UnlockLevel >= level.Number, [.. level.Gifts.Select(gift =>
+            new RewardTile(gift.Reward, () => Pass.StateOf(gift), () => Pass.Take(gift))
+            {
+                Children = [new Image(Icons.Ad) { Place = TopLeft(-8, -8, 38, 38), IsGhost = true, ShownIf = () => gift.NeedsFilm && !gift.IsTaken }],
+            })]);
+
+    /// <summary>The next level worth looking forward to stands at the foot of the list until one gets there.</summary>
+    private Image AheadOf(PassLevel level) => new(Skins.Row)
+    {
+        Place = Foot(0, PassRow.Height),
+        ShownIf = () => level == Pass.Levels.FirstOrDefault(next => next.IsValuable && BottomOf(next) > list.Shift.Y + Height + PassRow.Height / 2 && !next.Gifts.All(gift => gift.IsTaken)),
+        Children = [RowOf(level)],
+    };
+
+    private static float BottomOf(PassLevel level) => (level.Number - Pass.Levels[0].Number + 1) * PassRow.Height;
+}

@@ -1,0 +1,82 @@
+namespace Game;
+
+/// <summary>The tasks of the day and the week. What each is worth is its own button.</summary>
+public sealed class TasksPage : Widget
+{
+    private const float Height = 834;
+
+    private readonly Action toWheel;
+
+    /// <param name="toWheel">Shows the wheel, for the task that is done there.</param>
+    public TasksPage(Action toWheel)
+    {
+        this.toWheel = toWheel;
+        Scroll list;
+        Place = Wide();
+        Layout = Column(gap: 14);
+        Children =
+        [
+            new PassHead(),
+            new Widget
+            {
+                Place = Wide(Height),
+                Children =
+                [
+                    list = new Scroll(Column(gap: 12, padding: new(0, 4, 0, 8)))
+                    {
+                        Place = Fill(),
+                        Children =
+                        [
+                            Title(Texts.TasksOfDay, () => GameTimeManager.GetToNextDayDistanceTime()),
+                            .. Tasks.DailyTasks.Select(RowOf),
+                            Title(Texts.TasksOfWeek, () => BPMgr.Instance.SecondsToNextWeek),
+                            .. Tasks.WeeklyTasks.Select(RowOf),
+                        ],
+                    },
+                    new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) },
+                ],
+            },
+        ];
+    }
+
+    private static RouletteManager Tasks => RouletteManager.Instance;
+
+    private static Widget Title(Func<Phrase> words, Func<float> secondsLeft) => new()
+    {
+        Place = Wide(44),
+        Children = [new Text(words, Styles.Heading) { Place = Left(8, 420) }, new TimeTag(secondsLeft) { Place = Right(10, 150, 36) }],
+    };
+
+    private ListRow RowOf(PassTask task) => new(IconOf(task.Mission.conditionType), () => Texts.Task(task.Mission),
+        new RewardTile(Icons.BattlePass, () => $"+{task.Experience}", () => StateOf(task.Mission), () => Tasks.TakeReward(task)) { OwnSize = new(82, 82) })
+    {
+        Progress = (() => task.Mission.IsOpen ? Currency.GetRatio(task.Mission.Reached, task.Mission.Target, accuracy: 3) : 1,
+            () => task.Mission.IsOpen ? $"{task.Mission.Reached:K} / {task.Mission.Target:K}" : $"{task.Mission.Target:K} / {task.Mission.Target:K}"),
+        ShownIf = () => task.Row is null || Tasks.IsNow(task),
+        Clicked = () => Press(task),
+    };
+
+    private void Press(PassTask task)
+    {
+        if (task.Mission.IsReady) Tasks.TakeReward(task);
+        else if (!task.Mission.IsOpen) return;
+        else if (task.Mission.conditionType == MissionConditionType.UseRouletteTicket) toWheel();
+        else if (task.Mission.conditionType.IsHasMisssionGuide && MissionManager.CanGoTo(task.Mission))
+        {
+            UIManager.Close<RoulettePassPanel>();
+            MissionManager.GoTo(task.Mission);
+        }
+    }
+
+    private static RewardState StateOf(Mission mission) => mission.IsClaimed ? RewardState.Taken : mission.IsReady ? RewardState.Ready : RewardState.Ahead;
+
+    private static Icon IconOf(MissionConditionType type) => type switch
+    {
+        MissionConditionType.DailyLogin => Icons.Calendar,
+        MissionConditionType.CanteenTips => Icons.Vault,
+        MissionConditionType.CollectRelics => Icons.Lens,
+        MissionConditionType.PlayAds => Icons.Ad,
+        MissionConditionType.UseRouletteTicket => Icons.NormalRoulette,
+        _ => Icons.Up,
+    };
+}
