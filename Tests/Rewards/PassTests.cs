@@ -60,7 +60,7 @@ public sealed class PassTests
         house.Stage.Play(seconds: 2);
         Pass.UseDiamondNext();
         Pass.AddPassEx(500);
-        Assert.Equal((false, 2, 979, 1), (Pass.IsOpenPass, Pass.UnlockLevel, G.dc.GetItemInt(G.DIAMOND), Pass.Waiting - 1)); // what was reached can still be taken
+        Assert.Equal((false, 2, 979, 2), (Pass.IsOpenPass, Pass.UnlockLevel, G.dc.GetItemInt(G.DIAMOND), Pass.Waiting)); // what was reached can still be taken
         Pass.OpenBattlePass();
         Assert.False(Pass.IsOpenPass);
     }

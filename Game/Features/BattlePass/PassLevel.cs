@@ -23,15 +23,8 @@ public sealed class PassLevel(BPLevel row)
     ];
 }
 
-public sealed class PassGift(int level, PassTrack track, ResData reward)
+public sealed class PassGift(int level, PassTrack track, ResData reward) : OneTimeGift($"battle_pass_{track}_{level}".ToLowerInvariant(), reward)
 {
-    private readonly Saved<bool> isTaken = new($"battle_pass_{track}_{level}".ToLowerInvariant(), false);
-
     public int Level => level;
     public PassTrack Track => track;
-    public ResData Reward => reward;
-    public bool NeedsFilm { get; init; }
-    public bool IsTaken => isTaken.Value;
-
-    internal void Take() => isTaken.Value = true;
 }

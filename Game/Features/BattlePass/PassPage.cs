@@ -53,13 +53,13 @@ public sealed class PassPage : Widget
                 Children = [new Image(Icons.Ad) { Place = TopLeft(-8, -8, 38, 38), IsGhost = true, ShownIf = () => gift.NeedsFilm && !gift.IsTaken }],
             })]);
 
-    /// <summary>The next level worth looking forward to stands at the foot of the list until one gets there.</summary>
-    private Image AheadOf(PassLevel level) => new(Skins.Row)
+    // The next level worth looking forward to stands at the foot of the list until one gets there.
+    private Image AheadOf(PassLevel level) => new(Skins.Card)
     {
-        Place = Foot(0, PassRow.Height),
-        ShownIf = () => level == Pass.Levels.FirstOrDefault(next => next.IsValuable && BottomOf(next) > list.Shift.Y + Height + PassRow.Height / 2 && !next.Gifts.All(gift => gift.IsTaken)),
-        Children = [RowOf(level)],
+        Place = Foot(-20, PassRow.Height + 30, -12),
+        ShownIf = () => level == Pass.Levels.FirstOrDefault(next => next.IsValuable && TopOf(next) > list.Shift.Y + Height && !next.Gifts.All(gift => gift.IsTaken)),
+        Children = [new Widget { Place = Fill(12, 8, 12, 22), Children = [RowOf(level)] }],
     };
 
-    private static float BottomOf(PassLevel level) => (level.Number - Pass.Levels[0].Number + 1) * PassRow.Height;
+    private static float TopOf(PassLevel level) => (level.Number - Pass.Levels[0].Number) * PassRow.Height;
 }

@@ -1,9 +1,9 @@
 namespace Game;
 
 /// <summary>The name of a track of the pass, and what it costs as long as it has not been bought.</summary>
-public sealed class TrackHead : RarityFrame
+public sealed class TrackHead : Button
 {
-    public TrackHead(PassTrack track) : base((Rarity)track)
+    public TrackHead(PassTrack track) : base(Skins.Frame((Rarity)track))
     {
         Place = Wide(128);
         Children = [new Text(() => Texts.NameOf(track), Styles.Button) { Place = Top(10, 170), Align = Align.Centre }];

@@ -1,4 +1,55 @@
 namespace Game;
 
-/// <summary>Rewards for growing. The fund is empty.</summary>
-public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>;
+/// <summary>Rewards for growing: the higher the star level, the more of them. Who has paid in once gets a second one for each, also for those behind him.</summary>
+public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
+{
+    public FundRow[] Rows => field ??= [.. DataManager.ReadObject<GrowthFundConfig>("GameData/growth_fund_data").growthMissions.Select(row => new FundRow(row))];
+
+    public static bool IsBuytPremium => ShopManager.Instance.growthFund.isBuyComlete;
+
+    /// <summary>How many gifts can be taken.</summary>
+    public int Waiting => Rows.Sum(row => (StateOf(row, row.Free) == RewardState.Ready ? 1 : 0) + (StateOf(row, row.Premium) == RewardState.Ready ? 1 : 0));
+
+    /// <summary>Everything has been taken.</summary>
+    public bool IsOver => Rows.All(row => row.Free.IsTaken && row.Premium.IsTaken);
+
+    /// <summary>How many diamonds those who pay in get in all, and how many of them at once.</summary>
+    public int Total => Rows.Sum(row => row.Premium.Reward.value);
+
+    /// <inheritdoc cref="Total"/>
+    public int AtOnce => Rows.Where(IsReached).Sum(row => row.Premium.Reward.value);
+
+    public override void Init()
+    {
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.GrowthFundReward, () => Waiting);
+        Hear<StarLevelReached>(_ => UpdateDot());
+        Hear<ProductBought>(_ => UpdateDot());
+    }
+
+    public static bool IsReached(FundRow row) => StarLevelManager.Instance.NowStarLevel() >= row.Star;
+
+    public RewardState StateOf(FundRow row, OneTimeGift gift) =>
+        gift.IsTaken ? RewardState.Taken
+        : gift == row.Premium && !IsBuytPremium ? RewardState.Locked
+        : IsReached(row) ? RewardState.Ready : RewardState.Ahead;
+
+    public void Take(FundRow row, OneTimeGift gift)
+    {
+        if (StateOf(row, gift) != RewardState.Ready) return;
+        if (gift.NeedsFilm) GameManager.Instance.PlayAd("GrowthFundFree").Then(() => Give(row, gift));
+        else Give(row, gift);
+    }
+
+    private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.GrowthFundReward);
+
+    // A film takes its time, and so it is looked at once more.
+    private void Give(FundRow row, OneTimeGift gift)
+    {
+        if (StateOf(row, gift) != RewardState.Ready) return;
+        gift.Take();
+        bool isPremium = gift == row.Premium;
+        GameManager.Instance.GetReward(gift.Reward, isPremium ? "GrowthFundPremium" : "GrowthFundFree");
+        SDKLog.GrowthFundReward(row.Id, isPremium ? "Premium" : gift.NeedsFilm ? "Ads" : "Noraml");
+        UpdateDot();
+    }
+}

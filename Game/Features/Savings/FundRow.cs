@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>What a star level brings: something for everybody, and more for those who have saved.</summary>
+public sealed class FundRow(GrowthFundMission row)
+{
+    public int Id => row.id;
+    public int Star => row.conditionValue;
+    public OneTimeGift Free { get; } = new($"growth_fund_free_{row.id}", row.free) { NeedsFilm = row.adsFree != 0 };
+    public OneTimeGift Premium { get; } = new($"growth_fund_Premium_{row.id}", row.premium);
+}

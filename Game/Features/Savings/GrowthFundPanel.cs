@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>The savings tree: a branch for every few star levels, with something for everybody on the left and for savers on the right.</summary>
+public sealed class GrowthFundPanel : PanelBase
+{
+    private const float Height = 690;
+
+    private Card? card;
+
+    private static GrowthFundManager Fund => GrowthFundManager.Instance;
+
+    public override void ShowPanel()
+    {
+        card?.Destroy();
+        Node.Add(card = Lay());
+        base.ShowPanel();
+    }
+
+    private Card Lay()
+    {
+        var product = ShopManager.Instance.growthFund;
+        var list = new Scroll(Column()) { Place = Fill(), Children = [.. Fund.Rows.Select(RowOf)] };
+        int first = Math.Max(Array.FindIndex(Fund.Rows, row => Fund.StateOf(row, row.Free) == RewardState.Ready || Fund.StateOf(row, row.Premium) == RewardState.Ready), 0);
+        list.Shift = new(0, Math.Clamp((first - 1) * PassRow.Height, 0, Fund.Rows.Length * PassRow.Height - Height));
+        return new Card(Texts.Savings, Close)
+        {
+            Icon = Icons.Sprout,
+            Place = Centre(0, -40, 680),
+            Children =
+            [
+                new Text(() => Fund.IsOver ? Texts.FundIsOver() : Texts.FundExplained(), Styles.Plain) { Place = Wide(58, 8), Align = Align.Centre, Wraps = true },
+                new Widget
+                {
+                    Place = Wide(62),
+                    Children =
+                    [
+                        new Image(Icons.Star) { Place = Left(PassRow.Head / 2 - 32, 64, 64) },
+                        new Widget
+                        {
+                            Place = Fill(PassRow.Head, 0, 0, 0),
+                            Layout = Shares(gap: 10),
+                            Children = [Head(Rarity.Common, Texts.FundForAll), Head(Rarity.Rare, Texts.FundForSavers)],
+                        },
+                    ],
+                },
+                new Widget { Place = Wide(Height), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) }] },
+                new ListRow(Icons.Sprout, () => Texts.FundBrings(Fund.Total), new PriceButton(product.Payment.Price, product.BuyItem) { OwnSize = new(180, 78) })
+                {
+                    Note = () => Texts.FundAtOnce(Fund.AtOnce),
+                    ShownIf = () => !GrowthFundManager.IsBuytPremium,
+                },
+            ],
+        };
+    }
+
+    private static Image Head(Rarity rarity, Func<Phrase> name) => new(Skins.Frame(rarity))
+    {
+        Place = Wide(62),
+        Children = [new Text(name, Styles.Button) { Place = Fill(12, 4, 12, 8), Align = Align.Centre }],
+    };
+
+    private static PassRow RowOf(FundRow row) => new(row.Star, () => GrowthFundManager.IsReached(row), TileOf(row, row.Free), TileOf(row, row.Premium));
+
+    private static RewardTile TileOf(FundRow row, OneTimeGift gift) => new(gift.Reward, () => Fund.StateOf(row, gift), () => Fund.Take(row, gift))
+    {
+        Children = [new Image(Icons.Ad) { Place = TopLeft(-8, -8, 38, 38), IsGhost = true, ShownIf = () => gift.NeedsFilm && !gift.IsTaken }],
+    };
+}

@@ -1,0 +1,41 @@
+namespace Game;
+
+// The pig of the event worlds saves the chips that are played there. Each time it is broken takes another hammer.
+public sealed partial class PiggyBankCtr
+{
+    private readonly Saved<int> broken = new("PiggyBankActivityReward", 0);
+    private readonly Saved<bool> hasHammer = new("PiggyBankActivityRewardClaim", false);
+
+    private PiggyBank EventPig => field ??= new(PiggyBankType.Activity, () => Data.piggyBankAccumulate.activityStorageMaxValue);
+
+    /// <summary>It has been broken as often as it can be.</summary>
+    public bool IsActivityOver => broken.Value >= Data.piggyBankAccumulate.activityRewardCount;
+
+    public int GetCurRewardActivityValue() => (int)EventPig.Value;
+    public float GetCurActivityValueRatio() => EventPig.Value / EventPig.MaxValue;
+    public bool CanClaimPiggyBankActivity() => EventPig.IsMax && hasHammer.Value;
+
+    public void AddPiggyBankActivityValue(float amount)
+    {
+        EventPig.AddValue(amount);
+        PiggyBankActivityValueUpdate();
+    }
+
+    public void PiggyBankActivityValueUpdate() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.EventPiggy);
+
+    public bool RewardPiggyBankActivity()
+    {
+        if (!CanClaimPiggyBankActivity()) return false;
+        hasHammer.Value = false;
+        EventPig.Empty();
+        broken.Value++;
+        GameManager.Instance.GetReward(ResourcesType.ThemedGachaCoin, new Currency(Data.piggyBankAccumulate.activityRewardValue), "PiggyBankActivityClaim");
+        PiggyBankActivityValueUpdate();
+        return true;
+    }
+
+    private void NoteHammer(ProductBase product)
+    {
+        if (product == ShopManager.Instance.piggyBankActivity) hasHammer.Value = true;
+    }
+}
