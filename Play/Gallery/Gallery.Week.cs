@@ -11,4 +11,14 @@ public static partial class Gallery
         UIManager.Open<DailyLogin>();
         stage.Play(seconds: 1);
     }
+
+    /// <summary>The fifth of thirty days, for those who have them.</summary>
+    public static void ThirtyDays(Stage stage)
+    {
+        BusyHouse(stage);
+        stage.Saves.Set(G.ACTUAL_LOGIN_DAY, 5);
+        for (int day = 1; day <= 3; day++) stage.Saves.Set($"day_reward_get_{day}_Normal", 1);
+        UIManager.Open<DailyLoginPanel>();
+        stage.Play(seconds: 1);
+    }
 }

@@ -17,7 +17,7 @@ public static partial class Gallery
     public static void PassOffer(Stage stage)
     {
         ShowPass(stage, page: 1);
-        UIManager.Open<PassOfferPanel>(panel => panel.Track = PassTrack.Deluxe);
+        stage.Screen.Node.FindAll<TrackHead>().Last().Clicked!();
         stage.Play(seconds: 1);
     }
 

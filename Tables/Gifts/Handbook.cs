@@ -12,7 +12,7 @@ public class Handbook : Table
         ("LoveLetter", G.STAR, 1, false), ("Spoon", At.Canteen, 2, false), ("Watch", G.STAR, 8, true), ("Ace", At.LiveHouse, 1, false),
         ("Scent", At.LiveHouse, 2, true), ("Bottle", At.BrewingHouse, 1, false), ("Ink", At.Library, 1, false), ("Key", G.TIPINCOME, 20, false),
         ("Duck", G.STAR, 1, false), ("Teeth", At.Dormitory, 2, false), ("Bear", G.NEWCIVILIAN, 30, false), ("Horseshoe", At.Farm, 2, false),
-        ("Sausage", At.Canteen, 3, false), ("Boat", G.CONSECUTIVEDAYS, 3, false), ("SnowGlobe", G.GETCOLLECTIONITEM, 30, false), ("Snail", G.DIAMONDCOST, 300, false),
+        ("Sausage", G.DRIVEAWAYMICE, 10, false), ("Boat", G.CONSECUTIVEDAYS, 3, false), ("SnowGlobe", G.GETCOLLECTIONITEM, 30, false), ("Snail", G.DIAMONDCOST, 300, false),
     ];
 
     private static readonly (string Key, object Condition, int Level, bool IsNoble)[] Guests =

@@ -86,6 +86,30 @@ public sealed class DailyGiftTests
         Assert.Equal(60, Diamonds);
     }
 
+    [Fact]
+    public void Of_thirty_days_each_opens_when_the_game_was_played_so_often_and_stays_open()
+    {
+        var days = Gifts.Days;
+        foreach (var day in days) TakeAll(day);
+        Assert.Equal((30, 1), (Diamonds, Gifts.WaitingGifts)); // one for a film, and there is none
+
+        for (int visit = 2; visit <= 3; visit++)
+        {
+            for (int night = 0; night < 5; night++) BrixTime.GMNextDay();
+            GameTimeManager.GetActualDay();
+        }
+        Assert.Equal([true, true, true, false], days.Take(4).Select(DailyLoginManager.IsOpen));
+        DailyLoginManager.MoreGifts.Deliver();
+        Assert.Equal(2 + 3 + 3, Gifts.WaitingGifts);
+        foreach (var day in days.Concat(days)) TakeAll(day);
+        Assert.Equal((90 + 60, 3), (Diamonds, Gifts.WaitingGifts));
+
+        static void TakeAll(DayOfGifts day)
+        {
+            foreach (var gift in day.Gifts) DailyLoginManager.Take(day, gift);
+        }
+    }
+
     private sealed class Listener : Component
     {
         public List<int> Days { get; } = [];

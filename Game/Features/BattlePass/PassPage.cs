@@ -24,7 +24,7 @@ public sealed class PassPage : Widget
                     {
                         Place = Fill(PassRow.Head, 0, 0, 0),
                         Layout = Shares(gap: 10),
-                        Children = [.. Enum.GetValues<PassTrack>().Select(track => new TrackHead(track))],
+                        Children = [.. Enum.GetValues<PassTrack>().Select(HeadOf)],
                     },
                 ],
             },
@@ -46,18 +46,23 @@ public sealed class PassPage : Widget
 
     private static BPMgr Pass => BPMgr.Instance;
 
+    private static TrackHead HeadOf(PassTrack track)
+    {
+        return new((Rarity)track, Name, BPMgr.ProductOf(track) is { } product ? () => new(product, Name, Gifts(int.MaxValue), Gifts(Pass.UnlockLevel)) : null);
+
+        Phrase Name() => Texts.NameOf(track);
+        IEnumerable<ResData> Gifts(int upTo) => Pass.Levels.Where(level => level.Number <= upTo).Select(level => level.Gifts[(int)track].Reward);
+    }
+
     private static PassRow RowOf(PassLevel level) =>
-        new(level.Number, () => Pass.UnlockLevel >= level.Number, [.. level.Gifts.Select(gift =>
-            new RewardTile(gift.Reward, () => Pass.StateOf(gift), () => Pass.Take(gift))
-            {
-                Children = [new Image(Icons.Ad) { Place = TopLeft(-8, -8, 38, 38), IsGhost = true, ShownIf = () => gift.NeedsFilm && !gift.IsTaken }],
-            })]);
+        new(level.Number, () => Pass.UnlockLevel >= level.Number, [.. level.Gifts.Select(gift => new GiftTile(gift, () => Pass.StateOf(gift), () => Pass.Take(gift)))]);
 
     // The next level worth looking forward to stands at the foot of the list until one gets there.
     private Image AheadOf(PassLevel level) => new(Skins.Card)
     {
         Place = Foot(-20, PassRow.Height + 30, -12),
-        ShownIf = () => level == Pass.Levels.FirstOrDefault(next => next.IsValuable && TopOf(next) > list.Shift.Y + Height && !next.Gifts.All(gift => gift.IsTaken)),
+        ShownIf = () => level == Pass.Levels.FirstOrDefault(next =>
+            next.IsValuable && TopOf(next) > list.Shift.Y + Height && !next.Gifts.All(gift => gift.IsTaken)),
         Children = [new Widget { Place = Fill(12, 8, 12, 22), Children = [RowOf(level)] }],
     };
 

@@ -13,10 +13,10 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     private CollectionConfig Table => field ??= DataManager.ReadObject<CollectionConfig>(dataPath);
 
     public HandbookPart Things => field ??= new(CollectionType.Item,
-        Table.collectionItem.Select(row => new HandbookEntry(row, Relics.Find(row.Model).Icon)), Table.collectionMissionGroup.missions_Item);
+        Table.collectionItem.Where(IsDealt).Select(row => new HandbookEntry(row, Relics.Find(row.Model).Icon)), Table.collectionMissionGroup.missions_Item);
 
     public HandbookPart Guests => field ??= new(CollectionType.Customer,
-        Table.collectionCustomer.Select(row => new HandbookEntry(row, KnownGuests.Find(row.Model).Portrait)), Table.collectionMissionGroup.missions_Customer);
+        Table.collectionCustomer.Where(IsDealt).Select(row => new HandbookEntry(row, KnownGuests.Find(row.Model).Portrait)), Table.collectionMissionGroup.missions_Customer);
 
     public override void Init()
     {
@@ -58,6 +58,9 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     /// <summary>The same for a film, and twice as much.</summary>
     public void TakeDoubled(HandbookPart part) =>
         GameManager.Instance.PlayAd(part.Kind == CollectionType.Item ? "CollectionItem_Ads_Double" : "CollectionNoble_Ads_Double").Then(() => TakeReward(part, 2));
+
+    /// <summary>Not every player has rats.</summary>
+    private static bool IsDealt(Collectionmsg row) => row.UnlockType != G.DRIVEAWAYMICE || !AbTest.IsDefaultOrATest(AbData.canteen_rat);
 
     private static void UpdateDots()
     {

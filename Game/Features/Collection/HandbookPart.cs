@@ -14,7 +14,7 @@ public sealed class HandbookPart(CollectionType kind, IEnumerable<HandbookEntry>
 
     public CollectionType Kind => kind;
     public HandbookEntry[] Entries { get; } = [.. entries.OrderBy(entry => entry.Order)];
-    public HandbookStep[] Steps { get; } = [.. steps.Select(step => new HandbookStep(kind, step))];
+    public HandbookStep[] Steps { get; } = [.. steps.Select(step => new HandbookStep(kind, step, entries.Count()))];
 
     /// <summary>How many entries have been found.</summary>
     public int Found => found.Value;
@@ -44,12 +44,12 @@ public sealed class HandbookPart(CollectionType kind, IEnumerable<HandbookEntry>
 }
 
 /// <summary>What a number of finds brings, once.</summary>
-public sealed class HandbookStep(CollectionType kind, Mission row)
+public sealed class HandbookStep(CollectionType kind, Mission row, int most)
 {
     private readonly Saved<bool> isTaken = new($"Collection_{kind}_{row.id}", false);
 
     public int Id => row.id;
-    public int Need { get; } = row.Target.GetValueInt();
+    public int Need { get; } = Math.Min(row.Target.GetValueInt(), most);
     public ResData Reward => row.Reward;
     public bool IsTaken => isTaken.Value;
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>
 /// A gift for every day on which the player comes, seven a week. They come in their order: a day without him loses none, it only comes later.
 /// </summary>
-public sealed class DailyLoginManager : SingleInstance<DailyLoginManager>
+public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager>
 {
     /// <summary>How many days a week has.</summary>
     public const int cycle = 7;
@@ -32,14 +32,17 @@ public sealed class DailyLoginManager : SingleInstance<DailyLoginManager>
 
     public override void Init()
     {
-        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.DailyLoginShowButtonRedDot, () => canTodayReward);
-        Listen(GameTimeManager.DailyRefreshAction, () => RedDotMgr.Instance.UpdateRedDot(RedDotTag.DailyLoginShowButtonRedDot));
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.DailyLoginShowButtonRedDot, () => isUseBTest ? WaitingGifts : canTodayReward ? 1 : 0);
+        Listen(GameTimeManager.DailyRefreshAction, UpdateDot);
+        Hear<ProductBought>(_ => UpdateDot());
     }
 
     /// <summary>Shows the gift of a day that has not been taken yet.</summary>
     public void Greet()
     {
-        if (canTodayReward && StarLevelManager.Instance.NowStarLevel() >= Data.showButtonUnlockStarLevel) UIManager.Greet<DailyLogin>();
+        if (StarLevelManager.Instance.NowStarLevel() < Data.showButtonUnlockStarLevel) return;
+        if (isUseBTest && HasGiftWithoutFilm) UIManager.Greet<DailyLoginPanel>();
+        if (!isUseBTest && canTodayReward) UIManager.Greet<DailyLogin>();
     }
 
     /// <summary>The gift of a day of this week, from 0.</summary>
@@ -56,10 +59,12 @@ public sealed class DailyLoginManager : SingleInstance<DailyLoginManager>
         gift.Take();
         (lastDay.Value, taken.Value) = (GameTimeManager.GetTodayIndex(), taken.Value + 1);
         GameManager.Instance.GetReward(gift.Reward.eType, gift.Reward.GetCurrency() * times, times > 1 ? "Double_" + Channel : Channel);
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.DailyLoginShowButtonRedDot);
+        UpdateDot();
         Tell(new DailyGiftTaken(gift.Day, times));
     }
 
     /// <summary>The same for a film, and twice as much.</summary>
     public void TakeDoubled() => GameManager.Instance.PlayAd($"Daily_Reward_{Today.Day}").Then(() => Take(2));
+
+    private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.DailyLoginShowButtonRedDot);
 }

@@ -12,6 +12,23 @@ public sealed class DailyLoginData
     public int showButtonUnlockStarLevel;
 
     public DailyLoginWeekData[] dailyLoginWeekData = [];
+
+    /// <summary>What a part of the players gets instead.</summary>
+    public DayReward[] dayRewards = [];
+}
+
+/// <summary>The table of those whose days have three gifts each.</summary>
+[Table("GameData/BTest/global_data_daily_login")]
+public sealed class DailyLoginVariant
+{
+    public DailyLoginData dailyLoginData = new();
+}
+
+/// <summary>A day with a gift for everybody, one for a film, and one for those who have bought more of them.</summary>
+public sealed class DayReward
+{
+    [RowKey] public int day;
+    public ResData free = new(), premium = new(), super = new();
 }
 
 public sealed class DailyLoginWeekData

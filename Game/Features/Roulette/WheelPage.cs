@@ -48,13 +48,18 @@ public sealed class WheelPage : Widget
                 Children =
                 [
                     new PriceButton(Price.Free(), () => Turn(Wheel.TurnFree())) { OwnSize = new(200, 84), ShownIf = () => Wheel.HasFreeTurn },
-                    .. Wheel.Wheel.Stakes.Select((chips, i) => new PriceButton(Price.Of(ResourcesType.NormalRoulette, () => new Currency(chips)) with { Repeats = false }, () => Turn(chips))
+                    .. Wheel.Wheel.Stakes.Select((chips, i) => new PriceButton(CostOf(chips), () => Turn(chips))
                     {
                         OwnSize = new(200, 84),
                         Label = () => $"x{chips}",
                         ShownIf = () => i > 0 || !Wheel.HasFreeTurn,
                     }),
-                    new PriceButton(MoreChips.Payment.Price, MoreChips.BuyItem) { OwnSize = new(200, 84), Label = MoreChips.Name, ShownIf = () => !MoreChips.isBuyComlete },
+                    new PriceButton(MoreChips.Payment.Price, MoreChips.BuyItem)
+                    {
+                        OwnSize = new(200, 84),
+                        Label = MoreChips.Name,
+                        ShownIf = () => !MoreChips.isBuyComlete,
+                    },
                 ],
             },
         ];
@@ -63,6 +68,8 @@ public sealed class WheelPage : Widget
 
     private static RouletteManager Wheel => RouletteManager.Instance;
     private static ProductOnce MoreChips => ShopManager.Instance.RouletteTicket;
+
+    private static Price CostOf(int chips) => Price.Of(ResourcesType.NormalRoulette, () => new Currency(chips)) with { Repeats = false };
 
     private void Turn(int chips)
     {

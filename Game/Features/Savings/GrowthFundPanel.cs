@@ -39,7 +39,7 @@ public sealed class GrowthFundPanel : PanelBase
                         {
                             Place = Fill(PassRow.Head, 0, 0, 0),
                             Layout = Shares(gap: 10),
-                            Children = [Head(Rarity.Common, Texts.FundForAll), Head(Rarity.Rare, Texts.FundForSavers)],
+                            Children = [Head(Rarity.Common, Texts.GiftForAll), Head(Rarity.Rare, Texts.FundForSavers)],
                         },
                     ],
                 },
@@ -61,8 +61,5 @@ public sealed class GrowthFundPanel : PanelBase
 
     private static PassRow RowOf(FundRow row) => new(row.Star, () => GrowthFundManager.IsReached(row), TileOf(row, row.Free), TileOf(row, row.Premium));
 
-    private static RewardTile TileOf(FundRow row, OneTimeGift gift) => new(gift.Reward, () => Fund.StateOf(row, gift), () => Fund.Take(row, gift))
-    {
-        Children = [new Image(Icons.Ad) { Place = TopLeft(-8, -8, 38, 38), IsGhost = true, ShownIf = () => gift.NeedsFilm && !gift.IsTaken }],
-    };
+    private static GiftTile TileOf(FundRow row, OneTimeGift gift) => new(gift, () => Fund.StateOf(row, gift), () => Fund.Take(row, gift));
 }

@@ -14,7 +14,6 @@ public static partial class Texts
 
     public static Phrase FundExplained() => Say("Fund_Explained");
     public static Phrase FundIsOver() => Say("Fund_Over");
-    public static Phrase FundForAll() => Say("Fund_ForAll");
     public static Phrase FundForSavers() => Say("Fund_ForSavers");
     public static Phrase FundBrings(int diamonds) => Say("Fund_Brings", $"{diamonds}");
     public static Phrase FundAtOnce(int diamonds) => Say("Fund_AtOnce", $"{diamonds}");

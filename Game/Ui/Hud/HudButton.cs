@@ -68,7 +68,7 @@ public abstract class HudButton : MainUITag
     protected bool IsDealt => Experiment is null || AbTest.IsBTest(Experiment);
 
     /// <summary>The player has pressed it before.</summary>
-    protected bool IsKnown => isKnown.Value;
+    public bool IsKnown => isKnown.Value;
 
     protected override void OnStart()
     {

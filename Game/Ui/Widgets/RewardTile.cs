@@ -14,7 +14,7 @@ public enum RewardState
 }
 
 /// <summary>A reward and how near it is. It is blue while it is ahead; one that can be taken is gold and hops, and only that one answers a press.</summary>
-public sealed class RewardTile : Tile
+public class RewardTile : Tile
 {
     private const float HopSeconds = 1.4f;
 

@@ -1,0 +1,43 @@
+namespace Game;
+
+// For a part of the players: thirty days with three gifts each. A day that has opened stays open, and all of its gifts can be taken at any time.
+public sealed partial class DailyLoginManager
+{
+    private const int Round = 1;
+
+    public DayOfGifts[] Days =>
+        field ??= [.. DataManager.ReadObject<DailyLoginVariant>(AbData.GetPath(1) + "global_data_daily_login").dailyLoginData.dayRewards.Select(row => new DayOfGifts(row))];
+
+    public static ProductOnce MoreGifts => ShopManager.Instance.signInPack;
+
+    /// <summary>How many gifts can be taken, those for films among them.</summary>
+    public int WaitingGifts => Days.Sum(day => day.Gifts.Count(gift => StateOf(day, gift) == RewardState.Ready));
+
+    private bool HasGiftWithoutFilm => Array.Exists(Days, day => Array.Exists(day.Gifts, gift => !gift.NeedsFilm && StateOf(day, gift) == RewardState.Ready));
+
+    public static bool IsOpen(DayOfGifts day) => day.Day <= GameTimeManager.GetActualDay();
+
+    public static RewardState StateOf(DayOfGifts day, OneTimeGift gift) =>
+        gift.IsTaken ? RewardState.Taken
+        : TypeOf(day, gift) == DailyRewardType.Purchase && !MoreGifts.isBuyComlete ? RewardState.Locked
+        : IsOpen(day) ? RewardState.Ready : RewardState.Ahead;
+
+    public static void Take(DayOfGifts day, OneTimeGift gift)
+    {
+        if (StateOf(day, gift) != RewardState.Ready) return;
+        if (gift.NeedsFilm) GameManager.Instance.PlayAd($"Daily_Login_Ads_{day.Day}").Then(() => Give(day, gift));
+        else Give(day, gift);
+    }
+
+    // A film takes its time, and so it is looked at once more.
+    private static void Give(DayOfGifts day, OneTimeGift gift)
+    {
+        if (StateOf(day, gift) != RewardState.Ready) return;
+        gift.Take();
+        GameManager.Instance.GetReward(gift.Reward, Channel);
+        SDKLog.DailyLoginReward(day.Day, $"{TypeOf(day, gift)}", Round);
+        UpdateDot();
+    }
+
+    private static DailyRewardType TypeOf(DayOfGifts day, OneTimeGift gift) => (DailyRewardType)Array.IndexOf(day.Gifts, gift);
+}

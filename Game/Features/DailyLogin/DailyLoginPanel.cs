@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>Thirty days with three gifts each: for everybody, for a film, and for whoever has bought more of them.</summary>
+public sealed class DailyLoginPanel : PanelBase
+{
+    private const float Height = 740;
+
+    private Card? card;
+
+    public override int Turn => 3;
+
+    private static DailyLoginManager Gifts => DailyLoginManager.Instance;
+
+    public override void ShowPanel()
+    {
+        card?.Destroy();
+        Node.Add(card = Lay());
+        base.ShowPanel();
+    }
+
+    private static TrackHead[] Heads =>
+    [
+        new(Rarity.Common, Texts.GiftForAll),
+        new(Rarity.Rare, Texts.GiftForFilm, words: Texts.Watch),
+        new(Rarity.Epic, Texts.MoreGifts, () => new(DailyLoginManager.MoreGifts, Texts.MoreGifts, PackOf(Gifts.Days), PackOf(Gifts.Days.Where(DailyLoginManager.IsOpen)))),
+    ];
+
+    private Card Lay()
+    {
+        var list = new Scroll(Column()) { Place = Fill(), Children = [.. Gifts.Days.Select(RowOf)] };
+        int first = Math.Max(Array.FindIndex(Gifts.Days, day => day.Gifts.Any(gift => !gift.NeedsFilm && DailyLoginManager.StateOf(day, gift) == RewardState.Ready)), 0);
+        list.Shift = new(0, Math.Clamp((first - 1) * PassRow.Height, 0, Gifts.Days.Length * PassRow.Height - Height));
+        return new Card(Texts.GiftADay, Close)
+        {
+            Place = Centre(0, -40, 710),
+            Children =
+            [
+                new Widget
+                {
+                    Place = Wide(128),
+                    Children =
+                    [
+                        new Image(Icons.Calendar) { Place = Left(-4, 78, 78) },
+                        new Widget { Place = Fill(PassRow.Head, 0, 0, 0), Layout = Shares(gap: 10), Children = [.. Heads] },
+                    ],
+                },
+                new Widget { Place = Wide(Height), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) }] },
+            ],
+        };
+    }
+
+    private static IEnumerable<ResData> PackOf(IEnumerable<DayOfGifts> days) => days.Select(day => day.Gifts[(int)DailyRewardType.Purchase].Reward);
+
+    private static PassRow RowOf(DayOfGifts day) => new(day.Day, () => DailyLoginManager.IsOpen(day),
+        [.. day.Gifts.Select(gift => new GiftTile(gift, () => DailyLoginManager.StateOf(day, gift), () => DailyLoginManager.Take(day, gift)))]);
+}

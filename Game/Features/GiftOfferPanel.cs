@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>A row of gifts for whoever buys it.</summary>
+/// <param name="AtOnce">Those that he gets at once, since he has come far enough.</param>
+public sealed record GiftOffer(ProductOnce Product, Func<Phrase> Name, IEnumerable<ResData> All, IEnumerable<ResData> AtOnce);
+
+/// <summary>What a row of gifts brings, in all and at once, before one pays for it.</summary>
+public sealed class GiftOfferPanel : PanelBase
+{
+    private const int Columns = 6;
+
+    private Card? card;
+
+    public GiftOffer? Offer { private get; set; }
+
+    public override PanelLayer Layer => PanelLayer.Popup;
+
+    public override void ShowPanel()
+    {
+        card?.Destroy();
+        if (Offer is { } offer) Node.Add(card = Lay(offer));
+        base.ShowPanel();
+    }
+
+    /// <summary>Those of one kind taken together.</summary>
+    public static ResData[] SumUp(IEnumerable<ResData> gifts) =>
+        [.. gifts.GroupBy(gift => gift.eType).Select(kind => new ResData(kind.Key, kind.Aggregate(new Currency(0), (sum, gift) => sum + gift.GetCurrency())))];
+
+    protected override void OnCreate() => Hear<ProductBought>(news =>
+    {
+        if (Active && news.Product == Offer?.Product) UIManager.Close<GiftOfferPanel>();
+    });
+
+    private Card Lay(GiftOffer offer)
+    {
+        var (all, atOnce) = (SumUp(offer.All), SumUp(offer.AtOnce));
+        return new Card(offer.Name, Close)
+        {
+            Children =
+            [
+                new Text(Texts.GiftsInAll, Styles.Heading) { Place = Centre(0, 0, 540), Align = Align.Centre },
+                Tiles(all),
+                new Text(Texts.GiftsAtOnce, Styles.Heading) { Place = Centre(0, 0, 540), Align = Align.Centre, ShownIf = () => atOnce.Length > 0 },
+                Tiles(atOnce),
+                new PriceButton(offer.Product.Payment.Price, offer.Product.BuyItem) { Place = Centre(0, 0, 270, 92) },
+            ],
+        };
+    }
+
+    private static Widget Tiles(ResData[] gifts) => new()
+    {
+        Place = Centre(),
+        Layout = Grid(Math.Clamp(gifts.Length, 1, Columns), gap: 8, rowGap: 14),
+        Children = [.. gifts.Select(gift => new Tile(gift) { OwnSize = new(86, 86) })],
+    };
+}
