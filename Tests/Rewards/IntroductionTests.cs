@@ -27,7 +27,7 @@ public sealed class IntroductionTests
             {
                 run.Play(seconds: 1);
                 while (UIWindown.Instance.GetCurPanelName() is { Length: > 0 } open) UIManager.Instance.HideUI(open);
-                UIManager.Instance.HideUI(UIName.StarRewardPlane);
+                foreach (var popup in (string[])[UIName.StarRewardPlane, UIName.OfflinePanel, UIName.EvaluatePanel]) UIManager.Instance.HideUI(popup);
                 foreach (var text in Toast.Instance.Node.FindAll<Text>().Where(text => text.IsSeen)) words.Add(text.Words);
             }
             return [.. words.Intersect([Texts.MeetHandbook().ToString(), Texts.MeetWheel().ToString(), Texts.MeetPig().ToString(), Texts.MeetSavings().ToString()])];
