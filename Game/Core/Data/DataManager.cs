@@ -29,7 +29,7 @@ public static class DataManager
     public static void Foresee() => Task.Run(static () =>
     {
         Options.MakeReadOnly();
-        foreach (var record in (Type[])[typeof(GameData), typeof(GameSceneData), typeof(SceneUpgradeData), typeof(DirectorJsonData), typeof(IconConfig)]) Options.GetTypeInfo(record);
+        foreach (var record in (Type[])[typeof(GameData), typeof(GameSceneData), typeof(SceneUpgradeData), typeof(DirectorJsonData), typeof(IconConfig), typeof(ShopData)]) Options.GetTypeInfo(record);
     });
 
     public static bool Has(string filename) => Files(filename).Length > 0;
