@@ -116,6 +116,18 @@ public sealed class HudTests
         IEnumerable<string> Words() => Toast.Instance.Node.FindAll<Text>().Where(text => text.Node.IsLive).Select(text => text.Words);
     }
 
+    [Fact]
+    public void Every_way_into_a_feature_appears_for_who_has_come_far()
+    {
+        var saves = new Saves();
+        saves.Set(Keys.Star.Name, 40);
+        saves.Set("noviceGuidance_2", 1);
+        new Run(saves).Enter();
+
+        var buttons = GameManager.Instance.mainUI!.Node.FindAll<HudButton>().ToArray();
+        Assert.Equal([], buttons.Where(button => button.HasFeature && !button.IsUnlock).Select(button => button.Node.Name));
+    }
+
     private IEnumerable<ButtonTips.TipsType> Tips() => hud.Node.FindAll<ButtonTips>().Where(tip => tip.Active).Select(tip => tip.Type);
 
     private static string Shown(MainUITag counter) => counter.Node.Find<Text>()!.Words;

@@ -29,15 +29,8 @@ public sealed partial class GameManager
             () => EventIAPBuildMgr.Instance.Init(),
             () => Prepare(UIName.InterstitialPanel)?.Init());
         await Until(() => isLoadDataComplete);
-        isInitComplete = true;
-        await NextFrame();
-        Begin(
-            () => GM.Instance.Init(),
-            () => GameTimeManager.Instance.Init(),
-            () => AudioManager.Instance.PlayBgm(),
-            FirstInitGame,
-            LogFirstEntry,
-            InitFinishAction.Send);
+        await ComeAlive();
+        InitFinishAction.Send();
         await Until(() => LoadingManager.isLoadingFinish);
         Begin(
             SDKLog.FirstEnterScenes,

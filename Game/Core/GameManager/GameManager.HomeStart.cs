@@ -36,14 +36,8 @@ public sealed partial class GameManager
             () => DailyLoginManager.Instance.Init(),
             () => DirectorManager.Instance.InitModel(),
             () => CompositePairingMgr.Instance.Init());
-        isInitComplete = true;
-        await NextFrame();
+        await ComeAlive();
         Begin(
-            () => GM.Instance.Init(),
-            () => GameTimeManager.Instance.Init(),
-            () => AudioManager.Instance.PlayBgm(),
-            FirstInitGame,
-            LogFirstEntry,
             RememberHighestWorld,
             InitFinishAction.Send,
             () => Prepare(UIName.ShopPanel)?.Init());
@@ -62,6 +56,19 @@ public sealed partial class GameManager
         Begin(
             ShowAdAfterEvent,
             () => RouletteManager.Instance.Init());
+    }
+
+    /// <summary>The units of a world are set up. From here on every kind of world has its clock, its music and its first money.</summary>
+    private async Routine ComeAlive()
+    {
+        isInitComplete = true;
+        await NextFrame();
+        Begin(
+            () => GM.Instance.Init(),
+            () => GameTimeManager.Instance.Init(),
+            () => AudioManager.Instance.PlayBgm(),
+            FirstInitGame,
+            LogFirstEntry);
     }
 
     /// <summary>A feature that cannot start must not keep the others from starting.</summary>

@@ -7,17 +7,19 @@ namespace Game;
 public abstract class HudButton : MainUITag
 {
     private readonly Saved<bool> isKnown;
-    private readonly bool hasFeature;
 
     /// <param name="opens">The panel it leads to. Without one it does only what it says itself.</param>
     protected HudButton(string name, Picture icon, Func<Phrase> label, string? opens) : base(name)
     {
         (Icon, Label) = (icon, label);
-        hasFeature = opens is null || UIManager.HasPanel(opens);
+        HasFeature = opens is null || UIManager.HasPanel(opens);
         isKnown = new($"hud_known_{name}", false);
         IsUnlock = Active = false;
         Clicks = () => UIManager.Instance.ShowUI(opens ?? "");
     }
+
+    /// <summary>What it leads to exists.</summary>
+    public bool HasFeature { get; }
 
     public Picture Icon { get; }
     public Func<Phrase> Label { get; }
@@ -41,7 +43,7 @@ public abstract class HudButton : MainUITag
     public Action? Unlocked { get; init; }
 
     /// <summary>It has been unlocked, and its feature is there.</summary>
-    public bool IsThere => IsUnlock && hasFeature;
+    public bool IsThere => IsUnlock && HasFeature;
 
     /// <summary>How many things wait there.</summary>
     public int Waiting() => Dot == RedDotTag.None ? 0 : RedDotMgr.Instance.Waiting(Dot);
@@ -55,7 +57,7 @@ public abstract class HudButton : MainUITag
     /// <summary>Comes to where it can be seen for a moment: something flies to it, or a finger is about to point at it.</summary>
     public virtual void ComeForward(float seconds = 2) { }
 
-    public override void SetMainObjActive(bool isActive) => base.SetMainObjActive(isActive && hasFeature);
+    public override void SetMainObjActive(bool isActive) => base.SetMainObjActive(isActive && HasFeature);
 
     public override void Unlock()
     {
