@@ -32,7 +32,7 @@ public static partial class Gallery
             stage.Play(seconds: NewFamilyEvery);
             if (building is Churches or Canteen) BringFamily(building);
             if (building is Dormitory) BringTiredNun(building);
-            if (building is ShowHouse) BringAudience(building, isNoble: i % 4 == 1);
+            if (building is Game.ShowHouse or Library) BringAudience(building, isNoble: building is Library || i % 4 == 1);
             if (building is BrewingHouse brewery) brewery.wheatWarehouse.AddNumber(8);
             if (building is Arsenal) building.InBuilding(CharacterManager.Instance.CreateCharacter(new(-0.5f, 0, -9), CharacterType.Soldier));
         }

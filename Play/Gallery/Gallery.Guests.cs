@@ -61,5 +61,5 @@ public static partial class Gallery
 
     /// <summary>The vault of the library and the rooms next to it.</summary>
     [Wide]
-    public static void Vault(Stage stage) => Approach(stage, Show(stage, BuildingType.Library, level: 5), new(0.4f, 0.8f, 2), 3.4f);
+    public static void Vault(Stage stage) => Visit(stage, BuildUnitId.Library, new(0.4f, 0.8f, 2), size: 3.4f);
 }

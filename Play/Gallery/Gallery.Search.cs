@@ -60,7 +60,7 @@ public static partial class Gallery
         var entry = typeof(Gallery).GetMethods().FirstOrDefault(method => Is(method, name) && method.GetParameters() is [{ ParameterType: var type }]
             && type == typeof(Stage));
         if (entry is not null) return entry.CreateDelegate<Action<Stage>>();
-        if ((FindBuilding(name) ?? FindHouse(name) ?? FindTheme(name)) is { } place) return place;
+        if ((FindBuilding(name) ?? FindTheme(name)) is { } place) return place;
         var types = typeof(HomeWorld).Assembly.GetTypes();
         if (types.FirstOrDefault(type => Is(type, name) && type.IsAssignableTo(typeof(Component)) && !type.IsAbstract) is { } found)
         {

@@ -1,6 +1,6 @@
 namespace Play;
 
-// Every world in its own look and at any time of the day: Snow, EmberEvening, BrightNightAfar, HarvestThings, SnowDuskTown.
+// Every world in its own look and at any time of the day: Snow, EmberEvening, BrightNightAfar, HarvestThings, SnowDuskTown, SnowPark5.
 public static partial class Gallery
 {
     private static readonly (string Name, float Lateness)[] Hours =
@@ -12,7 +12,7 @@ public static partial class Gallery
             .FirstOrDefault(field => field.FieldType == typeof(Theme) && name.StartsWith(field.Name, StringComparison.OrdinalIgnoreCase));
         if (field?.GetValue(null) is not Theme theme) return null;
         var rest = name[field.Name.Length..];
-        if (FindHouse(rest, theme) is { } house) return house;
+        if (rest.Length > 0 && FindBuilding(rest) is { } work) return stage => WorkIn(stage, theme, work);
         var (hour, lateness) = Array.Find(Hours, hour => rest.StartsWith(hour.Name, StringComparison.OrdinalIgnoreCase));
         return (rest[hour.Length..].ToLowerInvariant(), theme == Themes.Harvest) switch
         {
@@ -26,6 +26,13 @@ public static partial class Gallery
             ("town", false) => stage => Complete(stage, theme, lateness),
             _ => null,
         };
+    }
+
+    private static void WorkIn(Stage stage, Theme theme, Action<Stage> work)
+    {
+        stage.Root.Add(new GameManager { Theme = theme });
+        theme.Apply(stage);
+        work(stage);
     }
 
     /// <summary>The house in that look, with everything that can be bought.</summary>

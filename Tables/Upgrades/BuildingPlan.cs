@@ -31,8 +31,8 @@ public sealed record BuildingPlan(int Id, Growth Growth, UnitPlan[] Units)
     /// <summary>How often something can be bought here before a minute.</summary>
     public int CountPurchases(int minute)
     {
-        int level = StillToCome.Buildings.Contains(Id) ? 0 : Growth.Minutes.Count(reached => reached < minute);
-        return level == 0 ? 0 : Units.Where(unit => !StillToCome.Buildings.Contains(unit.Needs)).Sum(unit => unit.CountPurchases(level));
+        int level = Growth.Minutes.Count(reached => reached < minute);
+        return level == 0 ? 0 : Units.Sum(unit => unit.CountPurchases(level));
     }
 
     public BuildModleData MakeRow(int[] coins, StarRoom stars) => new()

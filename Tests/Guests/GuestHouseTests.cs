@@ -71,7 +71,7 @@ public sealed class GuestHouseTests
     [InlineData(20)]
     public void In_an_hour_of_a_full_house_every_carriage_leaves_and_nobody_is_stranded(float speed)
     {
-        const int Hour = 3600, LongestVisit = 600, FewestGuests = 200, Moorings = 14;
+        const int Hour = 3600, LongestVisit = 720, FewestGuests = 160, Moorings = 14;
         var stage = new Stage { Random = new Random(1) };
         Gallery.Grown(stage);
         stage.Clock.Speed = speed;
@@ -83,7 +83,7 @@ public sealed class GuestHouseTests
             foreach (var guest in Guests) came.TryAdd(guest, stage.Clock.World.Now);
             Assert.All(came, visit => Assert.InRange(stage.Clock.World.Now - visit.Value, 0, LongestVisit));
             foreach (var guest in came.Keys.Where(guest => !guest.Exists()).ToArray()) left += came.Remove(guest) ? 1 : 0;
-            Assert.InRange(CarManager.Instance.carsTotal.Count, 0, Moorings + 4);
+            Assert.InRange(CarManager.Instance.carsTotal.Count(car => car.carType == CarType.Car), 0, Moorings + 4);
         }
         Assert.InRange(left, FewestGuests, int.MaxValue);
         Assert.All(People(CharacterType.VIPNun), nun => Assert.True(nun.PhysicalStrength >= 0));

@@ -1,6 +1,52 @@
 namespace Game;
 
-// What can be bought in the library, and its icon.
+// What can be bought in the library: where it works and what one sees of it, its number and its icon.
+
+public sealed partial class Library
+{
+    private const int StorySteps = 10;
+
+    private BuildUnit[] ForSale =>
+    [
+        .. Enumerable.Range(0, Rooms).Select(room => new BuildUnit(BuildUnitId.LibraryRoom1 + room)
+        {
+            At = RoomAt(room), Places = new Seat(ReadingRoom(room)), Covered = new Seat(ClosedRoom(room)), Opened = seat => OpenRooms.Add(seat.Find<VIPRoomSeat>()!),
+            Camera = new(1, orthoSize: 10, Offset: new(3, 0, -3)),
+        }),
+        new(BuildUnitId.LibraryDecorationTime)
+        {
+            Children = [new SeatSign(Icons.LibraryRoom, () => $"{OpenRooms.Count(room => room.seatState == SeatState.Using)}/{OpenRooms.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) }],
+        },
+        new(BuildUnitId.LibraryDecorationIncome) { evolveModels = Steps(Enumerable.Range(0, StorySteps + 1), Stories) },
+        new(BuildUnitId.LibraryIncomeDecoration)
+        {
+            At = new(8.1f, 0, -1.2f), evolveModels = Steps(Enumerable.Range(0, 10), step => new Scenery(Furniture.ReadingGardens[step / 2])),
+            Camera = new(1, orthoSize: 9, Offset: new(2, 0, -2)),
+        },
+        new(BuildUnitId.LibraryCoinDecoration)
+        {
+            At = Vault, Places = new Seat(vault), Opened = _ => vault.Open(), levelHide = new Scenery(Furniture.BookVaults[0]),
+            evolveModels = Steps(Furniture.BookVaults, book => new HollowBook(book, () => vault.Filled)),
+        },
+    ];
+
+    /// <summary>They grow.</summary>
+    private static Node Stories(int step) => new()
+    {
+        Children = [.. Furniture.Stories.Select((story, room) =>
+            InRoom(room, new Scenery(story) { At = new(1.85f, 0, 0.72f), Node = { Scale = 0.7f + 0.045f * step } }))],
+    };
+
+    private static Node ClosedRoom(int room) => new()
+    {
+        Children =
+        [
+            new Scenery(Furniture.CoveredTable),
+            new Scenery(Furniture.ReadingDoors[room]) { At = Hinge(room < Rooms / 2 ? 1 : -1), Yaw = ClosedDoor },
+            new BuildUnlockMask(BuildUnitId.LibraryRoom1 + room) { At = new(0, 1.4f, -0.6f) },
+        ],
+    };
+}
 
 public static partial class BuildUnitId
 {

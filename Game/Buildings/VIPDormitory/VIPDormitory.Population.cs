@@ -19,25 +19,4 @@ public sealed partial class VIPDormitory
         leader.FollowCharacter = nun;
         return nun;
     }
-
-    public override void InitCreateVIPFamily(int number)
-    {
-        for (int i = 0; i < number && FreeRoom is { } room; i++)
-            if (CreateOfflineGroup() is { } nun) Run(AlreadyInside(nun, room));
-    }
-
-    private async Routine AlreadyInside(Character nun, VIPRoomSeat room)
-    {
-        room.Reserve();
-        room.Place(nun);
-        try
-        {
-            await Stay(nun, room);
-        }
-        finally
-        {
-            room.Free();
-        }
-        await LeaveDormitory(nun);
-    }
 }

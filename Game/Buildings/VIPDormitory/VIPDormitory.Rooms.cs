@@ -3,11 +3,15 @@ namespace Game;
 // After the tour: a room, a gift, and the way home.
 public sealed partial class VIPDormitory
 {
-    private const float vipInRoomWaitting = 10, LongWait = 3, GiftSeconds = 0.5f, JoySeconds = 1.5f;
+    private const float GiftSeconds = 0.5f, JoySeconds = 1.5f;
 
-    private readonly List<VIPRoomSeat> lstDormitory = [];
+    protected override CQueue WaitingLine => dormitoryQueue;
+    protected override int FirstRoom => BuildUnitId.VIPDormitoryNumber1;
+    protected override string Channel => "VipRoomIncome";
+    protected override EmojiType Complaint => EmojiType.NeedVipBed;
 
-    private VIPRoomSeat? FreeRoom => lstDormitory.Find(room => room.seatState == SeatState.Idle);
+    protected override Vector3[] WayTo(VIPRoomSeat room, Character nun) =>
+        [nun.Position with { Z = corridor.Position.Z }, room.Position with { Z = corridor.Position.Z }];
 
     private async Routine ComeBack(Character nun)
     {
@@ -16,55 +20,8 @@ public sealed partial class VIPDormitory
         Queue(nun, dormitoryQueue);
     }
 
-    /// <summary>The first group in line takes the first free room, or leaves when there is none for too long.</summary>
-    private async Routine GiveRooms()
+    protected override async Routine LeaveRooms(Character nun)
     {
-        while (true)
-        {
-            await Until(() => dormitoryQueue.IsArrive());
-            var nun = HeadOf(dormitoryQueue);
-            double since = Stage.Clock.World.Now;
-            bool hasRoom = await Within(vipInRoomWaitting, () => FreeRoom is not null, nun.CList, missing: () => EmojiType.NeedVipBed);
-            Leave(nun, dormitoryQueue);
-            if (!hasRoom)
-            {
-                foreach (var guest in nun.CList) guest.ShowEmoji(EmojiGroupType.Angry);
-                _ = Run(LeaveDormitory(nun));
-                continue;
-            }
-            if (Stage.Clock.World.Now - since > LongWait)
-                foreach (var guest in nun.CList) guest.ShowEmoji(EmojiGroupType.Happy);
-            var room = FreeRoom!;
-            room.Reserve();
-            _ = Run(IntoDormitory(nun, room));
-        }
-    }
-
-    private async Routine IntoDormitory(Character nun, VIPRoomSeat room)
-    {
-        try
-        {
-            await room.Enter(nun, [nun.Position with { Z = corridor.Position.Z }, room.Position with { Z = corridor.Position.Z }]);
-            await Stay(nun, room);
-        }
-        finally
-        {
-            room.Free();
-        }
-        await LeaveDormitory(nun);
-    }
-
-    private async Routine Stay(Character nun, VIPRoomSeat room)
-    {
-        foreach (var guest in nun.CList) guest.isLead = false;
-        await room.Stay(nun, StayTime);
-        Earn(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.VIPDormitoryNumber1 + lstDormitory.IndexOf(room), CharacterType.VIP), room.Position, "VipRoomIncome");
-        await room.Gather(nun);
-    }
-
-    private async Routine LeaveDormitory(Character nun)
-    {
-        foreach (var guest in nun.CList) guest.isLead = true;
         _ = Run(CallToGetUser(nun.CList[0]));
         await nun.LineMoveWithCList([nun.Position with { Z = corridor.Position.Z }, .. toGifts.GetPath()]);
         Queue(nun, giftQuene);

@@ -20,7 +20,7 @@ public sealed partial class VIPDormitory
             {
                 Children = [new BuildUnlockMask(BuildUnitId.VIPDormitoryNumber1 + i) { At = new(0, 1.4f, -1) }],
             }),
-            Opened = _ => lstDormitory.Add(room),
+            Opened = _ => OpenRooms.Add(room),
             Camera = new(1, orthoSize: 11, Offset: new(4, 0, -4)),
         }),
         new(BuildUnitId.VIPNunNumber)
@@ -32,7 +32,7 @@ public sealed partial class VIPDormitory
         new(BuildUnitId.VIPNunIncome),
         new(BuildUnitId.VIPDecorationTime)
         {
-            Children = [new SeatSign(Icons.Bed, () => $"{lstDormitory.Count(room => room.seatState == SeatState.Using)}/{lstDormitory.Count}")
+            Children = [new SeatSign(Icons.Bed, () => $"{OpenRooms.Count(room => room.seatState == SeatState.Using)}/{OpenRooms.Count}")
             {
                 At = new(Width / 2, 1.4f, -Depth / 2),
             }],

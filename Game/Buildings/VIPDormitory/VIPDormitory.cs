@@ -4,17 +4,12 @@ namespace Game;
 /// Where noble guests stay. They come in carriages, two in each, are received at a desk, see the house behind a nun, have a room, get a gift and leave.
 /// They pay when they are received and for their room.
 /// </summary>
-public sealed partial class VIPDormitory : BuildSceneBase, INunWork, IArrivingGuests, IGuestHouse
+public sealed partial class VIPDormitory : GuestRoomHouse, INunWork, IArrivingGuests, IGuestHouse
 {
-    private const float ComplainEvery = 4;
-
     private double lastCarriage;
 
     /// <summary>Seconds between two carriages.</summary>
     public float vipCreatDelay { get; private set; } = 30;
-
-    /// <summary>Seconds that guests have their room.</summary>
-    public float StayTime { get; private set; } = 60;
 
     /// <summary>A pair comes from its carriage, or a nun brings hers back from the tour.</summary>
     public override void InBuilding(Character character)
@@ -74,43 +69,4 @@ public sealed partial class VIPDormitory : BuildSceneBase, INunWork, IArrivingGu
 
     /// <summary>Over when <paramref name="work"/> is, also when somebody has vanished in the middle of it: the next in line is served all the same.</summary>
     private async Routine Finish(Wait work) => await Until(() => work.IsOver);
-
-    private static void Queue(Character leader, CQueue queue)
-    {
-        foreach (var member in leader.GetClistIncludeMyself())
-            queue.Enqueue(member, path => member.LineMove(path)); // whoever is still on the way here goes on first
-    }
-
-    private static void Leave(Character leader, CQueue queue)
-    {
-        foreach (var member in leader.GetClistIncludeMyself()) queue.Dequeue(member);
-    }
-
-    private static Character HeadOf(CQueue queue) => queue.GetQueueLast()!.Find<Character>()!;
-
-    /// <summary>Whether something comes to be within so many seconds. Until then <paramref name="people"/> show now and then what they miss.</summary>
-    private async Routine<bool> Within(float seconds, Func<bool> condition, IReadOnlyList<Character> people, Func<EmojiType?> missing)
-    {
-        double end = Stage.Clock.World.Now + seconds;
-        var complaint = Run(Complain(people, missing));
-        try
-        {
-            await Until(() => condition() || Stage.Clock.World.Now >= end);
-        }
-        finally
-        {
-            complaint.Stop();
-        }
-        return condition();
-    }
-
-    private async Routine Complain(IReadOnlyList<Character> people, Func<EmojiType?> missing)
-    {
-        while (true)
-        {
-            await Seconds(ComplainEvery);
-            if (missing() is not { } sign) continue;
-            foreach (var person in people) person.ShowEmoji(sign);
-        }
-    }
 }

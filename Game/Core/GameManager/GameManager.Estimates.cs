@@ -4,7 +4,7 @@ namespace Game;
 // A building that is locked or missing earns nothing.
 public sealed partial class GameManager
 {
-    private const int PewSeats = 3, TableSeats = 4, GuestsPerRoom = 2;
+    private const int PewSeats = 3, TableSeats = 4;
     private const float BeersPerFamily = 1.4f, SoldiersPerFamily = 0.3f, DoctorsWay = 7;
 
     /// <summary>Civilians who come in a minute.</summary>
@@ -77,10 +77,18 @@ public sealed partial class GameManager
     private Currency Weapon(UnitType maker, int time) => Estimate(BuildingType.Arsenal, Rooms(maker, 2).Pay,
         MathF.Min(PerMinute(time), SoldiersPerFamily * Income_CivilianNumber()), StarRelationData.ArsenalRatio);
 
-    private static Currency GuestRooms(BuildingType building, UnitType room, int time, float guests, float ratio)
+    /// <summary>Groups of guests take the first room that is free, so the later ones earn only when many come.</summary>
+    private static Currency GuestRooms(BuildingType building, UnitType room, int time, float groups, float ratio)
     {
-        var (pay, rooms) = Rooms(room, 6);
-        return Estimate(building, pay, PerMinute(time), MathF.Min(guests, GuestsPerRoom * rooms), ratio);
+        var pay = new Currency(0);
+        float staying = groups / PerMinute(time), taken = 1; // the chance that all rooms so far are taken
+        for (int number = 1; UpgradeManager.Instance.GetUnitLevel(BuildUnitId.GetUnitId(room, number)) > 0; number++)
+        {
+            float before = taken;
+            taken = staying * before / (number + staying * before);
+            pay += Pay(BuildUnitId.GetUnitId(room, number)) * (groups * (before - taken));
+        }
+        return Estimate(building, pay, ratio);
     }
 
     // One factor after the other, since each product is rounded.

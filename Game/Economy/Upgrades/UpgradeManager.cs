@@ -25,8 +25,7 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
     {
         sceneUpgradeData = DataManager.ReadObject<SceneUpgradeData>(sceneUpgradeDataPath + GameManager.Instance.WorldId);
         sceneUpgradeData.Init();
-        foreach (var row in sceneUpgradeData.buildModleData)
-            if (!HomeWorld.IsStillToCome(row.BuildingId)) Add(new BuildingStagingData(row));
+        foreach (var row in sceneUpgradeData.buildModleData) Add(new BuildingStagingData(row));
         FindAddedIncomes();
         JudgeAll(); // conditions ask for the levels of others, so only now that all are there
         foreach (int id in sceneUpgradeData.buildingUnlockTimes) BuildingDic.GetValueOrDefault(id)?.UnlockBuildInit();

@@ -18,11 +18,10 @@ public sealed partial class HomeWorld
     private static readonly (Vector3 Middle, float Width, float Depth)[] Rooms =
         [(ReceptionSite, 17, 12), (ChurchSite, 13, 12), (CanteenSite, 18, 13), (GiftSite, 9, 7), (DormitorySite, 15, 11), (FarmSite, 18, 12)];
 
-    // A site ends with what makes its building, as soon as there is a class for it.
     private static readonly Site[] FutureSites =
     [
         new(BuildingType.VIPDormitory, GuestSite, 15, 9, () => new VIPDormitory()),
-        new(BuildingType.Library, new(-12, 0, 28), 12, 9),
+        new(BuildingType.Library, new(-12, 0, 28), 12, 9, () => new Library()),
         new(BuildingType.LiveHouse, new(8, 0, 28), 14, 9, () => new LiveHouse()),
         new(BuildingType.Park, new(30, 0, 28), 14, 9, () => new Park()),
         new(BuildingType.MedicalRoom, new(37, 0, 9), 11, 9, () => new MedicalRoom()),
@@ -32,10 +31,6 @@ public sealed partial class HomeWorld
 
     /// <summary>Those of this world.</summary>
     private static IEnumerable<Site> Sites => FutureSites.Where(site => IsBuiltHere(site.Building));
-
-    /// <summary>Nothing can be bought in a building that has only its site yet. Built alone, for a test, it is there.</summary>
-    public static bool IsStillToCome(int building) =>
-        FutureSites.Any(site => (int)site.Building == building) && BuildManager.Instance.GetBuild(building) is null;
 
     private static bool IsBuiltHere(BuildingType building) => !Theme.Now.Without.Contains(building);
 

@@ -7,21 +7,32 @@ public sealed class VIPRoomSeat : Component
 {
     private const float ShortestAction = 5, UsualAction = 6, LastChange = 2, BarHeight = 3;
 
-    private readonly LinePath door;
+    private readonly LinePath way;
     private readonly Node nunStand;
     private readonly Node[] meetingPoints;
     private readonly DoAction[] doActions;
     private readonly Dictionary<Character, DoAction> dicDoAction = [];
     private Bar bar = null!;
 
-    /// <summary><paramref name="door"/> leads from the hall into the room; at the <paramref name="meetingPoints"/> the guests gather to leave.</summary>
-    public VIPRoomSeat(LinePath door, Node nunStand, Node[] meetingPoints, DoAction[] doActions)
+    /// <summary><paramref name="way"/> leads from the hall into the room; at the <paramref name="meetingPoints"/> the guests gather to leave.</summary>
+    public VIPRoomSeat(LinePath way, Node nunStand, Node[] meetingPoints, DoAction[] doActions)
     {
-        (this.door, this.nunStand, this.meetingPoints, this.doActions) = (door, nunStand, meetingPoints, doActions);
-        Children = [door, nunStand, .. meetingPoints, .. doActions];
+        (this.way, this.nunStand, this.meetingPoints, this.doActions) = (way, nunStand, meetingPoints, doActions);
+        Children = [way, nunStand, .. meetingPoints, .. doActions];
     }
 
     public SeatState seatState { get; private set; } = SeatState.Idle;
+
+    /// <summary>Where there is one, the nun waits before it and it is closed meanwhile.</summary>
+    public RoomDoor? Door
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value is not null) Node.Add(value);
+        }
+    }
 
     private int MaxLevel => doActions.Max(action => action.actionLevel);
 
@@ -32,13 +43,13 @@ public sealed class VIPRoomSeat : Component
     public void Free() => seatState = SeatState.Idle;
 
     /// <summary>A nun brings her guests in.</summary>
-    public Wait Enter(Character nun, Vector3[] way) => nun.LineMoveWithCList([.. way, .. door.GetPath()]);
+    public Wait Enter(Character nun, Vector3[] wayHere) => nun.LineMoveWithCList([.. wayHere, .. way.GetPath()]);
 
     /// <summary>They are in it already.</summary>
     public void Place(Character nun)
     {
         nun.Stand(nunStand.Position, nunStand.Forward);
-        foreach (var guest in nun.CList) guest.Stand(door.GetEndPoint().Position, door.GetLastDirection());
+        foreach (var guest in nun.CList) guest.Stand(way.GetEndPoint().Position, way.GetLastDirection());
     }
 
     /// <summary>The stay itself. Over when their time is up; they are still at what they were doing.</summary>
@@ -46,7 +57,11 @@ public sealed class VIPRoomSeat : Component
     {
         seatState = SeatState.Using;
         double end = Stage.Clock.World.Now + seconds;
-        _ = nun.LineMove(nunStand.Position).Then(() => nun.Node.Face(nunStand.Forward));
+        _ = nun.LineMove(nunStand.Position).Then(() =>
+        {
+            nun.Node.Face(nunStand.Forward);
+            Door?.UpdateDoor(false);
+        });
         var visits = nun.CList.Select(guest => Run(Enjoy(guest, end, seconds / MaxLevel))).ToArray();
         try
         {
@@ -64,14 +79,15 @@ public sealed class VIPRoomSeat : Component
     {
         var guests = dicDoAction.Where(entry => entry.Key.Exists()).ToArray();
         dicDoAction.Clear();
+        Door?.UpdateDoor(true);
         await Wait.All(guests.Select((entry, i) =>
         {
             var (guest, action) = entry;
             GetUp(guest, action);
             guest.Outfit = Outfit.Everyday;
             EffectManager.Instance.GetSmoke(guest.Position + Vector3.UnitY, 1.5f);
-            return guest.LineMove([.. action.linePath!.GetPath(), .. door.GetReversePath(), meetingPoints[i % meetingPoints.Length].Position]);
-        }).Append(nun.LineMove(door.GetReversePath())).ToArray());
+            return guest.LineMove([.. action.linePath!.GetPath(), .. way.GetReversePath(), meetingPoints[i % meetingPoints.Length].Position]);
+        }).Append(nun.LineMove(Door is null ? way.GetReversePath() : [way.GetFirstPoint().Position])).ToArray());
     }
 
     protected override void OnStart()
