@@ -55,7 +55,7 @@ public sealed class TaskItem : Button
     {
         if (Mission is null || !MissionManager.Instance.GetNormalMissionReward(Mission.id)) return;
         MissionManager.Instance.UpdateTips();
-        if (AbTest.IsBTest(AbData.inter_frequency) && AdsManager.Instance.InterLevel == 3) AdsManager.ShowInsertAdPanel("inter_claim", NoShowPanel: true);
+        AdsManager.ShowAfterReward();
     }
 
     /// <summary>Leads to the place, or says what has to come before.</summary>

@@ -18,7 +18,11 @@ public sealed class ThirtyDays : Table
     {
         dailyLoginData = new()
         {
-            dayRewards = [.. Enumerable.Range(1, Days).Select(day => new DayReward { day = day, free = Of(Free, day), premium = Of(ForFilm, day), super = Of(ForPack, day) })],
+            dayRewards =
+            [
+                .. Enumerable.Range(1, Days).Select(day =>
+                    new DayReward { day = day, free = Of(Free, day), premium = Of(ForFilm, day), super = Of(ForPack, day) }),
+            ],
         },
     };
 

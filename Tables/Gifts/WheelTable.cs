@@ -40,8 +40,8 @@ public sealed class WheelTable : Table
         {
             DailyMissions =
             [
-                Daily(1, MissionConditionType.DailyLogin, 1, 20), Daily(2, UpgradeAny, 8, 30), Daily(3, CanteenTips, 2, 25), Daily(4, CollectRelics, 3, 25), Daily(5, PlayAds, 1, 20),
-                Daily(6, UseRouletteTicket, 1, 20),
+                Daily(1, MissionConditionType.DailyLogin, 1, 20), Daily(2, UpgradeAny, 8, 30), Daily(3, CanteenTips, 2, 25),
+                Daily(4, CollectRelics, 3, 25), Daily(5, PlayAds, 1, 20), Daily(6, UseRouletteTicket, 1, 20),
             ],
             WeeklyMissions =
             [

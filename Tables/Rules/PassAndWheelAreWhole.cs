@@ -14,11 +14,12 @@ public sealed class PassAndWheelAreWhole : TableRule
         {
             foreach (var wheel in table.rouletteDatas)
             {
-                if (wheel.Rewards.Length != Panes || wheel.Magnification[0] != 1) yield return $"{name}: wheel {wheel.Id} does not have {Panes} panes, or no turn for one chip.";
+                if (wheel.Rewards.Length != Panes || wheel.Magnification[0] != 1)
+                    yield return $"{name}: wheel {wheel.Id} does not have {Panes} panes, or no turn for one chip.";
                 if (!Array.Exists(wheel.Rewards, pane => pane is { BanRound: 0, RewardWeight: > 0 })) yield return $"{name}: on wheel {wheel.Id} nothing may come.";
             }
-            if (!table.NormalRouletteAccumulates.Select(step => step.Number).SequenceEqual(table.NormalRouletteAccumulates.Select(step => step.Number).Distinct().Order()))
-                yield return $"{name}: the ladder does not rise.";
+            int[] ladder = [.. table.NormalRouletteAccumulates.Select(step => step.Number)];
+            if (!ladder.SequenceEqual(ladder.Distinct().Order())) yield return $"{name}: the ladder does not rise.";
             foreach (var row in table.NormalRoulette.WeeklyMissions)
                 if (row.Add_EXP.Length != row.MissionNumber.Length) yield return $"{name}: weekly tasks {row.Id} do not say what each is worth.";
         }

@@ -13,10 +13,12 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     private CollectionConfig Table => field ??= DataManager.ReadObject<CollectionConfig>(dataPath);
 
     public HandbookPart Things => field ??= new(CollectionType.Item,
-        Table.collectionItem.Where(IsDealt).Select(row => new HandbookEntry(row, Relics.Find(row.Model).Icon)), Table.collectionMissionGroup.missions_Item);
+        [.. Table.collectionItem.Where(IsDealt).Select(row => new HandbookEntry(row, Relics.Find(row.Model).Icon))],
+        Table.collectionMissionGroup.missions_Item);
 
     public HandbookPart Guests => field ??= new(CollectionType.Customer,
-        Table.collectionCustomer.Where(IsDealt).Select(row => new HandbookEntry(row, KnownGuests.Find(row.Model).Portrait)), Table.collectionMissionGroup.missions_Customer);
+        [.. Table.collectionCustomer.Where(IsDealt).Select(row => new HandbookEntry(row, KnownGuests.Find(row.Model).Portrait))],
+        Table.collectionMissionGroup.missions_Customer);
 
     public override void Init()
     {

@@ -8,13 +8,13 @@ public enum CollectionType
 }
 
 /// <summary>One half of the handbook: its entries, and what the player gets for finding many of them.</summary>
-public sealed class HandbookPart(CollectionType kind, IEnumerable<HandbookEntry> entries, Mission[] steps)
+public sealed class HandbookPart(CollectionType kind, HandbookEntry[] entries, Mission[] steps)
 {
     private readonly Saved<int> found = new($"{kind}", 0);
 
     public CollectionType Kind => kind;
     public HandbookEntry[] Entries { get; } = [.. entries.OrderBy(entry => entry.Order)];
-    public HandbookStep[] Steps { get; } = [.. steps.Select(step => new HandbookStep(kind, step, entries.Count()))];
+    public HandbookStep[] Steps { get; } = [.. steps.Select(step => new HandbookStep(kind, step, entries.Length))];
 
     /// <summary>How many entries have been found.</summary>
     public int Found => found.Value;

@@ -6,7 +6,8 @@ public sealed record KnownGuest(string Key, Look Look)
     private const float Chest = 0.72f;
 
     /// <summary>Drawn from the guest, so that one recognises him.</summary>
-    public Picture Portrait => field ??= new Likeness(() => Still.Of(new Figure(Motions.Idle) { Limbs = Look.Dress(Outfit.Everyday) })) { From = Chest, Yaw = 18, Pitch = 12 };
+    public Picture Portrait => field ??=
+        new Likeness(() => Still.Of(new Figure(Motions.Idle) { Limbs = Look.Dress(Outfit.Everyday) })) { From = Chest, Yaw = 18, Pitch = 12 };
 }
 
 /// <summary>All of them.</summary>

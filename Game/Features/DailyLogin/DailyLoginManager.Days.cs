@@ -5,17 +5,17 @@ public sealed partial class DailyLoginManager
 {
     private const int Round = 1;
 
-    public DayOfGifts[] Days =>
-        field ??= [.. DataManager.ReadObject<DailyLoginVariant>(AbData.GetPath(1) + "global_data_daily_login").dailyLoginData.dayRewards.Select(row => new DayOfGifts(row))];
+    public DayOfGifts[] Days => field ??= [.. DataManager.ReadObject<DailyLoginVariant>(AbData.GetPath(1) + "global_data_daily_login")
+        .dailyLoginData.dayRewards.Select(row => new DayOfGifts(row))];
 
     public static ProductOnce MoreGifts => ShopManager.Instance.signInPack;
 
     /// <summary>How many gifts can be taken, those for films among them.</summary>
     public int WaitingGifts => Days.Sum(day => day.Gifts.Count(gift => StateOf(day, gift) == RewardState.Ready));
 
-    private bool HasGiftWithoutFilm => Array.Exists(Days, day => Array.Exists(day.Gifts, gift => !gift.NeedsFilm && StateOf(day, gift) == RewardState.Ready));
-
     public static bool IsOpen(DayOfGifts day) => day.Day <= GameTimeManager.GetActualDay();
+
+    public static bool HasGiftWithoutFilm(DayOfGifts day) => Array.Exists(day.Gifts, gift => !gift.NeedsFilm && StateOf(day, gift) == RewardState.Ready);
 
     public static RewardState StateOf(DayOfGifts day, OneTimeGift gift) =>
         gift.IsTaken ? RewardState.Taken

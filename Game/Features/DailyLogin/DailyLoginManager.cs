@@ -41,7 +41,7 @@ public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager
     public void Greet()
     {
         if (StarLevelManager.Instance.NowStarLevel() < Data.showButtonUnlockStarLevel) return;
-        if (isUseBTest && HasGiftWithoutFilm) UIManager.Greet<DailyLoginPanel>();
+        if (isUseBTest && Array.Exists(Days, HasGiftWithoutFilm)) UIManager.Greet<DailyLoginPanel>();
         if (!isUseBTest && canTodayReward) UIManager.Greet<DailyLogin>();
     }
 

@@ -22,13 +22,14 @@ public sealed class DailyLoginPanel : PanelBase
     [
         new(Rarity.Common, Texts.GiftForAll),
         new(Rarity.Rare, Texts.GiftForFilm, words: Texts.Watch),
-        new(Rarity.Epic, Texts.MoreGifts, () => new(DailyLoginManager.MoreGifts, Texts.MoreGifts, PackOf(Gifts.Days), PackOf(Gifts.Days.Where(DailyLoginManager.IsOpen)))),
+        new(Rarity.Epic, Texts.MoreGifts, () =>
+            new(DailyLoginManager.MoreGifts, Texts.MoreGifts, PackOf(Gifts.Days), PackOf(Gifts.Days.Where(DailyLoginManager.IsOpen)))),
     ];
 
     private Card Lay()
     {
         var list = new Scroll(Column()) { Place = Fill(), Children = [.. Gifts.Days.Select(RowOf)] };
-        int first = Math.Max(Array.FindIndex(Gifts.Days, day => day.Gifts.Any(gift => !gift.NeedsFilm && DailyLoginManager.StateOf(day, gift) == RewardState.Ready)), 0);
+        int first = Math.Max(Array.FindIndex(Gifts.Days, DailyLoginManager.HasGiftWithoutFilm), 0);
         list.Shift = new(0, Math.Clamp((first - 1) * PassRow.Height, 0, Gifts.Days.Length * PassRow.Height - Height));
         return new Card(Texts.GiftADay, Close)
         {

@@ -9,7 +9,8 @@ public sealed partial class RouletteManager
     public PassTask[] DailyTasks => field ??= [.. Data.NormalRoulette.DailyMissions.Select(row => new PassTask(row))];
 
     /// <summary>All steps of all rows. Of each row only one is to be done at a time.</summary>
-    public PassTask[] WeeklyTasks => field ??= [.. Data.NormalRoulette.WeeklyMissions.SelectMany(row => row.MissionNumber.Select((_, step) => new PassTask(row, step)))];
+    public PassTask[] WeeklyTasks => field ??=
+        [.. Data.NormalRoulette.WeeklyMissions.SelectMany(row => row.MissionNumber.Select((_, step) => new PassTask(row, step)))];
 
     /// <summary>How many are done and wait for the player.</summary>
     public int WaitingTasks => BPMgr.Instance.IsOpenPass ? DailyTasks.Count(task => task.Mission.IsReady) + WeeklyTasks.Count(IsReadyNow) : 0;

@@ -37,7 +37,9 @@ public sealed partial class RouletteManager : SingleInstance<RouletteManager>
         });
     }
 
-    /// <summary>Turns the wheel for some chips and says where it will come to rest. What it brings is the player's when it has. Null without enough of them.</summary>
+    /// <summary>
+    /// Turns the wheel for some chips and says where it will come to rest. What it brings is the player's when it has. Null without enough of them.
+    /// </summary>
     public WheelPane? Turn(int chips)
     {
         if (Wallet.PayOrSay(new ResourcesData(ResourcesType.NormalRoulette, new Currency(chips)), Channel)) return Spin(chips);

@@ -47,8 +47,8 @@ public sealed class WheelPage : Widget
                 Layout = Row(gap: 14),
                 Children =
                 [
-                    new PriceButton(Price.Free(), () => Turn(Wheel.TurnFree())) { OwnSize = new(200, 84), ShownIf = () => Wheel.HasFreeTurn },
-                    .. Wheel.Wheel.Stakes.Select((chips, i) => new PriceButton(CostOf(chips), () => Turn(chips))
+                    new PriceButton(Price.Free(), () => Turn(Wheel.TurnFree)) { OwnSize = new(200, 84), ShownIf = () => Wheel.HasFreeTurn },
+                    .. Wheel.Wheel.Stakes.Select((chips, i) => new PriceButton(CostOf(chips), () => Turn(() => Wheel.Turn(chips)))
                     {
                         OwnSize = new(200, 84),
                         Label = () => $"x{chips}",
@@ -71,14 +71,9 @@ public sealed class WheelPage : Widget
 
     private static Price CostOf(int chips) => Price.Of(ResourcesType.NormalRoulette, () => new Currency(chips)) with { Repeats = false };
 
-    private void Turn(int chips)
+    private void Turn(Func<WheelPane?> pay)
     {
-        if (!isTurning) Turn(Wheel.Turn(chips));
-    }
-
-    private void Turn(WheelPane? pane)
-    {
-        if (pane is null) return;
+        if (isTurning || pay() is not { } pane) return;
         isTurning = true;
         AudioManager.Instance.PlaySfx(Sounds.WheelTurns);
         window.Spin(pane.Id - 1).Then(() =>

@@ -1,14 +1,15 @@
 namespace Game;
 
-/// <summary>Rewards for growing: the higher the star level, the more of them. Who has paid in once gets a second one for each, also for those behind him.</summary>
+/// <summary>Rewards for growing. Who has paid in once gets a second one for each star level, also for those behind him.</summary>
 public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
 {
-    public FundRow[] Rows => field ??= [.. DataManager.ReadObject<GrowthFundConfig>("GameData/growth_fund_data").growthMissions.Select(row => new FundRow(row))];
+    public FundRow[] Rows => field ??=
+        [.. DataManager.ReadObject<GrowthFundConfig>("GameData/growth_fund_data").growthMissions.Select(row => new FundRow(row))];
 
     public static bool IsBuytPremium => ShopManager.Instance.growthFund.isBuyComlete;
 
     /// <summary>How many gifts can be taken.</summary>
-    public int Waiting => Rows.Sum(row => (StateOf(row, row.Free) == RewardState.Ready ? 1 : 0) + (StateOf(row, row.Premium) == RewardState.Ready ? 1 : 0));
+    public int Waiting => Rows.Sum(WaitingIn);
 
     /// <summary>Everything has been taken.</summary>
     public bool IsOver => Rows.All(row => row.Free.IsTaken && row.Premium.IsTaken);
@@ -32,6 +33,8 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
         gift.IsTaken ? RewardState.Taken
         : gift == row.Premium && !IsBuytPremium ? RewardState.Locked
         : IsReached(row) ? RewardState.Ready : RewardState.Ahead;
+
+    public int WaitingIn(FundRow row) => new[] { row.Free, row.Premium }.Count(gift => StateOf(row, gift) == RewardState.Ready);
 
     public void Take(FundRow row, OneTimeGift gift)
     {

@@ -20,7 +20,7 @@ public sealed class GrowthFundPanel : PanelBase
     {
         var product = ShopManager.Instance.growthFund;
         var list = new Scroll(Column()) { Place = Fill(), Children = [.. Fund.Rows.Select(RowOf)] };
-        int first = Math.Max(Array.FindIndex(Fund.Rows, row => Fund.StateOf(row, row.Free) == RewardState.Ready || Fund.StateOf(row, row.Premium) == RewardState.Ready), 0);
+        int first = Math.Max(Array.FindIndex(Fund.Rows, row => Fund.WaitingIn(row) > 0), 0);
         list.Shift = new(0, Math.Clamp((first - 1) * PassRow.Height, 0, Fund.Rows.Length * PassRow.Height - Height));
         return new Card(Texts.Savings, Close)
         {

@@ -42,7 +42,12 @@ public sealed class PiggyBankPanel : PanelBase
                             new Text(() => Texts.PiggyHolds(Bank.RewardMaxValue), Styles.Plain) { Place = Right(0, 190), Align = Align.Right },
                         ],
                     },
-                    new Text(() => Bank.IsMaxLevel ? Texts.PiggyIsLargest() : Texts.PiggyGrows(), Styles.Small) { Place = Centre(0, 0, 560), Align = Align.Centre, Wraps = true },
+                    new Text(() => Bank.IsMaxLevel ? Texts.PiggyIsLargest() : Texts.PiggyGrows(), Styles.Small)
+                    {
+                        Place = Centre(0, 0, 560),
+                        Align = Align.Centre,
+                        Wraps = true,
+                    },
                     new Widget
                     {
                         Place = Centre(),
@@ -57,9 +62,23 @@ public sealed class PiggyBankPanel : PanelBase
                             ],
                         })],
                     },
-                    new PriceButton(hammer.Payment.Price, hammer.BuyItem) { Place = Centre(0, 0, 290, 92), Label = Texts.PiggyHammer, ShownIf = () => !PiggyBankCtr.IsUnlock },
-                    new RewardButton(Texts.TakeReward, Empty, Icons.Diamond) { Place = Centre(0, 0, 290, 88), ShownIf = () => PiggyBankCtr.IsUnlock && Bank.CanReward },
-                    new Text(Texts.PiggyIsHungry, Styles.Plain) { Place = Centre(0, 0, 500), Align = Align.Centre, ShownIf = () => PiggyBankCtr.IsUnlock && !Bank.CanReward },
+                    new PriceButton(hammer.Payment.Price, hammer.BuyItem)
+                    {
+                        Place = Centre(0, 0, 290, 92),
+                        Label = Texts.PiggyHammer,
+                        ShownIf = () => !PiggyBankCtr.IsUnlock,
+                    },
+                    new RewardButton(Texts.TakeReward, () => Bank.Reward(), Icons.Diamond)
+                    {
+                        Place = Centre(0, 0, 290, 88),
+                        ShownIf = () => PiggyBankCtr.IsUnlock && Bank.CanReward,
+                    },
+                    new Text(Texts.PiggyIsHungry, Styles.Plain)
+                    {
+                        Place = Centre(0, 0, 500),
+                        Align = Align.Centre,
+                        ShownIf = () => PiggyBankCtr.IsUnlock && !Bank.CanReward,
+                    },
                 ],
             },
         ];
@@ -80,6 +99,4 @@ public sealed class PiggyBankPanel : PanelBase
         pig.Node.Scale = Thin + (1 - Thin) * MathF.Min(shown / Bank.RewardMaxValue, 1);
         pig.Angle = content >= Bank.RewardMaxValue ? Degrees * MathF.Sin((float)(Stage.Clock.Real.Now / WobbleSeconds) * MathF.Tau) : 0;
     }
-
-    private static void Empty() => Bank.Reward();
 }

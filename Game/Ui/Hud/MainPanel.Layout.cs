@@ -96,7 +96,7 @@ public sealed partial class MainPanel
                 },
             ],
         },
-        new FoundTips { Place = Top(176, 330, 92) },
+        new FoundTips { Place = Top(272, 330, 92) },
         new TipRow { Place = BottomLeft(14, 310) },
         new HudGroup("bottom", HomeParts.Desk, MainUIAnimationType.Bottom)
         {
