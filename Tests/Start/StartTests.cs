@@ -32,6 +32,8 @@ public sealed class StartTests
         Assert.Equal(expected.Select(moment => moment.Name), moments);
         Assert.Equal(2, GameManager.Instance.WorldId);
         Assert.True(FollowsTheHand(run));
+        run.Play(seconds: 5);
+        Assert.DoesNotContain(CharacterManager.Instance.characters, visitor => visitor.Type == CharacterType.VIP); // there is no house for them yet
         Assert.Empty(run.Stage.Faults);
     }
 

@@ -50,6 +50,7 @@ public sealed partial class BuildManager
     /// <summary>Deals the groups of guests out in turn: one is arriving, one in the church, one eats ...</summary>
     private async Routine PlaceGuests()
     {
+        if (!IsUnlock(BuildUnitId.VIPDormitory)) return;
         int groups = Math.Max(0, Math.Min(Effect(BuildUnitId.VIPNunNumber), Effect(BuildUnitId.VIPCarriageNumber)));
         int[] turns =
         [
