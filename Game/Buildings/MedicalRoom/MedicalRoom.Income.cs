@@ -1,0 +1,11 @@
+namespace Game;
+
+// What the medical room earns.
+public sealed partial class GameManager
+{
+    private const float DoctorsWay = 7;
+
+    public Currency MedicalIncome() =>
+        Estimate(BuildingType.MedicalRoom, Pay(BuildUnitId.MedicalRoomIncome), MathF.Min(60 / G.dc.gsd.sceneBase.patientDelay, PerMinute(BuildUnitId.MedicalRoomTime, DoctorsWay)
+            * MathF.Min(Effect(BuildUnitId.MedicalRoomDoctor), Effect(BuildUnitId.MedicalRoomBedNumber))), StarRelationData.MedicalRoomRatio);
+}
