@@ -5,7 +5,7 @@ namespace Tables.Upgrades;
 /// <summary>The bright world, in which every player begins.</summary>
 public sealed class World2Upgrades() : UpgradeTable(world: 2, firstStar: 1, coins: [10, 20, 40, 80])
 {
-    private static readonly Growth House = new(Stars: [4, 7, 10, 12], Steps: [90, 6e3, 99e3, 2.2e6, 21e6], Minutes: [0, 12, 24, 36, 48]);
+    private static readonly Growth House = new(Stars: [4, 7, 10, 12], Steps: [90, 4.5e3, 99e3, 2.2e6, 21e6], Minutes: [0, 12, 24, 36, 48]);
 
     // Those that are open from the start come first: what opens the others asks for their levels.
     protected override BuildingPlan[] Buildings =>
