@@ -11,7 +11,7 @@ public sealed class IncomeLabel : Image
 
     public IncomeLabel() : base(Skins.TimeTag)
     {
-        Layout = Row(gap: 8, padding: new(16, 3, 16, 5));
+        Layout = Row(gap: 14, padding: new(16, 3, 16, 5));
         Children =
         [
             words = new Text(() => $"{income}{Texts.Of("Text_Minu")}", Styles.Income),

@@ -10,7 +10,7 @@ public sealed class Counter : Button
         Children =
         [
             new Image(icon) { Place = Left(-18, 60, 60), IsGhost = true },
-            new Text(amount, Styles.Counter) { Place = Fill(46, 0, more is null ? 14 : 40, 2), Align = Align.Centre },
+            new Text(amount, Styles.Counter) { Place = Fill(46, 0, more is null ? 22 : 40, 2), Align = Align.Centre },
             new Image(Icons.Plus) { Place = Right(5, 34, 34), Active = more is not null, IsGhost = true },
         ];
     }
