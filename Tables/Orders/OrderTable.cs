@@ -7,8 +7,8 @@ public sealed class OrderTable : Table
         People = ["Miller", "Baker", "Innkeeper", "Shepherdess", "Painter", "Widow", "Sleeper", "Aviator"],
         Nobles = ["King", "Duchess", "Count"];
 
-    // From which star level on, and how much wheat there is room for by then.
-    private static readonly (int Star, int Room)[] Steps = [(1, 10), (6, 20), (10, 30), (14, 40), (20, 50), (26, 60)];
+    // From these star levels on they give more. Money is counted in minutes of income: what a sheaf earns grows far more slowly than the house.
+    private static readonly int[] Steps = [1, 6, 10, 14, 20, 26];
 
     public override string Name => "GameData/PurchaseOrder_data";
 
@@ -23,19 +23,19 @@ public sealed class OrderTable : Table
             Needs(1, 10, 15, weight: 20), Needs(2, 15, 20, weight: 25), Needs(3, 20, 30, weight: 25), Needs(4, 30, 40, weight: 20), Needs(5, 40, 50, weight: 15),
             Needs(6, 50, 60, weight: 10),
         ],
-        NormalRewardDatas = [.. Steps.SelectMany((step, i) => (PO_RewardData[])
+        NormalRewardDatas = [.. Steps.SelectMany((star, i) => (PO_RewardData[])
         [
-            Gives(step.Star, 10 * i + 1, weight: 30, $"OrderMoneyRatio:{step.Room},{2 * step.Room}"),
-            Gives(step.Star, 10 * i + 2, weight: 25, "Income:0.5,1"),
-            Gives(step.Star, 10 * i + 3, weight: 20, "Income:1,1.5", $"Coin:{2 + i}"),
-            Gives(step.Star, 10 * i + 4, weight: 15, "Income:1.5,2", $"Coin:{4 + i}"),
-            Gives(step.Star, 10 * i + 5, weight: 10, "Income:2,3", "Diamond:3"),
+            Gives(star, 10 * i + 1, weight: 30, "Income:0.3,0.5"),
+            Gives(star, 10 * i + 2, weight: 25, "Income:0.5,1"),
+            Gives(star, 10 * i + 3, weight: 20, "Income:1,1.5", $"Coin:{2 + i}"),
+            Gives(star, 10 * i + 4, weight: 15, "Income:1.5,2", $"Coin:{4 + i}"),
+            Gives(star, 10 * i + 5, weight: 10, "Income:2,3", "Diamond:3"),
         ])],
-        VIPRewardDatas = [.. Steps.SelectMany((step, i) => (PO_RewardData[])
+        VIPRewardDatas = [.. Steps.SelectMany((star, i) => (PO_RewardData[])
         [
-            Gives(step.Star, 100 + 10 * i + 1, weight: 4, "Diamond:8,12", "Income:2,3"),
-            Gives(step.Star, 100 + 10 * i + 2, weight: 4, $"Coin:{15 + 5 * i},{20 + 5 * i}", "Income:2,3"),
-            Gives(step.Star, 100 + 10 * i + 3, weight: 1, "RareChest:1"),
+            Gives(star, 100 + 10 * i + 1, weight: 4, "Diamond:8,12", "Income:2,3"),
+            Gives(star, 100 + 10 * i + 2, weight: 4, $"Coin:{15 + 5 * i},{20 + 5 * i}", "Income:2,3"),
+            Gives(star, 100 + 10 * i + 3, weight: 1, "RareChest:1"),
         ])],
     };
 
