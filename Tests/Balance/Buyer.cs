@@ -90,13 +90,8 @@ internal sealed class Buyer
         bool hasTaken = missions.GetUnclaimedMissionCount() > 0 || missions.IsHasMilestoneCompleted();
         foreach (var mission in missions.Current.Where(mission => mission.IsReady).ToArray()) missions.GetNormalMissionReward(mission.id);
         if (missions.CurMilestone is { IsReady: true } milestone) missions.GetMilestoneMissionReward(milestone.id, multiple: 1);
-        UIManager.Close<AllPackPanel>(); // he pays for nothing, and other panels wait behind an offer
-        UIManager.Close<DailyLogin>();
-        if (UIManager.IsOpen<StarRewardPlane>())
-        {
-            StarLevelManager.Instance.Claim(1);
-            UIManager.Close<StarRewardPlane>();
-        }
+        if (UIManager.IsOpen<StarRewardPlane>()) StarLevelManager.Instance.Claim(1);
+        if (UIWindown.Instance.HaveUI()) UIWindown.Instance.HideCurUI(); // others wait behind it
         if (GameManager.Instance.mainUI!.GetTag(CivilianButton.Name) is CivilianButton { isTime: true } bell) bell.BtnClick(cameramove: true);
         if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen { MoneyModel.Active: true } canteen) canteen.RayClickMoney();
         foreach (var broken in RepairCtrl.Instance.Points.Where(point => point.IsShowPoint()))

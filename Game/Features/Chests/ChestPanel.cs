@@ -33,7 +33,7 @@ public sealed class ChestPanel : PanelBase
     {
         var (type, amount) = (resource.eType, resource.GetCurrency());
         var rarity = type == ResourcesType.Diamond ? Rarity.Rare : Rarity.Common;
-        var picture = Icons.Of(type, amount.GetValueInt());
+        var picture = Icons.Of(type, amount);
         return new(new FlipCard(new RewardCard(rarity, () => picture, () => Texts.NameOf(type), () => Texts.Amount(type, amount))), rarity);
     }
 

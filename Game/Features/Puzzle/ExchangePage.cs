@@ -21,7 +21,7 @@ public sealed class ExchangePage : Widget
         {
             var (type, amount) = (goods.Reward.GetResourcesType(), goods.Reward.GetResourcesCurrency());
             var price = new Price(Icons.PuzzleExchangePiece, () => $"{goods.Price}", () => goods.CanBuy);
-            return new ListRow(Icons.Of(type, amount.GetValueInt()), () => $"{Texts.NameOf(type)} x{amount:K}",
+            return new ListRow(Icons.Of(type, amount), () => $"{Texts.NameOf(type)} x{amount:K}",
                 new PriceButton(price, () => PuzzleMgr.Instance.Exchange(theme, goods)) { OwnSize = new(170, 66) })
             {
                 Note = () => goods.Left is { } left ? Texts.StillLeft(left) : Texts.AsOftenAsYouLike(),

@@ -20,4 +20,5 @@ public static partial class Icons
 
     /// <summary>The icon of a resource, as the table of icons has it.</summary>
     public static Icon Of(ResourcesType type, int count = 0) => IconTable.Instance.Find(type.ToString(), count) ?? Unknown;
+    public static Icon Of(ResourcesType type, Currency amount) => Of(type, amount.MaxInt() ? int.MaxValue : amount.GetValueInt());
 }
