@@ -16,7 +16,7 @@ public sealed class CallTests
 
         int people = Hall.People(CharacterType.Civilian).Count();
         button.BtnClick(cameramove: true);
-        Assert.False(button.isTime);
+        Assert.Equal((false, 1), (button.isTime, hall.Stage.Saves.Get("NewCivilian", 0)));
         Assert.NotNull(hall.Stage.Screen.Hover(button.ScreenPoint)); // resting, it still covers the world
         Assert.False(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
         Assert.InRange(Hall.People(CharacterType.Civilian).Count() - people, 1, 4);

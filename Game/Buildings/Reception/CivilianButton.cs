@@ -7,14 +7,11 @@ public sealed class CivilianButton : MainUITag
 
     private const float FollowSize = 15, FollowSeconds = 0.6f, RideSeconds = 5, AutomaticHeight = 40;
 
-    private static readonly Saved<int> calls = new(G.NEWCIVILIAN, 0);
-
     private readonly Button civilianButton;
     private readonly Image civilianImage;
     private readonly Text civi_Text, civi_time, Auto_Text;
     private Character? character;
-    private float ride;
-    private float rest;
+    private float ride, rest;
 
     public CivilianButton() : base(Name)
     {
@@ -53,7 +50,6 @@ public sealed class CivilianButton : MainUITag
         var leader = reception.CreateOneFamily();
         if (cameramove) Follow(leader);
         Rest();
-        calls.Value++;
         Tell(new FamilyCalled());
         AdsManager.ShowInsertAdPanel("inter_new_civilian", AdsManager.Instance.InterLevel > 1);
     }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The handbook of lost things and noble guests. It counts what they wait for, and pays for what has been found.</summary>
 public sealed class CollectionManager : SingleInstance<CollectionManager>
 {
-    private readonly Saved<int> calls = new(G.NEWCIVILIAN, 0), diamonds = new(G.DIAMONDCOST, 0), pickedUp = new(G.GETCOLLECTIONITEM, 0);
+    private readonly Saved<int> calls = new(G.NEWCIVILIAN, 0), pickedUp = new(G.GETCOLLECTIONITEM, 0);
 
     private bool isOpen;
 
@@ -25,10 +25,6 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
         if (isOpen || !SceneData.Instance.isHandbookActive) return;
         isOpen = true;
         Hear<FamilyCalled>(_ => calls.Value++);
-        Hear<ResourceSpent>(cost =>
-        {
-            if (cost.Type == ResourcesType.Diamond) diamonds.Value += cost.Amount.GetValueInt();
-        });
         Hear<RelicPickedUp>(news =>
         {
             pickedUp.Value++;
