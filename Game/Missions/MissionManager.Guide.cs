@@ -59,8 +59,8 @@ public sealed partial class MissionManager
         return upgrades.BuildingDic.GetValueOrDefault(mission.DataId) switch
         {
             null => upgrades.UnitDic.GetValueOrDefault(mission.DataId) is { uIStatusType: UIStatusType.None } unit && unit.GetNowCost() is not null,
-            { IsUnlock: false } site => !site.IsUnlocking && site.JudgeCanUnlock() && StarLevelManager.Instance.curStarLevel >= site.UnlockNeedStartCount,
-            var building => building.NowProgress == 1 && building.JudgeCanUpgrade() && building.JudgeUnlockStar(),
+            { IsUnlock: false } site => !site.IsUnlocking && site.CanPayUnlock() && StarLevelManager.Instance.curStarLevel >= site.UnlockNeedStartCount,
+            var building => building.NowProgress == 1 && building.CanPayLevel() && building.HasStarsForLevel(),
         };
     }
 

@@ -50,7 +50,7 @@ public static partial class Gallery
         Enter(stage, theme, lateness);
         stage.Play(seconds: 5);
         var upgrades = UpgradeManager.Instance;
-        while (upgrades.BuildingDic.Values.Any(building => !building.m_IsBuildingMaxLevel)) upgrades.GM_UpgradeAllBuildingLevel();
+        while (upgrades.BuildingDic.Values.Any(building => !building.IsFullyGrown)) upgrades.GM_UpgradeAllBuildingLevel();
         foreach (var unit in upgrades.UnitDic.Values) unit.UpgradeToLevel(unit.upgradeChargeData.GetMaxLevel());
     }
 

@@ -63,7 +63,7 @@ internal sealed class Buyer
             if (Now < nextDecision) continue;
             nextDecision = Now + FastestDecision + chance.NextDouble() * (SlowestDecision - FastestDecision);
             bool hasTaken = Collect();
-            if (Buildings.Any(building => IsReady(building) && !building.JudgeCanUpgrade())) WaitForCoins += nextDecision - Now;
+            if (Buildings.Any(building => IsReady(building) && !building.CanPayLevel())) WaitForCoins += nextDecision - Now;
             if (!Grow() && !Build() && !Buy())
             {
                 if (hasTaken) busy = Now;
@@ -101,18 +101,18 @@ internal sealed class Buyer
 
     private static bool Grow()
     {
-        if (Buildings.Where(building => IsReady(building) && building.JudgeCanUpgrade()).MinBy(building => building.curLevel) is not { } next) return false;
+        if (Buildings.Where(building => IsReady(building) && building.CanPayLevel()).MinBy(building => building.curLevel) is not { } next) return false;
         Upgrades.UpgradeBuilding(next.BuildingId);
         return true;
     }
 
     private static bool IsReady(BuildingStagingData building) =>
-        building is { IsUnlock: true, m_IsBuildingMaxLevel: false, NowProgress: 1 } && building.JudgeUnlockStar();
+        building is { IsUnlock: true, IsFullyGrown: false, NowProgress: 1 } && building.HasStarsForLevel();
 
     private static bool Build()
     {
         int stars = StarLevelManager.Instance.curStarLevel;
-        var site = Buildings.FirstOrDefault(building => building is { IsUnlock: false, IsUnlocking: false } && building.JudgeCanUnlock()
+        var site = Buildings.FirstOrDefault(building => building is { IsUnlock: false, IsUnlocking: false } && building.CanPayUnlock()
             && stars >= building.UnlockNeedStartCount);
         site?.BuyUnlock();
         return site is not null;

@@ -19,7 +19,7 @@ public sealed class UnitUseTests(ITestOutputHelper output)
     {
         double full = (Measure(leftBehind: 0, seed: 1) + Measure(leftBehind: 0, seed: 2)) / 2;
         var units = House.SelectMany(id => UpgradeManager.Instance.BuildingDic[id].UnitList)
-            .Where(unit => unit is { chargeType: UpgradeChargeType.Count or UpgradeChargeType.Time, m_data.UnitShowNeedId: 0 });
+            .Where(unit => unit is { chargeType: UpgradeChargeType.Count or UpgradeChargeType.Time, Table.UnitShowNeedId: 0 });
         var uses = units.ToArray().AsParallel().Select(unit => (Type: (UnitType)unit.UnitTypeId, Use: full / Measure(unit.UnitId, seed: 1) - 1)).ToArray();
         foreach (var (type, use) in uses) output.WriteLine($"{type}: {use:0 %}");
         Assert.All(uses, unit => Assert.True(unit.Use > LeastUse, $"From level 1 to its last, {unit.Type} brings {unit.Use:0.0 %}."));

@@ -202,7 +202,7 @@ public sealed class BuyingTests
         Assert.Equal((2, true), (writing.curlevel, UIManager.IsOpen<UpgradeEffectBg>()));
         House.Upgrades.WatchForLevels(writing.UnitId);
         Assert.Equal((4, UIButtonStatusType.Limit, 0), (writing.curlevel, writing.uIButtonStatusType, House.Money));
-        Assert.False(House.Upgrades.m_bIsAdsStatus);
+        Assert.False(House.Upgrades.IsOfferRested);
         Assert.Empty(house.Stage.Faults);
     }
 

@@ -81,8 +81,8 @@ public sealed partial class AdsCtrl
     private void MakeRoom()
     {
         int room = (HasVisitor ? 1 : MaxShowAdNumber) - AdsData.Instance.All.Count(timer => timer is { IsOnOffer: true, Offer.IsHelp: true });
-        while (room-- > 0 && AdsData.Instance.NextInLine(offer => offer.IsHelp && !JudgeIsCollision(offer)) is { } next) AdsData.Instance.Show(next);
+        while (room-- > 0 && AdsData.Instance.NextInLine(offer => offer.IsHelp && !Collides(offer)) is { } next) AdsData.Instance.Show(next);
     }
 
-    private bool JudgeIsCollision(ADSMessage offer) => IsRunning(offer.AdsType) || offer.CollisionList.Any(IsShown);
+    private bool Collides(ADSMessage offer) => IsRunning(offer.AdsType) || offer.CollisionList.Any(IsShown);
 }

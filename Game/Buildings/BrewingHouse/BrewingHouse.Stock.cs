@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class BrewingHouse
 {
     /// <summary>How much wheat makes a batch.</summary>
-    private const int needwheat = 2;
+    private const int WheatPerBatch = 2;
 
     private const int StockSize = 8;
     private const float Patience = 8;
@@ -25,11 +25,11 @@ public sealed partial class BrewingHouse
     /// <summary>Over when a carrier has the wheat for a batch, from what has been put by or from the farm. False while the farm is closed.</summary>
     internal async Routine<bool> FetchWheat(FarmerState carrier)
     {
-        if (wheatWarehouse.NowCapacity - wheatWarehouse.IsGoingUseCapacity <= needwheat) return await AskFarm(carrier);
-        wheatWarehouse.IsGoingUseCapacity += needwheat;
+        if (wheatWarehouse.NowCapacity - wheatWarehouse.IsGoingUseCapacity <= WheatPerBatch) return await AskFarm(carrier);
+        wheatWarehouse.IsGoingUseCapacity += WheatPerBatch;
         await carrier.character.NavMove(wheatWarehousePoint.Position);
-        wheatWarehouse.IsGoingUseCapacity -= needwheat;
-        wheatWarehouse.UseNumber(needwheat);
+        wheatWarehouse.IsGoingUseCapacity -= WheatPerBatch;
+        wheatWarehouse.UseNumber(WheatPerBatch);
         return true;
     }
 
@@ -53,7 +53,7 @@ public sealed partial class BrewingHouse
             carrier.character.Carry(Load.Wheat);
             await carrier.character.NavMove(wheatWarehousePoint.Position);
             carrier.character.PutDown();
-            wheatWarehouse.AddNumber(needwheat);
+            wheatWarehouse.AddNumber(WheatPerBatch);
         }
         wheatWarehouse.IsGoingGetCapacity--;
         carrier.state = SeatState.Idle;
@@ -61,7 +61,7 @@ public sealed partial class BrewingHouse
     }
 
     /// <summary>The first with a cask puts it into the rack. What has found no room for a while goes to market: else nobody could brew any more.</summary>
-    private void JudgeWarehouseQueueOver()
+    private void ServeStoreQueue()
     {
         if (storing.First is not { } carrier) return;
         waited = beerWarehouse.IsMax() ? waited + ServeEvery : Patience;
@@ -74,7 +74,7 @@ public sealed partial class BrewingHouse
         carrier.GoHome();
     }
 
-    private void JudgeTakeBeerOver()
+    private void ServeBeerQueue()
     {
         if (taking.First is not { } taker || !beerWarehouse.UseNumber(1)) return;
         taking.Leave(taker);

@@ -30,8 +30,8 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
         Every(ServeEvery, () =>
         {
             if (!unlock) return;
-            JudgeWarehouseQueueOver();
-            JudgeTakeBeerOver();
+            ServeStoreQueue();
+            ServeBeerQueue();
         });
     }
 

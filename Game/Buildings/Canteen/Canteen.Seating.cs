@@ -23,7 +23,7 @@ public sealed partial class Canteen
         CookSeats[^1].Init(this);
     }
 
-    private void JudgeHaveSeat()
+    private void SeatNextGroup()
     {
         if (WaitPutDownCross || InRatTime || !CivilianQueues.IsArrive()) return;
         var lead = CivilianQueues.GetQueueLast()!.Find<Character>()!;

@@ -22,16 +22,16 @@ public sealed partial class Canteen
     }
 
     /// <summary>Lets in as many as there is room for. Nobody overtakes the first who finds none.</summary>
-    private void JudgeGoToQueue()
+    private void LetWaitingIn()
     {
         if (WaitList.Count == 0) return;
         int used = CivilianQueues.GetSeatUseNumber();
         var welcome = WaitList.TakeWhile(entry => CivilianQueues.maxCount >= used + Size(entry) + 1).ToArray();
         WaitList.RemoveRange(0, welcome.Length); // first, since they are here before the other building has answered
-        foreach (var (_, building) in welcome) WatiListBuildGoTo(building);
+        foreach (var (_, building) in welcome) TellThereIsRoom(building);
 
         static int Size((Character Head, BuildingType Building) entry) => entry.Building == BuildingType.MedicalRoom ? 1 : entry.Head.CList.Count;
     }
 
-    private static void WatiListBuildGoTo(BuildingType building) => (BuildManager.Instance.GetBuild((int)building) as IBeforeCanteen)?.CanteenIsOK();
+    private static void TellThereIsRoom(BuildingType building) => (BuildManager.Instance.GetBuild((int)building) as IBeforeCanteen)?.CanteenIsOK();
 }

@@ -72,8 +72,8 @@ public sealed partial class Canteen : BuildSceneBase
         Run(LiveWithRats());
         Every(0.1f, () =>
         {
-            JudgeHaveSeat();
-            JudgeGoToQueue();
+            SeatNextGroup();
+            LetWaitingIn();
         });
     }
 

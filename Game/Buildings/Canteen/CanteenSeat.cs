@@ -30,7 +30,7 @@ public sealed class CanteenSeat : Component
     public void SetUser(Character character) => Array.Find(seatUseDatas, place => !place.IsUse)?.Reserve(character);
 
     /// <summary>The place of somebody.</summary>
-    public CanteenSeatUseData? GetSeat(Character character) => Array.Find(seatUseDatas, place => place.m_Character == character);
+    public CanteenSeatUseData? GetSeat(Character character) => Array.Find(seatUseDatas, place => place.Sitter == character);
 
     /// <summary>Somebody sits down and waits for the food.</summary>
     public async Routine ArrangeCharacterSeat(Character character)

@@ -17,9 +17,9 @@ public sealed class CanteenSeatUseData : Component
     }
 
     /// <summary>Who has reserved it or sits here.</summary>
-    public Character? m_Character { get => field.Exists() ? field : null; private set; }
+    public Character? Sitter { get => field.Exists() ? field : null; private set; }
 
-    public bool IsUse => m_Character is not null;
+    public bool IsUse => Sitter is not null;
 
     private Vector3 Stool => Position + Inwards * Node.Forward;
 
@@ -29,11 +29,11 @@ public sealed class CanteenSeatUseData : Component
         bar.Position = Stool + (G.dc.gd.baseData.BarUpFloat + 0.2f) * Vector3.UnitY;
     }
 
-    public void Reserve(Character character) => m_Character = character;
+    public void Reserve(Character character) => Sitter = character;
 
     public async Routine GoToSeat()
     {
-        var guest = m_Character!;
+        var guest = Sitter!;
         await guest.NavMove(Position);
         Pose(guest);
         await guest.MoveTo(Stool, SitSeconds);
@@ -42,14 +42,14 @@ public sealed class CanteenSeatUseData : Component
     /// <summary>Sits there at once.</summary>
     public void SitDown()
     {
-        m_Character!.Stand(Stool, Node.Forward);
-        Pose(m_Character);
+        Sitter!.Stand(Stool, Node.Forward);
+        Pose(Sitter);
     }
 
     /// <summary>Over when he has finished and stands up. Somebody else can have the place a little later.</summary>
     public async Routine StartToEat(Canteen canteen)
     {
-        var (guest, people, seconds) = (m_Character!, CharacterManager.Instance, canteen.MealSeconds);
+        var (guest, people, seconds) = (Sitter!, CharacterManager.Instance, canteen.MealSeconds);
         try
         {
             meal.Active = guest.IsFinishEat = true;
@@ -63,7 +63,7 @@ public sealed class CanteenSeatUseData : Component
         finally
         {
             meal.Active = false;
-            Delay(ClearSeconds, () => m_Character = null);
+            Delay(ClearSeconds, () => Sitter = null);
         }
         people.RemoveCanteenCivil(guest);
         guest.SetAnimationBool("Eating", false);

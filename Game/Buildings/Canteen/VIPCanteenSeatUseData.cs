@@ -19,15 +19,15 @@ public sealed class VIPCanteenSeatUseData : Component
     internal LinePath Way { get; }
 
     /// <summary>Who has reserved it or sits here.</summary>
-    public Character? m_Character { get => field.Exists() ? field : null; private set; }
+    public Character? Sitter { get => field.Exists() ? field : null; private set; }
 
-    public bool IsUse => m_Character is not null;
+    public bool IsUse => Sitter is not null;
 
-    public void Reserve(Character guest) => m_Character = guest;
+    public void Reserve(Character guest) => Sitter = guest;
 
     public async Routine GoToSeat()
     {
-        var guest = m_Character!;
+        var guest = Sitter!;
         await guest.LineMove(Way.GetPath());
         InSeat();
     }
@@ -35,15 +35,15 @@ public sealed class VIPCanteenSeatUseData : Component
     /// <summary>Sits there at once.</summary>
     public void InSeat()
     {
-        m_Character!.Stand(Position, Node.Forward);
-        m_Character.PlayAnimation("Sit");
-        m_Character.SetAnimationInt("EatWait", 1);
+        Sitter!.Stand(Position, Node.Forward);
+        Sitter.PlayAnimation("Sit");
+        Sitter.SetAnimationInt("EatWait", 1);
     }
 
     /// <summary>Over when he has finished and has come down the steps. Somebody else can have the place then.</summary>
     public async Routine StartToEat(float seconds)
     {
-        var (guest, people) = (m_Character!, CharacterManager.Instance);
+        var (guest, people) = (Sitter!, CharacterManager.Instance);
         try
         {
             meal.Active = true;
@@ -57,7 +57,7 @@ public sealed class VIPCanteenSeatUseData : Component
         finally
         {
             meal.Active = false;
-            Delay(ClearSeconds, () => m_Character = null);
+            Delay(ClearSeconds, () => Sitter = null);
         }
         people.RemoveCanteenCivil(guest);
         guest.SetAnimationBool("Eating", false);

@@ -27,7 +27,7 @@ public sealed partial class Churches
     }
 
     /// <summary>A family has prayed. What is returned is over when it may leave its pew.</summary>
-    internal Wait JudgeGotoOutQ(Character nun)
+    internal Wait AwaitWayOut(Character nun)
     {
         var turn = new Wait(this);
         if (HasRoom(nun)) SendOut(nun, turn);
@@ -65,7 +65,7 @@ public sealed partial class Churches
     }
 
     /// <summary>Nobody overtakes the family that has waited longest.</summary>
-    private void JudgeGoToOutQueue()
+    private void LetWaitingOut()
     {
         while (WaitGoToOutList is [var (nun, turn), ..] && HasRoom(nun))
         {

@@ -53,7 +53,7 @@ public sealed partial class ChurchesSeat
     /// <summary>Two neighbours share the point where things for the collection drop.</summary>
     private void DropItem(bool isVip)
     {
-        var points = churches.dropTransLst;
+        var points = churches.DropPlaces;
         GameSceneManager.Instance.dropCtrl?.IsShowItem([points[Math.Clamp(seatIndex / 2, 0, points.Count - 1)]], BuildUnitId.Churches, isVip);
     }
 }

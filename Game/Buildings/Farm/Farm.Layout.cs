@@ -19,7 +19,7 @@ public sealed partial class Farm
         Ground = new Scenery(Furniture.WildSite);
         Children =
         [
-            storing = new WorkerLine(new CQueue(places: 4) { At = new(-0.6f, 0, 3), arraiveDistanceRange = 0.3f }),
+            storing = new WorkerLine(new CQueue(places: 4) { At = new(-0.6f, 0, 3), arrivalDistance = 0.3f }),
             taking = new WorkerLine(new CQueue(places: 8) { At = new(3, 0, 4.7f), Yaw = -90 }),
             .. ForSale,
             new BuildingTag(BuildUnitId.Farm, size: new(Furniture.YardWidth, 0.1f, Furniture.YardDepth))

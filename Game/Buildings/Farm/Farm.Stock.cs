@@ -48,7 +48,7 @@ public sealed partial class Farm
     /// The first of the carriers unloads as much as there is room for. What has found none for a while goes to market, and so does everything while no
     /// brewing house needs wheat: else the stock would be full for good, and nobody could reap any more.
     /// </summary>
-    private void JudgeWarehouseQueueOver()
+    private void ServeStoreQueue()
     {
         if (storing.First is not { } carrier || warehouse is null) return;
         int room = warehouse.GetRemaining();
@@ -67,7 +67,7 @@ public sealed partial class Farm
     }
 
     /// <summary>The first of those who fetch wheat gets his, or shows what he waits for.</summary>
-    private void JudgeTakeQueueOver()
+    private void ServeTakeQueue()
     {
         if (taking.First is not { } taker || warehouse is null) return;
         if (warehouse.NowCapacity == 0) taker.character.ShowEmoji(EmojiType.Wheat, NeedHide: false);

@@ -35,24 +35,24 @@ public sealed partial class Farm : BuildSceneBase
         Every(LookForWork, () =>
         {
             if (!unlock) return;
-            JudgeTransporterIsLazy();
-            JudgeFarmerIslazy();
+            SendIdleCarriers();
+            SendFarmers();
         });
         Every(ServeEvery, () =>
         {
             if (!unlock) return;
-            JudgeTakeQueueOver();
-            JudgeWarehouseQueueOver();
+            ServeTakeQueue();
+            ServeStoreQueue();
         });
     }
 
-    private void JudgeFarmerIslazy()
+    private void SendFarmers()
     {
         foreach (var farmer in FarmerList)
             if (farmer.state == SeatState.Idle && !TrySend(farmer, GetOneFarmalandSeat())) break;
     }
 
-    private void JudgeTransporterIsLazy()
+    private void SendIdleCarriers()
     {
         foreach (var carrier in TransporterList)
             if (carrier.state == SeatState.Idle && !carrier.IsMax() && !TrySend(carrier, GetOneMatureFarmalandSeat())) break;

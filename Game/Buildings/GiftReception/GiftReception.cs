@@ -43,13 +43,13 @@ public sealed partial class GiftReception : BuildSceneBase
         await Seconds(FirstGift);
         while (true)
         {
-            await Until(JudgeArrive);
+            await Until(IsAtHead);
             var visitor = CQ.GetQueueLast()!.Find<Character>()!;
             _ = Run(IsScene ? Perform(visitor) : Give(visitor));
         }
     }
 
-    private bool JudgeArrive() => !IsTake && CQ.IsArrive();
+    private bool IsAtHead() => !IsTake && CQ.IsArrive();
 
     private async Routine Give(Character visitor)
     {

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
 {
-    private const float vipInRoomWaitting = 10, LongWait = 3, ComplainEvery = 4;
+    private const float RoomPause = 10, LongWait = 3, ComplainEvery = 4;
 
     /// <summary>The rooms that have been bought, in order.</summary>
     protected List<VIPRoomSeat> OpenRooms { get; } = [];
@@ -44,7 +44,7 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
             await Until(() => WaitingLine.IsArrive());
             var nun = HeadOf(WaitingLine);
             double since = Stage.Clock.World.Now;
-            bool hasRoom = await Within(vipInRoomWaitting, () => FreeRoom is not null, nun.CList, missing: () => Complaint);
+            bool hasRoom = await Within(RoomPause, () => FreeRoom is not null, nun.CList, missing: () => Complaint);
             Leave(nun, WaitingLine);
             if (!hasRoom)
             {

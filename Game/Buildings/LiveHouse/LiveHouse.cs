@@ -15,7 +15,7 @@ public sealed partial class LiveHouse : ShowHouse
 
     protected override bool HasVisitors => Seats.Any(seat => seat.Visitors.Any());
 
-    protected override bool JudgeCanGo(Character leader) => GetOneSeat(leader) is not null;
+    protected override bool CanGoOn(Character leader) => GetOneSeat(leader) is not null;
 
     protected override void IntoSeat(Character leader)
     {

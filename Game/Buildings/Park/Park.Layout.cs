@@ -17,7 +17,7 @@ public sealed partial class Park
     ];
 
     private readonly ExitLine civilianExit, vipExit;
-    private readonly Node[] dropLst;
+    private readonly Node[] dropPlaces;
     private readonly Node lasting, WayIn;
 
     public Park() : base(BuildUnitId.Park, BuildUnitId.ParkTime)
@@ -39,7 +39,7 @@ public sealed partial class Park
             swings,
             .. onCloud,
             lasting = new Node { Children = [Things(family, BuildUnitId.ParkCivilianSeatNumber), Things(noble, BuildUnitId.ParkVIPSeatNumber)] },
-            .. dropLst = [.. ((Vector3[])[new(-1.9f, 0, -1.4f), new(0, 0, 1), new(3.9f, 0, -1.5f)]).Select(place => new Node { At = place })],
+            .. dropPlaces = [.. ((Vector3[])[new(-1.9f, 0, -1.4f), new(0, 0, 1), new(3.9f, 0, -1.5f)]).Select(place => new Node { At = place })],
             .. ForSale(family, noble),
             new BuildingTag(BuildUnitId.Park, size: new(Furniture.ParkWidth, 0.6f, Furniture.ParkDepth))
             {
@@ -50,7 +50,7 @@ public sealed partial class Park
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
-        new Line(CivilianQueues, 24), new Line(VIPQueues, 6), new Line(civilianExit.Line, 8), new Line(vipExit.Line, 8), new Way(civilianExit.Way), new Way(vipExit.Way), new Points(dropLst, 1),
+        new Line(CivilianQueues, 24), new Line(VIPQueues, 6), new Line(civilianExit.Line, 8), new Line(vipExit.Line, 8), new Way(civilianExit.Way), new Way(vipExit.Way), new Points(dropPlaces, 1),
     ];
 
     protected override CQueue CivilianQueues { get; }

@@ -12,7 +12,7 @@ public sealed partial class Park
         for (int i = 0; i < number; i++)
         {
             var leader = CreateFamily(CharacterManager.Instance.CreateCivilian(default));
-            if (JudgeCanGo(leader)) InitSeat(leader);
+            if (CanGoOn(leader)) InitSeat(leader);
             else if (CivilianQueues.GetSeatIdleNumber() > leader.CList.Count)
                 foreach (var member in leader.GetClistIncludeMyself()) PutInLine(member, CivilianQueues);
             else leader.DisPlayCharacter();

@@ -28,7 +28,7 @@ public sealed partial class Park : ShowHouse
         foreach (var seat in onCloud) seat.At = seat.At with { Y = buildLevel > 1 ? OnCloud : OnSand };
     }
 
-    protected override bool JudgeCanGo(Character leader) => leader.Type == CharacterType.VIPNun
+    protected override bool CanGoOn(Character leader) => leader.Type == CharacterType.VIPNun
         ? NowVIPNumber + leader.CList.Count <= MaxVIPNumber
         : NowCivilianNumber + leader.CList.Count + 1 <= MaxCivilianNumber;
 
@@ -72,7 +72,7 @@ public sealed partial class Park : ShowHouse
     private void Pay(Character visitor, CharacterType type)
     {
         Earn(UpgradeManager.Instance.GetIncome(BuildUnitId.ParkCivilianIncome, false, type), visitor.Position, "ParkIncome");
-        GameSceneManager.Instance.dropCtrl?.IsShowItem(dropLst, BuildUnitId.Park, isExclusiveToNoble: type == CharacterType.VIP);
+        GameSceneManager.Instance.dropCtrl?.IsShowItem(dropPlaces, BuildUnitId.Park, isExclusiveToNoble: type == CharacterType.VIP);
     }
 
     private async Routine GetUp(Character visitor)

@@ -9,7 +9,7 @@ public sealed class CivilianButton : MainUITag
 
     private readonly Button civilianButton;
     private readonly Image civilianImage;
-    private readonly Text civi_Text, civi_time, Auto_Text;
+    private readonly Text callText, restText, automaticText;
     private Character? character;
     private float ride, rest;
 
@@ -29,9 +29,9 @@ public sealed class CivilianButton : MainUITag
                     new Image(Icons.Bell) { Place = Centre(0, 6, 96, 96), IsGhost = true },
                 ],
             },
-            civi_Text = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(12, 138), Active = false, Clicked = Press },
-            civi_time = new Text(() => $"{(int)rest / 60:d2}:{(int)rest % 60:d2}", Styles.Badge) { Place = Bottom(16, 138) },
-            Auto_Text = new Text(Texts.Automatic, Styles.Badge) { Place = Bottom(16, 138), Active = false },
+            callText = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(12, 138), Active = false, Clicked = Press },
+            restText = new Text(() => $"{(int)rest / 60:d2}:{(int)rest % 60:d2}", Styles.Badge) { Place = Bottom(16, 138) },
+            automaticText = new Text(Texts.Automatic, Styles.Badge) { Place = Bottom(16, 138), Active = false },
         ];
     }
 
@@ -107,15 +107,15 @@ public sealed class CivilianButton : MainUITag
 
     private void Switch(bool isOpen)
     {
-        isTime = civi_Text.Active = isOpen;
-        civi_time.Active = !isOpen;
+        isTime = callText.Active = isOpen;
+        restText.Active = !isOpen;
         civilianImage.Filled = isOpen ? 1 : 0;
     }
 
     private void ShowAutomatic()
     {
-        if (Auto_Text.Active || DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionAutoNewCivilian) <= 0) return;
-        Auto_Text.Active = true;
-        civi_time.Place = Bottom(AutomaticHeight, 138);
+        if (automaticText.Active || DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionAutoNewCivilian) <= 0) return;
+        automaticText.Active = true;
+        restText.Place = Bottom(AutomaticHeight, 138);
     }
 }

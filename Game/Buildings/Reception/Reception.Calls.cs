@@ -6,13 +6,13 @@ public sealed partial class Reception
     private const float ReadySeconds = 5;
 
     private CivilianButton? civilianButton;
-    private float readytime;
+    private float readySeconds;
 
     /// <summary>Seconds since the last call. They are saved, so that a bell that was ready stays so.</summary>
     private Saved<int> Rested => field ??= new($"bell_rested_{GameManager.Instance.WorldId}", 0);
 
     /// <summary>Seconds that the button rests.</summary>
-    public float cuttime { get; private set; } = 45;
+    public float BellRestSeconds { get; private set; } = 45;
 
     private static bool IsAutomatic => DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionAutoNewCivilian) > 0;
 
@@ -21,14 +21,14 @@ public sealed partial class Reception
     {
         civilianButton ??= GameManager.Instance.mainUI?.GetTag(CivilianButton.Name) as CivilianButton;
         if (civilianButton is not { IsUnlock: true } button) return;
-        if (!button.isTime) button.ShowRest(cuttime - ++Rested.Value, cuttime);
-        if (button.isTime ? IsAutomatic : Rested.Value >= cuttime && NoviceGuidance.Instance.hasNunCreated)
+        if (!button.isTime) button.ShowRest(BellRestSeconds - ++Rested.Value, BellRestSeconds);
+        if (button.isTime ? IsAutomatic : Rested.Value >= BellRestSeconds && NoviceGuidance.Instance.hasNunCreated)
         {
             if (IsAutomatic) button.BtnClick(cameramove: false);
             else button.Open();
         }
-        if (!button.isTime || button.IsReady || ++readytime <= ReadySeconds) return;
-        readytime = 0;
+        if (!button.isTime || button.IsReady || ++readySeconds <= ReadySeconds) return;
+        readySeconds = 0;
         button.Remind();
     }
 }

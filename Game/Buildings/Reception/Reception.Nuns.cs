@@ -62,9 +62,9 @@ public sealed partial class Reception
     }
 
     /// <summary>One of those who wait behind the door comes back as soon as there is room.</summary>
-    private void JudgeHideNunShow()
+    private void ShowHiddenNuns()
     {
-        if (HideNun.Count == 0 || receptionZones.Find(zone => !zone.JudgeNunWaitZoneIsMax()) is not { } zone) return;
+        if (HideNun.Count == 0 || receptionZones.Find(zone => !zone.IsWaitRegionFull()) is not { } zone) return;
         var nun = HideNun[0];
         HideNun.RemoveAt(0);
         nun.Active = true;

@@ -16,7 +16,7 @@ public sealed partial class Reception
         CreateTime = MathF.Max(ShortestCreateTime, upgrades.GetUnitTime(BuildUnitId.ReceptionFrequency, false, false));
         WorkTime = upgrades.GetUnitTime(BuildUnitId.ReceptionTime, false, false);
         WaitTimeGo = upgrades.GetUnitTime(DirectorEffectType.ReceptionWaitTime, unitId, G.dc.gsd.sceneBase.ReceptionWaitTimeToGo);
-        cuttime = upgrades.GetUnitTime(DirectorEffectType.ReceptionAutoNewCivilian, unitId, G.dc.gsd.civilianCD.cd);
+        BellRestSeconds = upgrades.GetUnitTime(DirectorEffectType.ReceptionAutoNewCivilian, unitId, G.dc.gsd.civilianCD.cd);
     }
 
     /// <summary>Changes how many people fit into each line of a part.</summary>

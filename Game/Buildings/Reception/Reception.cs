@@ -35,7 +35,7 @@ public sealed partial class Reception : BuildSceneBase, INunHome, INunWork, ITir
         Every(NunSeconds, () =>
         {
             HireNun();
-            JudgeHideNunShow();
+            ShowHiddenNuns();
             WatchButton();
         });
     }

@@ -49,9 +49,9 @@ public sealed class ReceptionZone : Component
     public int NowNunQueuesNumber() => InService.Sum(desk => desk.NunQueues.GetSeatUseNumber()) / UnlockQueuesNumber;
 
     /// <summary>Everywhere one nun serves and one waits.</summary>
-    public bool JudgeNunQueusIsMax() => InService.All(desk => desk.NunQueues.GetSeatUseNumber() > 1);
+    public bool AreDesksFull() => InService.All(desk => desk.NunQueues.GetSeatUseNumber() > 1);
 
-    public bool JudgeNunWaitZoneIsMax() => NowWaitRegionNumber >= MaxWaitRegionNumber;
+    public bool IsWaitRegionFull() => NowWaitRegionNumber >= MaxWaitRegionNumber;
 
     /// <summary>The shortest line; of equally short ones that of a nun who has nothing to do, and has had for longest.</summary>
     public CQueue IntoSeat() =>
@@ -60,7 +60,7 @@ public sealed class ReceptionZone : Component
     /// <summary>A nun looks for work: first where a family waits alone, the one that has come last, then where there are fewest.</summary>
     public void NunIntoBuilding(Character nun)
     {
-        if (!JudgeNunQueusIsMax())
+        if (!AreDesksFull())
         {
             var desk = InService.Where(desk => !desk.CivilianQueues.Null() && desk.NunQueues.Null())
                 .MinBy(desk => desk.CivilianQueues.GetQueueLast()!.Find<Character>()!.NowWaitTime)
@@ -69,14 +69,14 @@ public sealed class ReceptionZone : Component
             nun.Clean();
             desk.NunQueues.Enqueue(nun, path => nun.LineMove(path));
         }
-        else if (!JudgeNunWaitZoneIsMax()) OnWaitList.Add((nun, Run(Chat(nun))));
+        else if (!IsWaitRegionFull()) OnWaitList.Add((nun, Run(Chat(nun))));
         else Run(Retire(nun));
     }
 
     /// <summary>Whoever has waited longest goes to work as soon as there is some.</summary>
     public void ReceptionUpdate()
     {
-        if (OnWaitList.Count == 0 || JudgeNunQueusIsMax()) return;
+        if (OnWaitList.Count == 0 || AreDesksFull()) return;
         var (nun, chat) = OnWaitList[0];
         OnWaitList.RemoveAt(0);
         chat.Stop();

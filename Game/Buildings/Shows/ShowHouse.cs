@@ -64,7 +64,7 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     /// <summary>The line at the door is full.</summary>
     protected virtual void TurnAway(Character leader) => OutBuilding(leader);
 
-    protected abstract bool JudgeCanGo(Character leader);
+    protected abstract bool CanGoOn(Character leader);
 
     /// <summary>A group is let in.</summary>
     protected abstract void IntoSeat(Character leader);
@@ -117,7 +117,7 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
 
     private void LetIn(CQueue line)
     {
-        if (!line.IsArrive() || line.GetQueueLast()!.Find<Character>() is not { } leader || !JudgeCanGo(leader)) return;
+        if (!line.IsArrive() || line.GetQueueLast()!.Find<Character>() is not { } leader || !CanGoOn(leader)) return;
         foreach (var member in leader.GetClistIncludeMyself()) line.Dequeue(member);
         IntoSeat(leader);
     }

@@ -9,7 +9,7 @@ public sealed partial class VIPDormitory : GuestRoomHouse, INunWork, IArrivingGu
     private double lastCarriage;
 
     /// <summary>Seconds between two carriages.</summary>
-    public float vipCreatDelay { get; private set; } = 30;
+    public float CarriageInterval { get; private set; } = 30;
 
     /// <summary>A pair comes from its carriage, or a nun brings hers back from the tour.</summary>
     public override void InBuilding(Character character)
@@ -39,7 +39,7 @@ public sealed partial class VIPDormitory : GuestRoomHouse, INunWork, IArrivingGu
     public override void UpdateBuildingTime()
     {
         StayTime = UpgradeManager.Instance.GetUnitTime(BuildUnitId.VIPDecorationTime, false, false);
-        vipCreatDelay = UpgradeManager.Instance.GetUnitTime(DirectorEffectType.VIPCreatTime, unitId, G.dc.gsd.sceneBase.vipComeDelay);
+        CarriageInterval = UpgradeManager.Instance.GetUnitTime(DirectorEffectType.VIPCreatTime, unitId, G.dc.gsd.sceneBase.vipComeDelay);
     }
 
     protected override void OnStart()
@@ -61,7 +61,7 @@ public sealed partial class VIPDormitory : GuestRoomHouse, INunWork, IArrivingGu
     {
         while (true)
         {
-            await Until(() => unlock && NoviceGuidance.Instance.isFinishGuide && Stage.Clock.World.Now - lastCarriage >= vipCreatDelay);
+            await Until(() => unlock && NoviceGuidance.Instance.isFinishGuide && Stage.Clock.World.Now - lastCarriage >= CarriageInterval);
             lastCarriage = Stage.Clock.World.Now;
             CreatVIPCarriage();
         }

@@ -32,7 +32,7 @@ public sealed class BuildingTag : Component, ITappable
     public IReadOnlyList<LevelCamera> CloseUICameraList { get; init; } = [];
 
     /// <summary>Those for the view of what a unit evolves to; without any the view stays.</summary>
-    public IReadOnlyList<LevelCamera> EvovleCamera { get; init; } = [];
+    public IReadOnlyList<LevelCamera> EvolveCameraList { get; init; } = [];
 
     public LevelCamera? LevelUpUICamera { get; init; }
 
@@ -54,8 +54,8 @@ public sealed class BuildingTag : Component, ITappable
     {
         CameraPosType.LevelUp => Frame(LevelUpUICamera),
         CameraPosType.Close => Frame(Choose(CloseUICameraList)),
-        CameraPosType.Evovle => EvovleCamera.Count > 0
-            ? Frame(Choose(EvovleCamera))
+        CameraPosType.Evovle => EvolveCameraList.Count > 0
+            ? Frame(Choose(EvolveCameraList))
             : (CameraManager.Instance.Position, CameraManager.Instance.GetCameraSize()),
         _ => GetNormalPos(),
     };

@@ -16,7 +16,7 @@ public sealed partial class GameTimeManager
         if (PlayerPrefsDictionary.HasKey(G.FIRST_LOGIN_TIME))
             return (int)(BrixTime.Now - ReadDate(G.FIRST_LOGIN_TIME, GetNowDayTimeStamp())).TotalDays + GM.GmDay + 1;
         PlayerPrefsDictionary.SetString(G.FIRST_LOGIN_TIME, $"{GetNowDayTimeStamp()}");
-        Instance.JudgeWeek();
+        Instance.ReviewWeek();
         return 1;
     }
 
@@ -58,10 +58,10 @@ public sealed partial class GameTimeManager
         onlineIntradayTime = 0;
         SaveTimePlayed();
         daily.Send();
-        JudgeWeek();
+        ReviewWeek();
     }
 
-    private void JudgeWeek()
+    private void ReviewWeek()
     {
         if (PlayerPrefsDictionary.HasKey(RefreshedWeek + Ending) && (BrixTime.Now - WeekStart()).TotalDays < 7) return;
         PlayerPrefsDictionary.SetString(RefreshedWeek + Ending, $"{GetWeekenTimeStamp()}");

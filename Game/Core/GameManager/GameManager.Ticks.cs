@@ -6,7 +6,7 @@ public sealed partial class GameManager
     private const int StepsInSecond = 50, FirstStep = 48;
 
     private readonly Signal second = new(), halfSecond = new(), fifthOfSecond = new(), initFinished = new();
-    private int fixedUpdataCount = FirstStep;
+    private int stepsInThisSecond = FirstStep;
 
     public static Signal perSecondUpdataAction => Instance.second;
     public static Signal halfSecondUpdataAction => Instance.halfSecond;
@@ -22,11 +22,11 @@ public sealed partial class GameManager
 
     protected override void OnFixedUpdate()
     {
-        fixedUpdataCount++;
-        if (fixedUpdataCount % 25 == 0) halfSecond.Send();
-        if (fixedUpdataCount % 10 == 0) fifthOfSecond.Send();
-        if (fixedUpdataCount < StepsInSecond) return;
-        fixedUpdataCount = 0;
+        stepsInThisSecond++;
+        if (stepsInThisSecond % 25 == 0) halfSecond.Send();
+        if (stepsInThisSecond % 10 == 0) fifthOfSecond.Send();
+        if (stepsInThisSecond < StepsInSecond) return;
+        stepsInThisSecond = 0;
         second.Send();
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 // What stars and tasks open.
 public sealed partial class GameManager
 {
-    private List<string> MainUI_StarLvList = [], MainUI_MissionList = [];
+    private List<string> starUnlocks = [], taskUnlocks = [];
 
     /// <summary>What the star level changes in this world.</summary>
     public StarLevelRelationConfig StarRelationData { get; private set; } = new();
@@ -15,10 +15,10 @@ public sealed partial class GameManager
     }
 
     /// <summary>Shows what the star level has opened. Buttons know their level themselves; the list of the world has the rest: "4:CanteenRat".</summary>
-    public void StarLvUPUpdateUI()
+    public void OpenByStarLevel()
     {
         mainUI?.OpenByStars(GetSceneLevel());
-        MainUI_StarLvList.RemoveAll(entry =>
+        starUnlocks.RemoveAll(entry =>
         {
             var parts = entry.Split(':');
             return Unlock(parts[1], GetSceneLevel() >= float.Parse(parts[0]));
@@ -26,7 +26,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>Shows what finished tasks have opened. An entry reads "MissionId:12:MunicipalBtn" or "MissionNumber:5:collectionBtn".</summary>
-    public void MissionCompleteUpdateUI() => MainUI_MissionList.RemoveAll(entry =>
+    public void MissionCompleteUpdateUI() => taskUnlocks.RemoveAll(entry =>
     {
         var parts = entry.Split(':');
         float value = float.Parse(parts[1]);
@@ -40,12 +40,12 @@ public sealed partial class GameManager
 
     private void MainUIDataInit()
     {
-        (MainUI_StarLvList, MainUI_MissionList) = ([.. G.dc.gsd.mainUIShowStarDatas], [.. G.dc.gsd.mainUIShowMissionDatas]);
-        StarLvUPUpdateUI();
+        (starUnlocks, taskUnlocks) = ([.. G.dc.gsd.mainUIShowStarDatas], [.. G.dc.gsd.mainUIShowMissionDatas]);
+        OpenByStarLevel();
         if (IsMainScene()) MissionCompleteUpdateUI();
         Hear<StarLevelReached>(_ =>
         {
-            StarLvUPUpdateUI();
+            OpenByStarLevel();
             GetStarRelationData();
         });
     }

@@ -107,7 +107,7 @@ public sealed partial class Director
     }
 
     /// <summary>Comes into view when the house has come far enough for him. What was bought or won hires him at once.</summary>
-    public void UpdataUnlockState()
+    public void ReviewUnlock()
     {
         if (level > 0 || !IsShow) return;
         if (IsBought()) UpgradeFree();

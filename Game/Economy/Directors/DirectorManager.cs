@@ -95,7 +95,7 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     private int CountUpgrades()
     {
         if (!IsInit) return 0;
-        foreach (var director in directorDict.Values) director.UpdataUnlockState();
+        foreach (var director in directorDict.Values) director.ReviewUnlock();
         return directorDict.Values.Count(director => director.IsCanUpGrade());
     }
 
@@ -104,7 +104,7 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
         AudioManager.Instance.Star();
         change();
         BuildManager.Instance.UpdateAllBuildingTime();
-        UpgradeManager.Instance.DirectorUpgardeAfterDo();
+        UpgradeManager.Instance.ReviewAfterDirector();
         GameManager.Instance.IncomeCallback.Send();
         return true;
     }

@@ -18,7 +18,7 @@ public sealed partial class BuildingStagingData
 
     private BuildingStagingData? Partner => UpgradeManager.Instance.BuildingDic.GetValueOrDefault(buildModleData.UnlockTogetherBid);
 
-    public bool JudgeCanUnlock() => Wallet.Holds(UnlockCost);
+    public bool CanPayUnlock() => Wallet.Holds(UnlockCost);
 
     /// <summary>Pays for it and begins to build.</summary>
     public void BuyUnlock()

@@ -30,7 +30,7 @@ public sealed partial class BuildingStagingData
     public int curLevel { get; private set; }
 
     public bool IsUnlock { get; private set; }
-    public bool m_IsBuildingMaxLevel => curLevel >= LastLevel;
+    public bool IsFullyGrown => curLevel >= LastLevel;
 
     /// <summary>The price of the next level stands in the row of the level one has.</summary>
     public ResourcesData UpgradeCost => Row(curLevel).UpgradeCost;
@@ -38,8 +38,8 @@ public sealed partial class BuildingStagingData
     private int LastLevel => buildModleData.buildUpgradeDatas.Length;
 
     public int GetAllUnitLevel() => UnitList.Sum(unit => unit.curlevel);
-    public bool JudgeCanUpgrade() => Wallet.Holds(UpgradeCost);
-    public bool JudgeUnlockStar() => StarLevelManager.Instance.curStarLevel >= GetUpdateStar();
+    public bool CanPayLevel() => Wallet.Holds(UpgradeCost);
+    public bool HasStarsForLevel() => StarLevelManager.Instance.curStarLevel >= GetUpdateStar();
 
     /// <summary>The star level that the next level asks for.</summary>
     public int GetUpdateStar() => Row(curLevel).UnlockStarNumber;

@@ -22,7 +22,7 @@ public sealed partial class UnitStagingData
     public void Evolve()
     {
         SavedLevels.SetEvolutions(UnitId, ++curEvolveLevel);
-        JudgeUIStatus();
+        ReviewStatus();
         GetCurEffectAndNextEffect();
         UpgradeManager.Instance.UpgardAfterDo(true);
     }
@@ -40,7 +40,7 @@ public sealed partial class UnitStagingData
     public float GetNextEvolveData() => Multiple(Evolutions[Math.Clamp(curEvolveLevel, 0, Evolutions.Length - 1)]);
 
     /// <summary>The highest level that several steps at once may reach before an evolution.</summary>
-    public int JudgeCanEvolve(int level)
+    public int UpToNextEvolution(int level)
     {
         if (unitELimit is null) return level;
         int most = Math.Min(level, Maxlevel), due = Due();
@@ -63,7 +63,7 @@ public sealed partial class UnitStagingData
         return Evolutions[due].level == curlevel && curEvolveLevel > due ? due + 1 : due;
     }
 
-    private void JudgeIsEvolve()
+    private void ReviewEvolution()
     {
         if (unitELimit is null) return;
         GetEvolveModeIndex();

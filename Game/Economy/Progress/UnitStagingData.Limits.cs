@@ -31,14 +31,14 @@ public sealed partial class UnitStagingData
     }
 
     /// <summary>The highest level that several steps at once may reach before a limit.</summary>
-    public int JudgeUpgradeLimit(int level)
+    public int UpToNextLimit(int level)
     {
         if (unitULimit is null) return level;
         int most = Math.Min(level, Maxlevel);
-        return LimitsAhead.FirstOrDefault(limit => !JudgeFinishUpgradeLimit(limit)) is { } held ? Math.Min(held.level, most) : most;
+        return LimitsAhead.FirstOrDefault(limit => !IsLimitMet(limit)) is { } held ? Math.Min(held.level, most) : most;
     }
 
-    private static bool JudgeFinishUpgradeLimit(UnitUpgrdeLimitData Data) => Data.UpgradeLimit switch
+    private static bool IsLimitMet(UnitUpgrdeLimitData Data) => Data.UpgradeLimit switch
     {
         UpgradeLimitNeed.DirectorLevel => DirectorManager.Instance.GetDiretorLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
         UpgradeLimitNeed.UnitLevel => SavedLevels.Get(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
@@ -48,29 +48,29 @@ public sealed partial class UnitStagingData
         _ => false,
     };
 
-    private void JudgeUpgradeLimit()
+    private void UpToNextLimit()
     {
         if (curlevel >= LastLevel)
         {
             uIButtonStatusType = UIButtonStatusType.Max;
             return;
         }
-        if (LimitsAhead.FirstOrDefault(limit => !JudgeFinishUpgradeLimit(limit)) is not { } held || held.level != curlevel) return;
+        if (LimitsAhead.FirstOrDefault(limit => !IsLimitMet(limit)) is not { } held || held.level != curlevel) return;
         NowLimitData = held;
         uIButtonStatusType = UIButtonStatusType.Limit;
         uIStatusType = held.UpgradeLimit == UpgradeLimitNeed.DirectorLevel ? UIStatusType.DirectorLimit : UIStatusType.BuildingLimit;
     }
 
-    private void JudgeFinishLimitChange()
+    private void ReviewLimit()
     {
-        if (NowLimitData is not { } limit || !JudgeFinishUpgradeLimit(limit)) return;
+        if (NowLimitData is not { } limit || !IsLimitMet(limit)) return;
         uIButtonStatusType = curlevel > 0 ? UIButtonStatusType.Normal : UIButtonStatusType.Lock;
     }
 
     private void GetUpgradeMaxLevel()
     {
         Maxlevel = LastLevel;
-        if (LimitsAhead.FirstOrDefault(limit => limit.UpgradeLimit == UpgradeLimitNeed.BuildLevel && !JudgeFinishUpgradeLimit(limit)) is { } next)
+        if (LimitsAhead.FirstOrDefault(limit => limit.UpgradeLimit == UpgradeLimitNeed.BuildLevel && !IsLimitMet(limit)) is { } next)
             Maxlevel = next.level;
     }
 }

@@ -32,23 +32,23 @@ public sealed partial class UnitStagingData
     private bool IsSwitchedOff => (IsGold && AbData.GetABValue(AbData.gold_decoration) == 0) || (IsCoinGold && !AbTest.IsBTest(AbData.Coin_decoration));
 
     /// <summary>Every step works on the state that the step before has left.</summary>
-    public void JudgeUIStatus()
+    public void ReviewStatus()
     {
         if (IsSwitchedOff)
         {
             uIButtonStatusType = UIButtonStatusType.NoShow;
             return;
         }
-        if (uIButtonStatusType == UIButtonStatusType.Limit) JudgeFinishLimitChange();
-        if (uIButtonStatusType == UIButtonStatusType.Evolve) JudgeIsEvolve();
-        if (uIButtonStatusType == UIButtonStatusType.NoShow) JudgeCanShow();
-        if (uIButtonStatusType == UIButtonStatusType.Lock) JudgeInitUnlock();
-        if (uIButtonStatusType is UIButtonStatusType.Lock or UIButtonStatusType.Max or UIButtonStatusType.Normal) JudgeUpgradeLimit();
-        if (uIButtonStatusType == UIButtonStatusType.Normal) JudgeIsEvolve();
+        if (uIButtonStatusType == UIButtonStatusType.Limit) ReviewLimit();
+        if (uIButtonStatusType == UIButtonStatusType.Evolve) ReviewEvolution();
+        if (uIButtonStatusType == UIButtonStatusType.NoShow) ReviewVisibility();
+        if (uIButtonStatusType == UIButtonStatusType.Lock) UnlockIfFree();
+        if (uIButtonStatusType is UIButtonStatusType.Lock or UIButtonStatusType.Max or UIButtonStatusType.Normal) UpToNextLimit();
+        if (uIButtonStatusType == UIButtonStatusType.Normal) ReviewEvolution();
     }
 
     /// <summary>Whether what the button does now can be paid.</summary>
-    public bool JudgeIsEought()
+    public bool ReviewPrice()
     {
         if (GetNowCost() is not { } price) return false;
         bool isEnough = Wallet.Holds(price);
@@ -56,27 +56,27 @@ public sealed partial class UnitStagingData
         return isEnough;
     }
 
-    private void JudgeCanShow()
+    private void ReviewVisibility()
     {
         if (CanShow) return;
-        CanShow = m_data.UnitShowNeedPre switch
+        CanShow = Table.UnitShowNeedPre switch
         {
             UnitUIShowNeed.None => true,
-            UnitUIShowNeed.BuildLevel or UnitUIShowNeed.UnitLevel => SavedLevels.Get(m_data.UnitShowNeedId) >= m_data.UnitShowNeedValue,
-            UnitUIShowNeed.StarNumber => Wallet.Holds(ResourcesType.Star, m_data.UnitShowNeedValue),
-            UnitUIShowNeed.UnitType => BuildUnitId.GetUnitList(m_data.UnitShowNeedId).Exists(id => SavedLevels.Get(id) >= m_data.UnitShowNeedValue),
+            UnitUIShowNeed.BuildLevel or UnitUIShowNeed.UnitLevel => SavedLevels.Get(Table.UnitShowNeedId) >= Table.UnitShowNeedValue,
+            UnitUIShowNeed.StarNumber => Wallet.Holds(ResourcesType.Star, Table.UnitShowNeedValue),
+            UnitUIShowNeed.UnitType => BuildUnitId.GetUnitList(Table.UnitShowNeedId).Exists(id => SavedLevels.Get(id) >= Table.UnitShowNeedValue),
             _ => false,
         };
         if (CanShow) uIButtonStatusType = UIButtonStatusType.Lock;
-        else if (m_data.IsInitUnlock || (IsGold && curlevel > 0)) UnlockNoChangeUIStatus();
+        else if (Table.IsInitUnlock || (IsGold && curlevel > 0)) UnlockNoChangeUIStatus();
     }
 
     // What waits for another level opens with that level and in no other way.
-    private void JudgeInitUnlock()
+    private void UnlockIfFree()
     {
-        bool isOpen = m_data.IsInitUnlock || (m_data.UnlockUnitId == -1
+        bool isOpen = Table.IsInitUnlock || (Table.UnlockUnitId == -1
             ? curlevel > 0
-            : UpgradeManager.Instance.GetLevel(m_data.UnlockUnitId) >= m_data.UnlockUnitValue);
+            : UpgradeManager.Instance.GetLevel(Table.UnlockUnitId) >= Table.UnlockUnitValue);
         if (isOpen) Unlock();
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class UnitStagingData
 
     public UnitStagingData(UnitData data, int incomeDirector)
     {
-        m_data = data;
+        Table = data;
         IncomeDirector = incomeDirector;
         var table = UpgradeManager.Instance.sceneUpgradeData;
         texts = table.unitTypeDataDic[data.UnitTypeId];
@@ -25,10 +25,10 @@ public sealed partial class UnitStagingData
     }
 
     /// <summary>Its row in the table.</summary>
-    public UnitData m_data { get; }
+    public UnitData Table { get; }
 
-    public int UnitId => m_data.UnitId;
-    public int UnitTypeId => m_data.UnitTypeId;
+    public int UnitId => Table.UnitId;
+    public int UnitTypeId => Table.UnitTypeId;
     public UpgradeChargeData upgradeChargeData { get; }
 
     /// <summary>What its level controls.</summary>
@@ -46,7 +46,7 @@ public sealed partial class UnitStagingData
     public int curEvolveLevel { get; private set; }
     public bool IsUnlock { get; private set; }
 
-    public ResourcesData UnlockCost => m_data.UnlockResouce;
+    public ResourcesData UnlockCost => Table.UnlockResouce;
 
     /// <summary>The price of the next level stands in the row of the level one has.</summary>
     public ResourcesData UpgradeCost => Row(curlevel).UpgradeCost;
@@ -136,7 +136,7 @@ public sealed partial class UnitStagingData
     public void BuildingUpgradeDo()
     {
         GetUpgradeMaxLevel();
-        JudgeUIStatus();
+        ReviewStatus();
         GetCurEffectAndNextEffect();
     }
 
@@ -144,7 +144,7 @@ public sealed partial class UnitStagingData
     {
         curlevel = level;
         SavedLevels.Set(UnitId, level);
-        JudgeUIStatus();
+        ReviewStatus();
         GetCurEffectAndNextEffect();
         if (!BuildManager.Instance.init) return; // until then the world is still being set up, and all levels are applied together
         UpgradeGreenFxMgr.Instance.ShowFx(UnitId);

@@ -12,7 +12,7 @@ public sealed record StarNovelty(Picture Icon, Func<Phrase> Name)
             .. buildings.Where(building => !building.IsUnlock && IsNew(building.UnlockNeedStartCount)).Select(building => Of(building)),
             .. GameManager.Instance.mainUI?.Node.FindAll<HudButton>().Where(button => button.IsThere && IsNew(button.Star))
                 .Select(button => new StarNovelty(button.Icon, button.Label)) ?? [],
-            .. buildings.Where(building => building is { IsUnlock: true, m_IsBuildingMaxLevel: false } && IsNew(building.GetUpdateStar())).Select(building => Of(building)),
+            .. buildings.Where(building => building is { IsUnlock: true, IsFullyGrown: false } && IsNew(building.GetUpdateStar())).Select(building => Of(building)),
         ];
 
         bool IsNew(int star) => star >= first && star <= last;

@@ -56,7 +56,7 @@ public sealed partial class UpgradeManager
     }
 
     private static bool CanBuyLevel(BuildingStagingData building) =>
-        building is { IsUnlock: true, m_IsBuildingMaxLevel: false, NowProgress: 1 } && building.JudgeCanUpgrade() && building.JudgeUnlockStar();
+        building is { IsUnlock: true, IsFullyGrown: false, NowProgress: 1 } && building.CanPayLevel() && building.HasStarsForLevel();
 
     private void DoUpgradeUnit(UnitStagingData unit)
     {

@@ -18,7 +18,7 @@ public sealed partial class UpgradeManager
                 unit.UpgradeToLevel(level);
                 InitUnitEvolve(unit);
             }
-        if (!building.m_IsBuildingMaxLevel) building.UpgradeBuilding();
+        if (!building.IsFullyGrown) building.UpgradeBuilding();
     }
 
     /// <summary>Raises the buildings that are behind.</summary>
@@ -26,7 +26,7 @@ public sealed partial class UpgradeManager
     {
         int next = GetMinLevel() + 1;
         foreach (var building in BuildingDic.Values)
-            while (!building.m_IsBuildingMaxLevel && building.curLevel < next) GM_UpgradeBuilding(building.BuildingId);
+            while (!building.IsFullyGrown && building.curLevel < next) GM_UpgradeBuilding(building.BuildingId);
     }
 
     /// <summary>Buys everything a building offers at its level.</summary>

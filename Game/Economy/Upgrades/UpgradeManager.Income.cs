@@ -85,7 +85,7 @@ public sealed partial class UpgradeManager
         foreach (var unit in UnitDic.Values)
         {
             if (unit.IsGold) AllBuildingRevenueIncome.Add(unit.UnitId);
-            foreach (int id in unit.m_data.AddIncomeUnitList.SelectMany(BuildUnitId.GetUnitList).Distinct())
+            foreach (int id in unit.Table.AddIncomeUnitList.SelectMany(BuildUnitId.GetUnitList).Distinct())
             {
                 if (!AllBuildingAddIncome.TryGetValue(id, out var added)) AllBuildingAddIncome[id] = added = [];
                 added.Add(unit.UnitId);

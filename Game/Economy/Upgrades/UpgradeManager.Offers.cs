@@ -13,12 +13,12 @@ public sealed partial class UpgradeManager
     public bool isShowUpgradeNoMoneyPlayAd { get; private set; }
 
     /// <summary>The last offer was taken long enough ago.</summary>
-    public bool m_bIsAdsStatus { get; private set; } = true;
+    public bool IsOfferRested { get; private set; } = true;
 
     public void NoMoneyShowAdButton() => isShowUpgradeNoMoneyPlayAd = AbData.GetABValue(AbData.upgrade_ad) != 0;
 
     public bool HasAdOffer(UnitStagingData unit) =>
-        isShowUpgradeNoMoneyPlayAd && GameManager.CanPlayAd && m_bIsAdsStatus && boughtUnits.Contains(unit.UnitId)
+        isShowUpgradeNoMoneyPlayAd && GameManager.CanPlayAd && IsOfferRested && boughtUnits.Contains(unit.UnitId)
         && unit is { IsGold: false, uIStatusType: UIStatusType.NoEnough, uIButtonStatusType: UIButtonStatusType.Evolve or UIButtonStatusType.Normal }
         && unit.GetNowCost()!.GetResourcesCurrency() >= GameManager.Instance.GetIncome() * G.dc.gsd.Adsratiomsg.UpgradeAdsRatio;
 
@@ -27,7 +27,7 @@ public sealed partial class UpgradeManager
     {
         if (unit.uIButtonStatusType == UIButtonStatusType.Evolve) return 1;
         int wanted = unit.curlevel + unit.GetLevelTotalCostLessThanInput(GameManager.Instance.GetIncome() * G.dc.gsd.Adsratiomsg.maxUpgradeAdCostMutiply);
-        return Math.Clamp(Math.Min(unit.JudgeCanEvolve(wanted), unit.JudgeUpgradeLimit(wanted)) - unit.curlevel, 1, MostLevels);
+        return Math.Clamp(Math.Min(unit.UpToNextEvolution(wanted), unit.UpToNextLimit(wanted)) - unit.curlevel, 1, MostLevels);
     }
 
     /// <summary>Takes the offer. The very first time it is explained instead.</summary>
@@ -54,8 +54,8 @@ public sealed partial class UpgradeManager
     public void LookAdsOver(int id, int levels)
     {
         var rest = G.dc.gsd.Adsratiomsg;
-        m_bIsAdsStatus = false;
-        Delay(ShopManager.Instance.IsNoAds() ? rest.UpgradeNoAdsDelay : rest.UpgradeAdsDelay, () => m_bIsAdsStatus = true);
+        IsOfferRested = false;
+        Delay(ShopManager.Instance.IsNoAds() ? rest.UpgradeNoAdsDelay : rest.UpgradeAdsDelay, () => IsOfferRested = true);
         boughtUnits.RemoveWhere(other => other != id);
         var unit = UnitDic[id];
         for (; levels > 0; levels--)

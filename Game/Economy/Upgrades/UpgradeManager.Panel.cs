@@ -47,7 +47,7 @@ public sealed partial class UpgradeManager
         game.mainUI?.AllPanelShow(false);
         UpgradeTipsMgr.Instance.HideAll();
         _ = game.UpdateCamera(id, Type);
-        panel.UpgardeCloseUI();
+        panel.StepAside();
         if (change is not null) Delay(CloserSeconds, change); // whatever goes wrong in it, the panel comes back
         await Seconds(CloserSeconds + (change is null ? BackSeconds : AdmireSeconds));
         if (SelectBuildingId == -1) // closed meanwhile
@@ -56,7 +56,7 @@ public sealed partial class UpgradeManager
             return;
         }
         _ = game.ChangeUpdateCamera(SelectUnitId);
-        panel.UpgardeOpenUI();
+        panel.SlideBack();
         game.mainUI?.ShowPanelAndUpdateUI(panel);
         UpgradeTipsMgr.Instance.ShowTipAfterUpgard(SelectUnitId);
     }

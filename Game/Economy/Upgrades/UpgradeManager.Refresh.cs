@@ -9,7 +9,7 @@ public sealed partial class UpgradeManager
     public void UpgardAfterDo(bool NeedBuildingUpdate)
     {
         if (isJudging) return; // who opens because of this gains a level and asks for it again
-        JudgeAll();
+        ReviewAll();
         if (SelectBuildingId > 0) ChangeUnitId(SelectUnitId);
         GameManager.Instance.IncomeCallback.Send();
     }
@@ -18,18 +18,18 @@ public sealed partial class UpgradeManager
     public void ResourceUpdate()
     {
         if (isPaying) return; // the level that is being paid for comes at once
-        foreach (var unit in UnitDic.Values) unit.JudgeIsEought();
+        foreach (var unit in UnitDic.Values) unit.ReviewPrice();
     }
 
     /// <summary>After a director has changed.</summary>
-    public void DirectorUpgardeAfterDo() => JudgeAll();
+    public void ReviewAfterDirector() => ReviewAll();
 
-    private void JudgeAll()
+    private void ReviewAll()
     {
         isJudging = true;
         try
         {
-            foreach (var unit in UnitDic.Values) unit.JudgeUIStatus();
+            foreach (var unit in UnitDic.Values) unit.ReviewStatus();
         }
         finally
         {

@@ -37,14 +37,14 @@ public sealed partial class UpgradeManager
     {
         if (BuildingDic.TryGetValue(id, out var building)) return Texts.NeedsStarLevel(building.UnlockNeedStartCount).ToString();
         if (!UnitDic.TryGetValue(id, out var unit)) return "";
-        int value = unit.m_data.UnitShowNeedValue;
-        return unit.m_data.UnitShowNeedPre switch
+        int value = unit.Table.UnitShowNeedValue;
+        return unit.Table.UnitShowNeedPre switch
         {
             UnitUIShowNeed.StarNumber => Texts.NeedsStarLevel(value).ToString(),
-            UnitUIShowNeed.BuildLevel => Texts.NeedsLevel(BuildingDic[unit.m_data.UnitShowNeedId].LanguageId, value).ToString(),
-            UnitUIShowNeed.UnitLevel => Texts.NeedsLevel(UnitDic[unit.m_data.UnitShowNeedId].Name_LanguageId, value).ToString(),
+            UnitUIShowNeed.BuildLevel => Texts.NeedsLevel(BuildingDic[unit.Table.UnitShowNeedId].LanguageId, value).ToString(),
+            UnitUIShowNeed.UnitLevel => Texts.NeedsLevel(UnitDic[unit.Table.UnitShowNeedId].Name_LanguageId, value).ToString(),
             UnitUIShowNeed.UnitType =>
-                Texts.NeedsLevel(UnitDic[BuildUnitId.GetUnitId((UnitType)unit.m_data.UnitShowNeedId, 1)].Name_LanguageId, value).ToString(),
+                Texts.NeedsLevel(UnitDic[BuildUnitId.GetUnitId((UnitType)unit.Table.UnitShowNeedId, 1)].Name_LanguageId, value).ToString(),
             _ => "",
         };
     }

@@ -27,7 +27,7 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
         sceneUpgradeData.Init();
         foreach (var row in sceneUpgradeData.buildModleData) Add(new BuildingStagingData(row));
         FindAddedIncomes();
-        JudgeAll(); // conditions ask for the levels of others, so only now that all are there
+        ReviewAll(); // conditions ask for the levels of others, so only now that all are there
         foreach (int id in sceneUpgradeData.buildingUnlockTimes) BuildingDic.GetValueOrDefault(id)?.UnlockBuildInit();
         FollowWallet();
         MarkHiddenUnits();
@@ -67,7 +67,7 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
 
     /// <summary>The lowest level among the buildings that can still grow.</summary>
     public int GetMinLevel() =>
-        BuildingDic.Values.Where(building => !building.m_IsBuildingMaxLevel).Select(building => building.curLevel).DefaultIfEmpty(99999).Min();
+        BuildingDic.Values.Where(building => !building.IsFullyGrown).Select(building => building.curLevel).DefaultIfEmpty(99999).Min();
 
     /// <summary>Seconds until the next building is finished, or -1 when none is being built.</summary>
     public int GetUnlockTimeMin() => UnlockTimeList.Select(countdown => countdown.FillAmoutMaxTime - countdown.FillAmoutNowTime).DefaultIfEmpty(-1).Min();

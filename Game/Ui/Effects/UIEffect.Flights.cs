@@ -10,7 +10,7 @@ public sealed partial class UIEffect
     private readonly Dictionary<string, Action> dicSignEndCallback = [];
 
     // Where every icon stands for one thing.
-    private readonly HashSet<string> lstAmountFly = ["PiggyBankButton", "DirectorExpMachine", "PiggyBankActivityButton", "EventProgressButton"];
+    private readonly HashSet<string> countedFlights = ["PiggyBankButton", "DirectorExpMachine", "PiggyBankActivityButton", "EventProgressButton"];
 
     // Flights between two points take over what the last other flight had.
     private float flyCountScale = 1, flyRangeScale = 1;
@@ -25,7 +25,7 @@ public sealed partial class UIEffect
     public bool IsHasSignPosiontion(ResourcesType resourcesType) => FindTarget(resourcesType.ToString()) is not null;
 
     /// <summary>From now on as many icons fly there as there are things.</summary>
-    public void SetFlyAmount(string namekey) => lstAmountFly.Add(namekey);
+    public void SetFlyAmount(string namekey) => countedFlights.Add(namekey);
 
     /// <summary>A large flight from the middle of the screen.</summary>
     public static void FlyResCenter(ResourcesType resources, int amount) => FlyResCenter(resources.ToString(), resources, amount);
@@ -63,7 +63,7 @@ public sealed partial class UIEffect
             return;
         }
         Run(Spread(Icons.Rays, ToCanvas(start), 320 * fxBgScale, seconds: 0.6f));
-        Fly(resources, start, () => target.ScreenPoint, lstAmountFly.Contains(nameKey) ? amount : UsualCount, dicSignEndCallback.GetValueOrDefault(nameKey));
+        Fly(resources, start, () => target.ScreenPoint, countedFlights.Contains(nameKey) ? amount : UsualCount, dicSignEndCallback.GetValueOrDefault(nameKey));
     }
 
     private Widget? FindTarget(string nameKey) => dicSignUIPosition.GetValueOrDefault(nameKey) is { } target && target.Exists() ? target : null;

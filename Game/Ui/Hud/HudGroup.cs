@@ -19,7 +19,7 @@ public sealed class HudGroup(string name, HomeParts part, MainUIAnimationType an
 
     public HomeParts Part => part;
 
-    public void SetMainObjActiveAnim_Panel(bool isActive)
+    public void SlideInOrOut(bool isActive)
     {
         if (!NoviceGuidance.Instance.isFinishGuide) return;
         Active = true;

@@ -8,13 +8,13 @@ public abstract partial class MainUI
     /// <summary>Makes room for a panel that has become the current one. It says itself what it keeps.</summary>
     public void ShowPanelAndUpdateUI(PanelBase panel)
     {
-        foreach (var group in Groups) group.SetMainObjActiveAnim_Panel(panel.Keeps.HasFlag(group.Part));
+        foreach (var group in Groups) group.SlideInOrOut(panel.Keeps.HasFlag(group.Part));
     }
 
     /// <summary>Slides everything in or out.</summary>
     public void AllPanelShow(bool isShow)
     {
-        foreach (var group in Groups) group.SetMainObjActiveAnim_Panel(isShow);
+        foreach (var group in Groups) group.SlideInOrOut(isShow);
     }
 
     /// <summary>Shows or hides everything at once.</summary>

@@ -5,7 +5,7 @@ public abstract partial class MainUI
 {
     private static readonly Saved<bool> hasSeenMap = new("SDKLog_MapButton_Frist", false);
 
-    private readonly List<string> lstInitWaittingUnlock = [];
+    private readonly List<string> unlockedEarly = [];
 
     /// <summary>Shows every way that the player's stars have opened.</summary>
     public void OpenByStars(int level)
@@ -19,7 +19,7 @@ public abstract partial class MainUI
     {
         if (!IsInit)
         {
-            if (!lstInitWaittingUnlock.Contains(name)) lstInitWaittingUnlock.Add(name);
+            if (!unlockedEarly.Contains(name)) unlockedEarly.Add(name);
             return;
         }
         if (GetTag(name) is { } tag) tag.Unlock();

@@ -28,7 +28,7 @@ public abstract partial class MainUI : PanelBase
     public void StarImageSize() => Node.Find<StarBadge>()?.Grow();
 
     /// <summary>Shows or hides how many stars are missing to the next level.</summary>
-    public void ShowAndHireStarExp() => Node.Find<StarBadge>()?.ShowAndHireStarExp();
+    public void ToggleNumbers() => Node.Find<StarBadge>()?.ToggleNumbers();
 
     public override void ShowPanel() => Active = true;
 
@@ -40,8 +40,8 @@ public abstract partial class MainUI : PanelBase
         else AdsCtrl.Instance.EventInit();
         Listen(GameManager.Instance.IncomeCallback, RefreshAddMoneyText);
         RefreshAddMoneyText();
-        foreach (var name in lstInitWaittingUnlock) UnlockMainUI(name);
-        lstInitWaittingUnlock.Clear();
+        foreach (var name in unlockedEarly) UnlockMainUI(name);
+        unlockedEarly.Clear();
         GameManager.Instance.IsFinishUnlock = true;
     }
 

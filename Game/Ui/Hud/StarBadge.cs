@@ -14,7 +14,7 @@ public sealed class StarBadge : Button
     public StarBadge() : base(Skins.StarPlate)
     {
         OwnSize = new(104, 104);
-        Clicked = ShowAndHireStarExp;
+        Clicked = ToggleNumbers;
         Children =
         [
             star = new Image(Icons.Star)
@@ -43,7 +43,7 @@ public sealed class StarBadge : Button
         star.ScaleTo(1.1f, GrowSeconds, Ease.Bump);
     }
 
-    public void ShowAndHireStarExp() => numbers.Active = !numbers.Active;
+    public void ToggleNumbers() => numbers.Active = !numbers.Active;
 
     protected override void OnStart()
     {

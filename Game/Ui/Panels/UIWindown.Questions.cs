@@ -7,8 +7,8 @@ public sealed partial class UIWindown
     public bool IsPopPanel(string name) => popUpList.Exists(open => open.Panel.Name == name);
     public bool HavePanel() => curPanel is not null;
     public bool HaveUI() => IsHasShowUI() || awaitQueue.Count > 0;
-    public bool IsHasShowUI() => popUpList.Count > 0 || IsHasShowUI_ExcludePop();
-    public bool IsHasShowUI_ExcludePop() => curPanel is not null || showQueue.Count > 0;
+    public bool IsHasShowUI() => popUpList.Count > 0 || HasScreen();
+    public bool HasScreen() => curPanel is not null || showQueue.Count > 0;
 
     /// <summary>How many full-screen panels wait.</summary>
     public int PopUpCount() => showQueue.Count;

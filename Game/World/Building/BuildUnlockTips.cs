@@ -54,7 +54,7 @@ public sealed class BuildUnlockTips : Component, ITappable
     private BuildingStagingData? Building => UpgradeManager.Instance.BuildingDic.GetValueOrDefault(buildId);
     private bool IsOffered => Building is { IsUnlock: false, IsUnlocking: false } && NoviceGuidance.Instance.isFinishGuide;
     private bool NeedsStars => StarLevelManager.Instance.curStarLevel < Building!.UnlockNeedStartCount;
-    private bool CanPay => Building!.JudgeCanUnlock();
+    private bool CanPay => Building!.CanPayUnlock();
 
     public bool Tap()
     {

@@ -18,7 +18,7 @@ public sealed partial class CQueue
     public Node EnqueueNavTpos(Character character, Action<Vector3[]> move, Vector3 tpos)
     {
         var booked = Book(queueSeats.Count - 1);
-        if (Vector3.Distance(character.Position, tpos) <= arraiveDistanceRange) return Join(character, move, booked, []);
+        if (Vector3.Distance(character.Position, tpos) <= arrivalDistance) return Join(character, move, booked, []);
         var guest = Register(character, move, booked.Index);
         guest.IsFarAway = true;
         character.Clean();

@@ -12,7 +12,7 @@ public sealed partial class CQueue
 {
     private const int EmojiShowUpdateTime = 4;
 
-    private int showtime;
+    private int shownSeconds;
 
     /// <summary>People here grow impatient. Vehicles do not.</summary>
     public bool NeedEmoji { get; set; }
@@ -22,9 +22,9 @@ public sealed partial class CQueue
 
     private void Complain()
     {
-        if (!NeedEmoji || ++showtime < EmojiShowUpdateTime) return;
-        foreach (var guest in guests.Values) guest.Waited += showtime;
-        showtime = 0;
+        if (!NeedEmoji || ++shownSeconds < EmojiShowUpdateTime) return;
+        foreach (var guest in guests.Values) guest.Waited += shownSeconds;
+        shownSeconds = 0;
         var annoyed = guests.Where(guest => guest.Value.Waited > EmojiDatas[0].Time)
             .Select(guest => (Character: guest.Key.Find<Character>(), guest.Value.Waited))
             .Where(guest => guest.Character is { emoji: null }).ToArray();

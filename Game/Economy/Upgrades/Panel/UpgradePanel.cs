@@ -20,9 +20,9 @@ public sealed class UpgradePanel : PanelBase
 
     public UpgradePanel() => Children =
     [
-        world = new Widget { Place = Fill(), Clicked = ClosePlane },
+        world = new Widget { Place = Fill(), Clicked = CloseSheet },
         new MissionTips { Place = TopRight(12, 190), ShownIf = () => !IsClose },
-        sheet = new Card(() => Building.LanguageId, ClosePlane)
+        sheet = new Card(() => Building.LanguageId, CloseSheet)
         {
             Place = Bottom(Hidden.Y, 734),
             Level = () => Texts.Level(Building.curLevel),
@@ -113,19 +113,19 @@ public sealed class UpgradePanel : PanelBase
     }
 
     /// <summary>Makes way for the camera.</summary>
-    public void UpgardeCloseUI()
+    public void StepAside()
     {
         isAway = world.IsLocked = true;
         Slide(Hidden);
     }
 
-    public void UpgardeOpenUI() => Slide(Shown).Then(() => isAway = world.IsLocked = false);
+    public void SlideBack() => Slide(Shown).Then(() => isAway = world.IsLocked = false);
 
     protected override void OnUpdate()
     {
         if (Stage.Input.WasPressed) TaskGuide = null;
     }
 
-    private void ClosePlane() => UIManager.Close<UpgradePanel>();
+    private void CloseSheet() => UIManager.Close<UpgradePanel>();
     private Tween Slide(Vector2 to) => sheet.SlideTo(to, SlideSeconds, Ease.OutCircle);
 }

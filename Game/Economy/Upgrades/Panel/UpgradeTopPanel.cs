@@ -43,10 +43,10 @@ public sealed class UpgradeTopPanel : Widget
         ];
     }
 
-    private bool IsMax => building().m_IsBuildingMaxLevel;
+    private bool IsMax => building().IsFullyGrown;
     private bool IsReady => building().NowProgress >= 1;
 
-    private bool HasStars() => building().JudgeUnlockStar();
+    private bool HasStars() => building().HasStarsForLevel();
 
     private Phrase Progress()
     {
@@ -57,7 +57,7 @@ public sealed class UpgradeTopPanel : Widget
     private void UpgradeBtnClick()
     {
         if (!HasStars()) Wallet.Miss(ResourcesType.Star);
-        else if (!building().JudgeCanUpgrade()) OfferMissingCoins();
+        else if (!building().CanPayLevel()) OfferMissingCoins();
         else UpgradeManager.Instance.UpgradeBuilding(building().BuildingId);
     }
 
