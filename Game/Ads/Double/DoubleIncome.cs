@@ -9,8 +9,6 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
 
     private const string Placement = "Ads_Double";
 
-    private static readonly Saved<bool> hasHadGift = new("StartDoubleRewardGuide ", false);
-
     private readonly Saved<int> last, isFull, isResting;
     private readonly Saved<float> rested;
 
@@ -33,8 +31,11 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
     /// <summary>The time of another film would be lost in part.</summary>
     public bool IsLongEnough => Boost.SecondsLeft > Most - Once;
 
+    /// <summary>The player has had the film that is a gift.</summary>
+    public static Saved<bool> HadGift { get; } = new("StartDoubleRewardGuide ", false);
+
     /// <summary>The next one costs nothing.</summary>
-    public static bool IsGift => !hasHadGift.Value;
+    public static bool IsGift => !HadGift.Value;
 
     /// <summary>Films in the row so far.</summary>
     public int Watched => last.Value + 1;
@@ -58,7 +59,7 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
         if (IsLongEnough) ToastManager.Show(Texts.DoubleIsLongEnough());
         else if (IsGift)
         {
-            hasHadGift.Value = true;
+            HadGift.Value = true;
             Extend();
             ToastManager.Show(Texts.FirstIsFree());
         }

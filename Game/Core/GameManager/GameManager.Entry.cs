@@ -28,6 +28,7 @@ public sealed partial class GameManager
         if (!IsMainScene()) Run(EventWaitPlaneOver());
         Node.Add(new Celebrations());
         Node.Add(new WorldTip());
+        Node.Add(new SideLessons());
         Node.Add(new UserInput());
         Node.Add(new BackKey());
         MainUIDataInit();

@@ -28,6 +28,9 @@ public sealed class DirectorCard : RarityFrame
         ];
     }
 
+    /// <summary>Whom it shows.</summary>
+    public Director Director => director;
+
     protected override void OnRead()
     {
         base.OnRead();

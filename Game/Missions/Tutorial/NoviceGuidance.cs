@@ -58,6 +58,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
         async Routine GiveInTurn()
         {
             await Until(() => !isNoviceGuide && !UIWindown.Instance.HaveUI());
+            if (isKnown.Value) return; // he has found out meanwhile
             await (lesson = Run(give()));
             isKnown.Value = true;
         }

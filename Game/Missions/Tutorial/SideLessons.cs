@@ -1,0 +1,69 @@
+namespace Game;
+
+/// <summary>
+/// Short lessons on what a player has not found by himself: his first chest and the directors in it, and in the snowy world that everything can pay double.
+/// </summary>
+public sealed class SideLessons : Component
+{
+    private const float ChestSeconds = 1.5f;
+
+    private static readonly Saved<bool> knowsChests = new("StartChestGuide ", false);
+
+    private static NoviceGuidance Guide => NoviceGuidance.Instance;
+    private static MainUI? Home => GameManager.Instance.mainUI;
+    private static bool HasChest => MissionManager.Instance is { CurMilestone: { IsReady: true, Reward.eType: ResourcesType.FreeChest } };
+    private static HudButton? DoubleButton => Home?.GetTag("DoubleAdBtn") is HudButton { IsThere: true } button ? button : null;
+
+    protected override void OnCreate()
+    {
+        if (!GameManager.IsMainScene()) return;
+        Listen(GameManager.InitFinishAction, LookForChest);
+        Hear<MissionRewarded>(_ => LookForChest());
+        Hear<ChestsOpened>(_ => knowsChests.Value = true);
+        if (GameManager.Instance.WorldId == Worlds.Snow) Hear<StarLevelReached>(_ => LookForDouble());
+    }
+
+    private void LookForChest()
+    {
+        if (HasChest) Guide.Teach(knowsChests, OpenChest);
+    }
+
+    private static void LookForDouble()
+    {
+        if (DoubleIncome.IsGift && DoubleButton is not null) Guide.Teach(DoubleIncome.HadGift, StartDouble);
+    }
+
+    private async Routine OpenChest()
+    {
+        var lines = G.dc.gsd.chestGuideTalls;
+        await Guide.Say(1, lines);
+        await Guide.Lead(() => Home?.tasksPanel?.Gift, () => UIManager.IsOpen<TaskProgress>() || !HasChest);
+        await BeAlone();
+        if (!knowsChests.Value || DirectorManager.Instance.GetShownDirectors().Find(director => director.IsCanUpGrade()) is not { } director) return;
+        await Guide.Say(2, lines);
+        await Guide.Lead(() => Home?.GetTag("ManageBtn"), UIManager.IsOpen<DirectorPanel>);
+        await Guide.Lead(() => UIManager.Get<DirectorPanel>().Node.FindAll<DirectorCard>().FirstOrDefault(card => card.Director == director),
+            UIManager.IsOpen<DirectorUpgardePanel>);
+        await Guide.Lead(() => UIManager.Get<DirectorUpgardePanel>().Node.FindAll<PriceButton>().FirstOrDefault(button => button.IsSeen),
+            () => !director.IsCanUpGrade());
+        await BeAlone();
+        await Guide.Say(3, lines);
+    }
+
+    /// <summary>Lets the player look at what he has opened until he has closed it. A chest comes a moment after the gift it was in.</summary>
+    private async Routine BeAlone()
+    {
+        do
+        {
+            await Until(() => !UIWindown.Instance.HaveUI());
+            await RealSeconds(ChestSeconds);
+        }
+        while (UIWindown.Instance.HaveUI());
+    }
+
+    private static async Routine StartDouble()
+    {
+        await Guide.Say(1, G.dc.gsd.doubleRewardGuideTalls);
+        await Guide.Lead(() => DoubleButton, () => !DoubleIncome.IsGift);
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class SideLessonTests
+{
+    private const int TasksToChest = 21, Longest = 90;
+
+    private readonly Saves saves = new();
+    private Run run = null!;
+
+    private static MissionManager Missions => MissionManager.Instance;
+
+    [Fact]
+    public void The_first_chest_leads_to_the_first_director()
+    {
+        Enter(Worlds.Bright, star: 3);
+        var upgrades = House.Upgrades; // what tasks ask for has been bought
+        while (upgrades.BuildingDic.Values.Any(building => !building.IsFullyGrown)) upgrades.GM_UpgradeAllBuildingLevel();
+        foreach (var unit in upgrades.UnitDic.Values) unit.UpgradeToLevel(unit.upgradeChargeData.GetMaxLevel());
+        while (Missions.GetMilestoneProgress() < TasksToChest)
+        {
+            foreach (var task in Missions.Current.ToArray())
+            {
+                Missions.UpdateMissionProgress(task.conditionType, task.Target, task.DataId);
+                Missions.GetNormalMissionReward(task.id);
+            }
+            if (Missions.CurMilestone is { IsReady: true, Reward.eType: not ResourcesType.FreeChest } gift) Missions.GetMilestoneMissionReward(gift.id, 1);
+        }
+        Assert.Equal(ResourcesType.FreeChest, Missions.CurMilestone!.Reward.eType);
+
+        Learn("StartChestGuide ");
+        Assert.Contains(DirectorManager.Instance.GetShownDirectors(), director => director.IsUnlock());
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Fact]
+    public void In_the_snowy_world_a_new_star_shows_how_everything_pays_double()
+    {
+        Enter(Worlds.Snow, star: 13);
+        run.Stage.News.Tell(new StarLevelReached(14));
+
+        Learn("StartDoubleRewardGuide ");
+        Assert.Equal(2, GameManager.Instance.GetIncomeMarkup());
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    private void Enter(int world, int star)
+    {
+        saves.Set(Keys.Star.Name, star);
+        saves.Set(Keys.NowWorld.Name, world);
+        saves.Set($"noviceGuidance_{world}", 1);
+        run = new Run(saves);
+        run.Enter();
+        run.Play(seconds: 2);
+    }
+
+    private void Learn(string lesson)
+    {
+        double begun = run.Stage.Clock.Real.Now;
+        while (!saves.Get(lesson, false) || NoviceGuidance.Instance.isNoviceGuide)
+        {
+            Assert.InRange(run.Stage.Clock.Real.Now - begun, 0, Longest);
+            Press();
+        }
+    }
+
+    /// <summary>He presses what is shown to him, takes his gift, and closes what is open.</summary>
+    private void Press()
+    {
+        run.Play(seconds: 1);
+        run.Stage.Screen.Arrange();
+        if (run.Stage.Screen.Node.FindAll<TaskFinger>().LastOrDefault(finger => finger.IsSeen) is { } finger) Press(finger.Node.Parent!.Find<Widget>()!.ScreenPoint);
+        else if (UIManager.IsOpen<TaskProgress>() && Missions.CurMilestone is { IsReady: true } gift) Missions.GetMilestoneMissionReward(gift.id, 1);
+        else if (UIWindown.Instance.HaveUI()) UIWindown.Instance.HideCurUI();
+        else if (run.Stage.Screen.Node.FindAll<TalkWindow>().Any(talk => talk.Active)) Press(new(375, 700));
+    }
+
+    private void Press(Vector2 place)
+    {
+        run.Stage.Input.Move(place);
+        run.Stage.Input.Press();
+        run.Frame();
+        run.Stage.Input.Release();
+        run.Frame();
+    }
+}
