@@ -43,11 +43,25 @@ public static partial class Gallery
         LookFromAfar(stage);
     }
 
+    /// <summary>Any home world with everything in it.</summary>
+    public static void Grow(Stage stage, int world)
+    {
+        NoviceGuidance.Skip(world);
+        RatingPrompt.Skip(world);
+        stage.Load(() => Scenes.Open(world));
+        BuyAll(stage);
+    }
+
     private static void BuyEverything(Stage stage, Theme? theme = null, float lateness = Daylight.Noon)
     {
         NoviceGuidance.Skip(LoadingManager.FirstWorld);
         RatingPrompt.Skip(LoadingManager.FirstWorld);
         Enter(stage, theme, lateness);
+        BuyAll(stage);
+    }
+
+    private static void BuyAll(Stage stage)
+    {
         stage.Play(seconds: 5);
         var upgrades = UpgradeManager.Instance;
         while (upgrades.BuildingDic.Values.Any(building => !building.IsFullyGrown)) upgrades.GM_UpgradeAllBuildingLevel();

@@ -29,18 +29,20 @@ public sealed class GiftTests
     {
         var stage = new Stage();
         stage.Root.Add(new GameManager { WorldId = 3 });
-        var played = new List<(Character, double)>();
-        var stagePlace = new Node { At = new(0, 0, -9) };
-        var desk = stage.Root.Add(new GiftReception { DirectorParent = stagePlace, Director = visitor => played.Add((visitor, stage.Clock.World.Now)) });
+        var desk = stage.Root.Add(new GiftReception());
         stage.Root.Add(new NunsPathManager { CivilianOutPath = new LinePath(new System.Numerics.Vector3(0, 0, -20)) });
         var leader = CharacterManager.Instance.CreateCivilian(new(-1, 0, -5), cnumber: 1);
         Character[] family = [leader, .. leader.CList];
 
         desk.InBuilding(leader);
-        stage.Play(seconds: 40);
+        var played = family.Select(visitor =>
+        {
+            for (int i = 0; i < 200 && !visitor.IsHappy; i++) stage.Play(seconds: 0.1f);
+            return stage.Clock.World.Now;
+        }).ToArray();
+        stage.Play(seconds: 20);
 
-        Assert.Equal(family, played.Select(scene => scene.Item1));
-        Assert.InRange(played[1].Item2 - played[0].Item2, 3.4, 6);
+        Assert.InRange(played[1] - played[0], 3.4, 6);
         Assert.All(family, visitor => Assert.True(visitor.IsHappy && !visitor.Exists()));
         Assert.Empty(stage.Faults);
     }

@@ -6,7 +6,6 @@ namespace Tests;
 
 /// <summary>An hour of the whole bright world.</summary>
 [Trait("Category", "Long")]
-[Trait("Category", "Long")]
 public sealed class LongDayTests
 {
     private const int Hour = 3600, Interval = 5, Visitors = 900, Shows = 50, Remembered = 100, GiftNuns = 1;
@@ -56,6 +55,24 @@ public sealed class LongDayTests
         Assert.All((int[])[BuildUnitId.LiveHouse, BuildUnitId.Park], house => Assert.InRange(census.Shows[house], Shows, int.MaxValue));
         Assert.Equal(nuns, Nuns);
         Assert.True(census.HasSlept);
+        Assert.Empty(stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(Worlds.Snow)]
+    [InlineData(Worlds.Ember)]
+    public void The_houses_of_the_other_worlds_serve_everybody_too(int world)
+    {
+        var stage = new Stage { Random = new Random(1) };
+        Gallery.Grow(stage, world);
+        stage.Clock.Speed = 4;
+        for (int second = 0; second < Hour; second += Interval)
+        {
+            stage.Play(seconds: Interval / stage.Clock.Speed);
+            census.Look(stage.Clock.World.Now);
+        }
+
+        Assert.InRange(census.Happy, Visitors / 2, int.MaxValue);
         Assert.Empty(stage.Faults);
     }
 }
