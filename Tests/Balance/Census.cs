@@ -61,6 +61,7 @@ internal sealed class Census
 
         bool isLost = person.Type switch
         {
+            CharacterType.patient => now - seen.Came > LongestVisit,
             CharacterType.Civilian => now - seen.Came > LongestVisit || now - seen.Since > LongestRest,
             CharacterType.VIP => now - seen.Came > LongestTour || now - seen.Since > LongestRest,
             CharacterType.Nun => now - seen.Strong > LongestNight || (now - seen.Since > LongestRest && !HandsOutGifts(seen.At)),

@@ -46,8 +46,10 @@ public sealed class PatientSeat : Component
         character.PlayAnimation($"SickFall_{fall + 1}");
         patientBar = SceneCanvas.Instance.GetPatientBar();
         patientBar.Position = Position + BarHeight * Vector3.UnitY;
+        patientBar.bar.Picture = Skins.Health;
         patientBar.Show();
         float health = float.Lerp(LeastHealth, MostHealth, Stage.Random.NextSingle());
+        ShowHealth(health);
         suffering = this.Tween(G.dc.gsd.sceneBase.patientDuration, passed => ShowHealth(health * (1 - passed)), Ease.Linear).Then(() => Run(PatientDeath(character)));
     }
 
