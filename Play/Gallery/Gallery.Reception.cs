@@ -23,6 +23,18 @@ public static partial class Gallery
     public static void Gifts(Stage stage)
     {
         OpenWorld(stage);
+        HandOut(stage);
+    }
+
+    /// <summary>In the world of embers the gift is a little scene.</summary>
+    public static void EmberGifts(Stage stage)
+    {
+        Travel(stage, Worlds.Ember);
+        HandOut(stage);
+    }
+
+    private static void HandOut(Stage stage)
+    {
         stage.Play(seconds: 3);
         var desk = BuildManager.Instance.GetBuild(BuildUnitId.GiftReception)!;
         for (int i = 0; i < 3; i++) desk.InBuilding(CharacterManager.Instance.CreateCivilian(desk.Position - new Vector3(1, 0, 6), cnumber: 3));
