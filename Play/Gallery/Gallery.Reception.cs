@@ -29,6 +29,7 @@ public static partial class Gallery
     /// <summary>In the world of embers the gift is a little scene.</summary>
     public static void EmberGifts(Stage stage)
     {
+        stage.Saves.Set($"ClickWorldTipGuide_{Worlds.Bright}", true);
         Travel(stage, Worlds.Ember);
         HandOut(stage);
     }

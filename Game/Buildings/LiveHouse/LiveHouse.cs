@@ -13,6 +13,8 @@ public sealed partial class LiveHouse : ShowHouse
     private IEnumerable<LiveHouseSeat> Seats => [.. CivilianSeat, VIPSeat];
     private string SeatNumber => $"{CivilianSeat.Count(seat => seat.Visitors.Count() > 2)}/{CivilianSeat.Count}";
 
+    protected override IEnumerable<Component> Contents => [.. base.Contents, band];
+
     protected override bool HasVisitors => Seats.Any(seat => seat.Visitors.Any());
 
     protected override bool CanGoOn(Character leader) => GetOneSeat(leader) is not null;

@@ -49,9 +49,12 @@ public abstract partial class BuildSceneBase
         _ => unitLevel > 0 ? int.MaxValue : 0, // what is not counted is there with all its places
     };
 
-    private void ShowUnits(bool isOpen)
+    /// <summary>Whatever isn't to be seen while the building is locked.</summary>
+    protected virtual IEnumerable<Component> Contents => units;
+
+    private void ShowContents(bool isOpen)
     {
-        foreach (var unit in units) unit.Active = isOpen;
+        foreach (var thing in Contents) thing.Active = isOpen;
     }
 
     private void ShowBought(BuildUnit unit)

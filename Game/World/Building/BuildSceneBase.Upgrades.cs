@@ -25,7 +25,7 @@ public abstract partial class BuildSceneBase
         level = 1;
         buildUnlockTips?.Destroy();
         Ground?.Active = false;
-        ShowUnits(true);
+        ShowContents(true);
     }
 
     /// <summary>A unit has been bought while playing.</summary>

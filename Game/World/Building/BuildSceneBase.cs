@@ -38,7 +38,7 @@ public abstract partial class BuildSceneBase(int unitId) : Component
         }
     }
 
-    /// <summary>What is to be seen there until it opens. It hides the units.</summary>
+    /// <summary>What is to be seen there until it opens. It hides the contents.</summary>
     public Component? Ground
     {
         get;
@@ -89,6 +89,6 @@ public abstract partial class BuildSceneBase(int unitId) : Component
         units = [.. Node.FindAll<BuildUnit>()];
         BuildManager.Instance.AddBuild(this);
         foreach (var unit in units) BuildManager.Instance.AddUnit(this, unit);
-        if (Ground is not null) ShowUnits(false);
+        if (Ground is not null) ShowContents(false);
     }
 }
