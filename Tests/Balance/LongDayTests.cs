@@ -66,7 +66,7 @@ public sealed class LongDayTests
         var stage = new Stage { Random = new Random(1) };
         Gallery.Grow(stage, world);
         stage.Clock.Speed = 4;
-        for (int second = 0; second < Hour; second += Interval)
+        for (int second = 0; second < 3 * Hour; second += Interval)
         {
             stage.Play(seconds: Interval / stage.Clock.Speed);
             census.Look(stage.Clock.World.Now);
