@@ -5,22 +5,13 @@ namespace Game;
 public sealed record GiftOffer(ProductOnce Product, Func<Phrase> Name, IEnumerable<ResData> All, IEnumerable<ResData> AtOnce);
 
 /// <summary>What a row of gifts brings, in all and at once, before one pays for it.</summary>
-public sealed class GiftOfferPanel : PanelBase
+public sealed class GiftOfferPanel : FreshPanel
 {
     private const int Columns = 6;
-
-    private Card? card;
 
     public GiftOffer? Offer { private get; set; }
 
     public override PanelLayer Layer => PanelLayer.Popup;
-
-    public override void ShowPanel()
-    {
-        card?.Destroy();
-        if (Offer is { } offer) Node.Add(card = Lay(offer));
-        base.ShowPanel();
-    }
 
     /// <summary>Those of one kind taken together.</summary>
     public static ResData[] SumUp(IEnumerable<ResData> gifts) =>
@@ -30,6 +21,8 @@ public sealed class GiftOfferPanel : PanelBase
     {
         if (Active && news.Product == Offer?.Product) UIManager.Close<GiftOfferPanel>();
     });
+
+    protected override Widget? Lay() => Offer is { } offer ? Lay(offer) : null;
 
     private Card Lay(GiftOffer offer)
     {

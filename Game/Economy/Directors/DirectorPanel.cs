@@ -1,23 +1,14 @@
 namespace Game;
 
 /// <summary>Everybody who leads something in this world, by building.</summary>
-public sealed class DirectorPanel : PanelBase
+public sealed class DirectorPanel : FreshPanel
 {
     private const int Columns = 4, MostRows = 3;
     private const float RowHeight = 226, RowGap = 30, Top = 28;
 
-    private Card? card;
-
-    public override void ShowPanel()
+    protected override Card Lay()
     {
-        base.ShowPanel();
-        card?.Destroy();
-        Node.Add(card = Lay(DirectorManager.Instance.GetShownDirectors()));
-    }
-
-    /// <summary>Buildings open while the panel is closed, so it is laid out anew.</summary>
-    private Card Lay(List<Director> directors)
-    {
+        var directors = DirectorManager.Instance.GetShownDirectors();
         int[] buildings = [.. directors.Select(director => director.directorData.OnBuildId).Distinct()];
         var all = new Tab(Texts.AllDirectors, new Widget()) { Icon = Icons.Director, Waiting = () => Waiting(directors) };
         var tabs = new Tabs([all, .. buildings.Select(TabOf)]);

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>One director: what he does, what he will do after the next level, and what that takes. What is missing can be had for diamonds.</summary>
-public sealed class DirectorUpgardePanel : PanelBase
+public sealed class DirectorUpgardePanel : FreshPanel
 {
     private DirectorSheet? sheet;
 
@@ -10,13 +10,7 @@ public sealed class DirectorUpgardePanel : PanelBase
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
-    public override void ShowPanel()
-    {
-        base.ShowPanel();
-        sheet?.Destroy();
-        sheet = null;
-        if (Director is not null) Node.Add(sheet = new DirectorSheet(Director, Close));
-    }
+    protected override Widget? Lay() => sheet = Director is null ? null : new DirectorSheet(Director, Close);
 
     protected override void OnCreate() => Hear<DirectorRaised>(news =>
     {

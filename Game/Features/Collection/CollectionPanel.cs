@@ -1,12 +1,10 @@
 namespace Game;
 
 /// <summary>The handbook: lost things on one page, noble guests on the other, and over each what it brings to know many.</summary>
-public sealed class CollectionPanel : PanelBase
+public sealed class CollectionPanel : FreshPanel
 {
     private const int Columns = 4;
     private const float Gap = 12, ListHeight = 620, MarkSeconds = 3;
-
-    private Card? card;
 
     /// <summary>An entry that the player wants to see. It is shown once.</summary>
     public HandbookEntry? Wanted { private get; set; }
@@ -15,13 +13,11 @@ public sealed class CollectionPanel : PanelBase
 
     public override void ShowPanel()
     {
-        card?.Destroy();
-        Node.Add(card = Lay());
-        Wanted = null;
         base.ShowPanel();
+        Wanted = null;
     }
 
-    private Card Lay()
+    protected override Card Lay()
     {
         HandbookPart[] parts = [Handbook.Things, Handbook.Guests];
         var tabs = new Tabs(

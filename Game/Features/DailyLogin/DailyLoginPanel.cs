@@ -1,22 +1,13 @@
 namespace Game;
 
 /// <summary>Thirty days with three gifts each: for everybody, for a film, and for whoever has bought more of them.</summary>
-public sealed class DailyLoginPanel : PanelBase
+public sealed class DailyLoginPanel : FreshPanel
 {
     private const float Height = 740;
-
-    private Card? card;
 
     public override int Turn => 3;
 
     private static DailyLoginManager Gifts => DailyLoginManager.Instance;
-
-    public override void ShowPanel()
-    {
-        card?.Destroy();
-        Node.Add(card = Lay());
-        base.ShowPanel();
-    }
 
     private static TrackHead[] Heads =>
     [
@@ -26,7 +17,7 @@ public sealed class DailyLoginPanel : PanelBase
             new(DailyLoginManager.MoreGifts, Texts.MoreGifts, PackOf(Gifts.Days), PackOf(Gifts.Days.Where(DailyLoginManager.IsOpen)))),
     ];
 
-    private Card Lay()
+    protected override Card Lay()
     {
         var list = new Scroll(Column()) { Place = Fill(), Children = [.. Gifts.Days.Select(RowOf)] };
         int first = Math.Max(Array.FindIndex(Gifts.Days, DailyLoginManager.HasGiftWithoutFilm), 0);

@@ -1,17 +1,8 @@
 namespace Game;
 
 /// <summary>The wheel of fortune, the pass of the season and the tasks that fill it. It opens where something waits.</summary>
-public sealed class RoulettePassPanel : PanelBase
+public sealed class RoulettePassPanel : FreshPanel
 {
-    private Card? card;
-
-    public override void ShowPanel()
-    {
-        card?.Destroy();
-        Node.Add(card = Lay());
-        base.ShowPanel();
-    }
-
     // Whoever does not wait for the wheel gets what it would have brought.
     public override void HidePanel()
     {
@@ -19,7 +10,7 @@ public sealed class RoulettePassPanel : PanelBase
         base.HidePanel();
     }
 
-    private Card Lay()
+    protected override Card Lay()
     {
         var (pass, wheel) = (BPMgr.Instance, RouletteManager.Instance);
         Tabs tabs = null!;

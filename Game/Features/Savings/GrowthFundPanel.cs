@@ -1,22 +1,13 @@
 namespace Game;
 
 /// <summary>The savings tree: a branch for every few star levels, with something for everybody on the left and for savers on the right.</summary>
-public sealed class GrowthFundPanel : PanelBase
+public sealed class GrowthFundPanel : FreshPanel
 {
     private const float Height = 690;
 
-    private Card? card;
-
     private static GrowthFundManager Fund => GrowthFundManager.Instance;
 
-    public override void ShowPanel()
-    {
-        card?.Destroy();
-        Node.Add(card = Lay());
-        base.ShowPanel();
-    }
-
-    private Card Lay()
+    protected override Card Lay()
     {
         var product = ShopManager.Instance.growthFund;
         var list = new Scroll(Column()) { Place = Fill(), Children = [.. Fund.Rows.Select(RowOf)] };

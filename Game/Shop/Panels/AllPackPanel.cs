@@ -1,11 +1,10 @@
 namespace Game;
 
 /// <summary>The bags that are to be had at the moment. One is shown at a time, and one can leaf through them.</summary>
-public sealed class AllPackPanel : PanelBase
+public sealed class AllPackPanel : FreshPanel
 {
     private const float SlideSeconds = 0.25f, Away = 700;
 
-    private Card? card;
     private Widget pages = null!;
     private PackPage? page;
     private List<ProductResPack> packs = [];
@@ -18,10 +17,8 @@ public sealed class AllPackPanel : PanelBase
 
     public override void ShowPanel()
     {
-        base.ShowPanel();
         packs = ShopManager.Instance.lstResPack.FindAll(pack => pack.IsShowUI());
-        card?.Destroy();
-        Node.Add(card = Lay());
+        base.ShowPanel();
         page = null;
         if (packs.Count > 0) Show(Math.Max(packs.FindIndex(pack => pack == First), 0), way: 0);
         First = null;
@@ -35,7 +32,7 @@ public sealed class AllPackPanel : PanelBase
         else Show(Math.Min(current, packs.Count - 1), way: 1);
     });
 
-    private Card Lay() => new(Texts.Offers, Close)
+    protected override Card Lay() => new(Texts.Offers, Close)
     {
         Place = Centre(0, 0, 690),
         Children =

@@ -1,21 +1,12 @@
 namespace Game;
 
 /// <summary>Shows what is inside before one pays for it. It closes when that has happened, and makes room for what was in there.</summary>
-public abstract class ContentWindow : PanelBase
+public abstract class ContentWindow : FreshPanel
 {
-    private Card? card;
-
     /// <summary>What it is about.</summary>
     public ProductBase? Product { private get; set; }
 
     public override PanelLayer Layer => PanelLayer.Popup;
-
-    public override void ShowPanel()
-    {
-        base.ShowPanel();
-        card?.Destroy();
-        if (Product is { } product) Node.Add(card = Lay(product));
-    }
 
     /// <summary>The rows that tell it.</summary>
     protected abstract Widget[] ContentOf(ResourcesType goods);
@@ -24,6 +15,8 @@ public abstract class ContentWindow : PanelBase
     {
         if (Active && news.Product == Product) UIManager.Instance.HideUI(Node.Name);
     });
+
+    protected override Widget? Lay() => Product is { } product ? Lay(product) : null;
 
     private Card Lay(ProductBase product) => new(product.Name, Close)
     {

@@ -1,10 +1,8 @@
 namespace Game;
 
 /// <summary>Says what is missing, and shows the ways to it: a pack that is enough, a visitor who has some to give, and the shop.</summary>
-public sealed class DiamondTips : PanelBase
+public sealed class DiamondTips : FreshPanel
 {
-    private Card? card;
-
     public ResourcesType Missing { private get; set; }
 
     /// <summary>What is suggested.</summary>
@@ -12,17 +10,12 @@ public sealed class DiamondTips : PanelBase
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
-    public override void ShowPanel()
-    {
-        base.ShowPanel();
-        card?.Destroy();
-        if (Pack is { } pack) Node.Add(card = Lay(Missing, pack));
-    }
-
     protected override void OnCreate() => Hear<ProductBought>(news =>
     {
         if (Active && news.Product == Pack) UIManager.Close<DiamondTips>();
     });
+
+    protected override Widget? Lay() => Pack is { } pack ? Lay(Missing, pack) : null;
 
     private static Card Lay(ResourcesType missing, ProductBase pack)
     {

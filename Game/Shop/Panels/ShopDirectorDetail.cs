@@ -1,21 +1,14 @@
 namespace Game;
 
 /// <summary>A director who can be had at once: who he is, what he does, and what he costs.</summary>
-public sealed class ShopDirectorDetail : PanelBase
+public sealed class ShopDirectorDetail : FreshPanel
 {
-    private Card? card;
-
     /// <summary>What it is about.</summary>
     public ProductManager? Product { private get; set; }
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
-    public override void ShowPanel()
-    {
-        base.ShowPanel();
-        card?.Destroy();
-        if (Product is { Director: { } director } product) Node.Add(card = Lay(product, director));
-    }
+    protected override Widget? Lay() => Product is { Director: { } director } product ? Lay(product, director) : null;
 
     private Card Lay(ProductManager product, Director director) => new(product.Name, Close)
     {

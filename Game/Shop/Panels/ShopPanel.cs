@@ -1,11 +1,10 @@
 namespace Game;
 
 /// <summary>Everything for sale in one list, and tabs that lead to its parts. The tabs follow the list.</summary>
-public sealed class ShopPanel : PanelBase
+public sealed class ShopPanel : FreshPanel
 {
     private const float ListHeight = 934, Gap = 24, Above = 26, Margin = 14, JumpSeconds = 0.3f, Near = 90, LineOfSight = 0.35f;
 
-    private Card? card;
     private Scroll list = null!;
     private Shelf[] shelves = [], marked = [];
     private (int Tab, float Shift)? held;
@@ -19,8 +18,6 @@ public sealed class ShopPanel : PanelBase
 
     public override void ShowPanel()
     {
-        card?.Destroy();
-        Node.Add(card = Lay());
         held = null;
         base.ShowPanel();
     }
@@ -47,7 +44,7 @@ public sealed class ShopPanel : PanelBase
 
     protected override void OnDisable() => Stage.Camera.Rests = false;
 
-    private Card Lay()
+    protected override Card Lay()
     {
         shelves = [.. ShopManager.ShopData.shopUISorts.Select(ShopShelves.Lay).OfType<Shelf>()];
         var tabs = shelves.Select(TabOf).OfType<Tab>().ToArray();
