@@ -50,7 +50,7 @@ public sealed class ArsenalTests
     {
         var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 1), (ShieldSmith, 1));
         arsenal.InBuilding(Soldiers(1));
-        village.Stage.Play(seconds: 30);
+        village.Stage.Play(seconds: 40);
         Assert.Equal(0, Village.Money);
         Assert.Empty(People(CharacterType.Soldier));
         Assert.Empty(village.Stage.Faults);

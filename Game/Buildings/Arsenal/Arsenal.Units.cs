@@ -51,6 +51,10 @@ public static partial class BuildUnitId
 
 public static partial class Icons
 {
+    private const string
+        GreatSword = $"<path d='M61 3l-5 15-27 28-12-12L46 8z' fill='#c6cddb' {Pen}/><path d='M49 15L27 37' stroke='#ffc93c' stroke-width='4.5' stroke-linecap='round'/><path d='M9 27l27 27' stroke='#5a2f1c' stroke-width='11' stroke-linecap='round'/><path d='M9 27l27 27' stroke='#ffc93c' stroke-width='5' stroke-linecap='round'/><path d='M18 45L8 55' stroke='#5a2f1c' stroke-width='12' stroke-linecap='round'/><path d='M18 45L8 55' stroke='#9a6238' stroke-width='5.5' stroke-linecap='round'/>",
+        GreatShield = $"<circle cx='32' cy='32' r='27' fill='#ffc93c' {Pen}/><circle cx='32' cy='32' r='20' fill='#c6cddb' {Pen}/><path d='M18 18l28 28M46 18L18 46' stroke='#ffc93c' stroke-width='6'/><circle cx='32' cy='32' r='8' fill='#e2574c' {Pen}/>";
+
     public static readonly Icon
         ArsenalWeapon1Income = new(Sword + MoneyMark),
         ArsenalWeapon1Time = new(Sword + TimeMark),
@@ -64,11 +68,11 @@ public static partial class Icons
         ArsenalWeapon4Income = new(Armour + MoneyMark),
         ArsenalWeapon4Time = new(Armour + TimeMark),
         ArsenalWeapon4ShopCapacity = new(Armour + RoomMark),
-        ArsenalWeapon5Income = new(Sword + MoneyMark),
-        ArsenalWeapon5Time = new(Sword + TimeMark),
-        ArsenalWeapon5ShopCapacity = new(Sword + RoomMark),
-        ArsenalWeapon6Income = new(Shield + MoneyMark),
-        ArsenalWeapon6Time = new(Shield + TimeMark),
-        ArsenalWeapon6ShopCapacity = new(Shield + RoomMark),
+        ArsenalWeapon5Income = new(GreatSword + MoneyMark),
+        ArsenalWeapon5Time = new(GreatSword + TimeMark),
+        ArsenalWeapon5ShopCapacity = new(GreatSword + RoomMark),
+        ArsenalWeapon6Income = new(GreatShield + MoneyMark),
+        ArsenalWeapon6Time = new(GreatShield + TimeMark),
+        ArsenalWeapon6ShopCapacity = new(GreatShield + RoomMark),
         ArsenalDecoration = new(BannerShape);
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Smiths forge weapons here and put them into racks. Soldiers walk past, take one of each kind there is, and pay for it.</summary>
 public sealed partial class Arsenal : BuildSceneBase
 {
-    private const float ServeEvery = 0.5f, LookRound = 1;
+    private const float ServeEvery = 0.5f, LookRound = 1, Boastful = 0.6f;
 
     /// <summary>A group of soldiers arrives. From now on each shops by himself.</summary>
     public override void InBuilding(Character character)
@@ -53,14 +53,23 @@ public sealed partial class Arsenal : BuildSceneBase
 
     private async Routine Shop(Character soldier)
     {
+        bool isArmed = false;
         foreach (var shelf in shelves)
         {
-            if (GetUnit(SmithOf(shelf.Weapon))!.InUse == 0 || await shelf.GoToGetOne(soldier)) continue;
+            if (GetUnit(SmithOf(shelf.Weapon))!.InUse == 0) continue;
+            if (await shelf.GoToGetOne(soldier))
+            {
+                isArmed |= shelf.WeaponName == "sword";
+                continue;
+            }
             await soldier.LineMove(shelf.Position + new Vector3(2 * Stage.Random.NextSingle() - 1, 0, -ShopDistance));
             await Seconds(LookRound);
         }
+        if (Stage.Random.NextSingle() < Boastful && FindDare(isArmed) is { } dare) await dare.Try(soldier);
         OutBuilding(soldier);
     }
+
+    private Dare? FindDare(bool isArmed) => curLevelModel!.FindAll<Dare>().LastOrDefault(dare => dare.IsFree && (isArmed || !dare.NeedsSword));
 
     private async Routine Leave(Character soldier)
     {

@@ -7,9 +7,8 @@ public sealed class ArsenalSeatData : Component
 
     private readonly WeaponWarehouse shelf;
     private readonly int UnitId;
-    private readonly Node WorkPoint, TakePoint;
+    private readonly Node WorkPoint, TakePoint, AnvilTop;
     private readonly LinePath toShelf;
-    private readonly GlowingPiece piece;
     private Bar bar = null!;
 
     /// <summary>Two smiths share an anvil: one stands behind it, the other at its horn.</summary>
@@ -22,8 +21,8 @@ public sealed class ArsenalSeatData : Component
         [
             WorkPoint = new Node("Anvil") { At = at, Yaw = yaw },
             TakePoint = new Node("Iron") { At = smith == 0 ? new(0.95f, 0, 0.9f) : new(-0.7f, 0, 0.88f) },
+            AnvilTop = new Node("Piece") { At = new(ElbowRoom - 2 * ElbowRoom * smith, Furniture.AnvilTop, 0) },
             toShelf = smith == 0 ? new(new(0.64f, 0, 0.3f), new(0.6f, 0, -0.4f), behindRack) : new(behindRack),
-            piece = new GlowingPiece(shelf.WeaponName) { At = new(ElbowRoom - 2 * ElbowRoom * smith, Furniture.AnvilTop, 0), Active = false },
         ];
     }
 
@@ -39,11 +38,11 @@ public sealed class ArsenalSeatData : Component
 
     private async Routine Work(Character smith)
     {
+        if (!BuildManager.Instance.init) await Make(smith, done: Stage.Random.NextSingle()); // he was at it before the world opened
         while (true)
         {
             await FetchIron(smith);
-            await Forge(smith);
-            await Store(smith);
+            await Make(smith);
         }
     }
 
@@ -53,28 +52,34 @@ public sealed class ArsenalSeatData : Component
         smith.Node.Face(TakePoint.Forward);
         smith.PlayAnimationNow("TakeIron");
         await Seconds(TakeSeconds);
-        smith.CarryOne(Load.Iron, Carried.Iron);
+        smith.Carry(Load.Iron, new Model(Carried.IronBar));
         await smith.LineMove(WorkPoint.Position);
         smith.PutDown();
     }
 
-    private async Routine Forge(Character smith)
+    private async Routine Make(Character smith, float done = 0)
+    {
+        await Forge(smith, done);
+        await Store(smith);
+    }
+
+    private async Routine Forge(Character smith, float done)
     {
         smith.Stand(WorkPoint.Position, WorkPoint.Forward);
         smith.cProp.ShowProp(PropName.Hammer);
         smith.PlayAnimationNow("Hammering");
-        piece.Active = true;
-        float seconds = Arsenal.WorkTimeOf(UnitId);
-        _ = this.Tween(seconds, share => piece.Done = share, Ease.Linear);
-        await bar.SetBar(0, 1, seconds);
+        var piece = AnvilTop.Add(new GlowingPiece(shelf.Lying(UnitId)) { Done = done });
+        float seconds = (1 - done) * Arsenal.WorkTimeOf(UnitId);
+        _ = piece.Tween(seconds, share => piece.Done = float.Lerp(done, 1, share), Ease.Linear);
+        await bar.SetBar(done, 1, seconds);
         EffectManager.Instance.GetSmoke(piece.Position);
-        piece.Active = false;
+        piece.Destroy();
         smith.cProp.HideProp(PropName.Hammer);
     }
 
     private async Routine Store(Character smith)
     {
-        smith.CarryOne(Load.Weapon, shelf.Weapon);
+        smith.Carry(Load.Weapon, shelf.Lying(UnitId));
         smith.PlayAnimationNow("TakeSoup");
         WeaponData? slot;
         while ((slot = shelf.Reserve()) is null) await Seconds(LookForRoom);

@@ -57,25 +57,6 @@ public static partial class Furniture
             mesh.Box(new(0, 1.48f, 0.1f), new(0.07f, 0.3f, 0.03f), Palette.Gold, 0.01f);
             mesh.Box(new(0, 1.64f, 0.1f), new(0.22f, 0.06f, 0.03f), Palette.Gold, 0.01f);
         }),
-        StrawKnight = new(mesh =>
-        {
-            // Whoever buys a sword may try it on him. He takes it well.
-            mesh.Lathe(Vector3.Zero, [(0.36f, 0), (0.34f, 0.1f), (0, 0.1f)], Palette.Wood, 14);
-            mesh.Box(new(0, 0.1f, 0), new(0.12f, 0.5f, 0.12f), Palette.Wood, 0.02f);
-            mesh.Lathe(new(0, 0.42f, 0), [(0.14f, 0), (0.29f, 0.1f), (0.27f, 0.42f), (0.14f, 0.56f), (0, 0.58f)], Palette.Straw, 12);
-            foreach (float height in (float[])[0.56f, 0.82f]) mesh.Lathe(new(0, height, 0), [(0.285f, 0), (0.3f, 0.03f), (0.28f, 0.06f)], Palette.Red, 12);
-            mesh.Box(new(0, 0.84f, 0), new(1.1f, 0.1f, 0.1f), Palette.Wood, 0.02f);
-            foreach (int side in (int[])[-1, 1])
-            {
-                mesh.Ball(new(side * 0.55f, 0.89f, 0), 0.12f, Palette.Straw, 1, 8);
-                mesh.Ball(new(side * 0.1f, 1.22f, 0.235f), 0.04f, Palette.Ink, 1.2f, 7);
-            }
-            mesh.Ball(new(0, 1.2f, 0), 0.26f, 0xEBCB8E, 0.95f, 14);
-            mesh.Box(new(0, 1.08f, 0.23f), new(0.16f, 0.03f, 0.04f), Palette.Ink, 0.01f);
-            mesh.Lathe(new(0, 1.32f, 0), [(0.29f, 0), (0.25f, 0.26f), (0, 0.28f)], 0x8B8A92, 14); // a pot for a helmet
-            mesh.Box(new(-0.36f, 1.5f, 0), new(0.3f, 0.05f, 0.07f), 0x8B8A92, 0.02f);
-            mesh.Box(new(0.16f, 0.62f, 0.26f), new(0.05f, 0.05f, 0.4f), Palette.Steel, 0.015f); // an arrow that found him
-        }),
         QuenchBarrel = new(mesh =>
         {
             mesh.OpenCask(Vector3.Zero, 0.35f, 0.62f, Palette.Wood, Palette.Iron, depth: 0.12f);
@@ -83,16 +64,6 @@ public static partial class Furniture
             mesh.Placement = Matrix4x4.CreateRotationZ(0.3f) * Matrix4x4.CreateTranslation(0.05f, 0.36f, 0);
             mesh.Box(Vector3.Zero, new(0.05f, 0.62f, 0.05f), Palette.Steel, 0.015f); // somebody forgot a sword in it
             mesh.Box(new(0, 0.5f, 0), new(0.26f, 0.05f, 0.06f), Palette.Gold, 0.015f);
-        }),
-        SwordInStone = new(mesh =>
-        {
-            mesh.Lathe(Vector3.Zero, [(0.82f, 0), (0.78f, 0.1f), (0, 0.1f)], Palette.Marble, 20);
-            mesh.Lathe(new(0, 0.08f, 0), [(0.55f, 0), (0.52f, 0.2f), (0.36f, 0.42f), (0, 0.46f)], 0xA9A6AE, 8, smooth: false);
-            mesh.Lathe(new(0.32f, 0.08f, -0.2f), [(0.3f, 0), (0.24f, 0.16f), (0, 0.24f)], 0x9A97A1, 7, smooth: false);
-            mesh.Box(new(0, 0.46f, 0), new(0.1f, 0.5f, 0.035f), Palette.Steel, 0.012f);
-            mesh.Box(new(0, 0.94f, 0), new(0.42f, 0.07f, 0.08f), Palette.Gold, 0.02f);
-            mesh.Box(new(0, 1, 0), new(0.07f, 0.2f, 0.07f), Palette.Red, 0.02f);
-            mesh.Ball(new(0, 1.24f, 0), 0.07f, Palette.Gold, 1, 8);
         });
 
     /// <summary>A fire in a stone table; later a hood over it, whose chimney rises above the wall.</summary>

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>A weapon on the anvil. It comes hot out of the fire and takes its colour as it takes shape.</summary>
+/// <summary>A weapon on the anvil. It comes out of the fire as a hot bar, and cools as it takes shape.</summary>
 public sealed class GlowingPiece : Component
 {
-    private const float StrokeSeconds = 1, Flicker = 0.12f;
+    private const float StrokeSeconds = 1, Flicker = 0.12f, Least = 0.3f, Shaped = 0.7f;
 
     // Shells of light, each weaker than the one within.
     private static readonly Shape[] Shells =
@@ -14,14 +14,15 @@ public sealed class GlowingPiece : Component
         Speed = new(0, 2.8f, 0), Spread = 2.2f, Gravity = 8, LastSize = 0.3f,
     };
 
-    private readonly Model piece;
+    private readonly Model bar = new(Carried.IronBar) { At = new(0, 0.06f, 0) }, weapon;
     private readonly Model[] light = [.. Shells.Select(shell => new Model(shell))];
+    private readonly Node shape;
 
-    public GlowingPiece(string weapon)
+    /// <summary>It will be what <paramref name="lying"/> shows.</summary>
+    public GlowingPiece(Model lying)
     {
-        piece = new Model(Weapons.Find(weapon, 1)!.Shape);
-        Weapons.Lay(piece.Node, weapon);
-        Children = [piece, .. light];
+        weapon = lying;
+        Children = [bar, shape = new Node { Children = [weapon] }, .. light];
     }
 
     /// <summary>How far it is forged, from 0 to 1.</summary>
@@ -31,8 +32,9 @@ public sealed class GlowingPiece : Component
 
     protected override void OnUpdate()
     {
-        float heat = 1 - Done, beat = MathF.Sin((float)(Stage.Clock.World.Now % StrokeSeconds) * MathF.Tau);
-        piece.Tint = Colour.Lerp(Palette.Ember, Palette.HotIron, heat).Fade(MathF.Min(1, 1.5f * heat));
+        float heat = 1 - Done, shaped = Math.Min(1, Done / Shaped), beat = MathF.Sin((float)(Stage.Clock.World.Now % StrokeSeconds) * MathF.Tau);
+        weapon.Tint = bar.Tint = Colour.Lerp(Palette.Ember, Palette.HotIron, heat).Fade(MathF.Min(1, 1.5f * heat));
+        (shape.Scale, bar.Node.Scale, bar.Active) = (float.Lerp(Least, 1, shaped), 1 - shaped, shaped < 1);
         foreach (var shell in light) (shell.Opacity, shell.Node.Scale) = (0.13f * heat, 1 + Flicker * beat);
     }
 

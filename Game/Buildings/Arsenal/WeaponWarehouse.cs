@@ -100,9 +100,18 @@ public sealed class WeaponWarehouse : Component
         return true;
     }
 
+    /// <summary>A weapon of that smith, as it lies on his anvil and in his arms.</summary>
+    public Model Lying(int maker)
+    {
+        var weapon = Show(maker);
+        Weapons.Lay(weapon.Node, WeaponName);
+        return weapon;
+    }
+
     private IEnumerable<int> SaveList => Enumerable.Range(Arsenal.SmithOf(Weapon), Makers);
 
     private static int LookOf(int maker) => 1 + UpgradeManager.Instance.GetUnitEvolveLevel(maker);
+    private Model Show(int maker) => new(Weapons.Find(WeaponName, LookOf(maker))!.Shape);
 
     private void UseWeaponBySeat(WeaponData slot)
     {
@@ -114,8 +123,8 @@ public sealed class WeaponWarehouse : Component
 
     private void Lay(int uid, WeaponData slot)
     {
-        var weapon = new Node { Components = [new Model(Weapons.Find(WeaponName, LookOf(uid))!.Shape)] };
-        Weapons.Display(weapon, WeaponName);
+        var weapon = Show(uid);
+        Weapons.Display(weapon.Node, WeaponName);
         slot.WeaponPos.Add(weapon);
         (slot.state, slot.Uid, slot.Weapon) = (WeaponSeatState.HaveOne, uid, weapon);
     }

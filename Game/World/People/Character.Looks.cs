@@ -59,10 +59,20 @@ public partial class Character
     public void ChangeCivilianModel() => Look = CharacterManager.Instance.GetModel(CharacterType.Civilian, family, IsChild);
 
     /// <summary>Takes so much into its arms, instead of what was there; nothing when there is none.</summary>
-    public void Carry(Load load, int count = 1) => Take(count > 0 ? load : Load.None, piece => piece < count);
+    public void Carry(Load load, int count = 1)
+    {
+        Load = count > 0 ? load : Load.None;
+        var pieces = characterBody.Soup.Children;
+        for (int i = 0; i < pieces.Count; i++) pieces[i].Active = Load != Load.None && i < count;
+    }
 
-    /// <summary>Takes one certain thing of those it can carry, as smiths do.</summary>
-    public void CarryOne(Load load, int which) => Take(load, piece => piece == which);
+    /// <summary>Takes a thing of its own into its arms, instead of what was there.</summary>
+    public void Carry(Load load, Node thing)
+    {
+        foreach (var last in characterBody.Soup.Children.ToArray()) last.Destroy();
+        characterBody.Soup.Add(thing);
+        Load = load;
+    }
 
     public void PutDown() => Carry(Load.None);
 
@@ -70,13 +80,6 @@ public partial class Character
     public void AddPlantingNumber() => Carry(Load.Wheat, characterBody.Soup.Children.Count(piece => piece.Active) + 1);
 
     public void ResetPlantingNumber() => PutDown();
-
-    private void Take(Load load, Func<int, bool> isTaken)
-    {
-        Load = load;
-        var pieces = characterBody.Soup.Children;
-        for (int i = 0; i < pieces.Count; i++) pieces[i].Active = load != Load.None && isTaken(i);
-    }
 
     /// <summary>Gets its body, and what everybody of its type has.</summary>
     protected virtual void ChangeMode()

@@ -19,7 +19,7 @@ public sealed class CharacterBody(Character character, Figure figure)
     private readonly Dictionary<BodyType, Node> hands = [];
     private readonly Dictionary<string, Node> weapons = [];
 
-    /// <summary>What is carried in both arms. Its children are shown one by one: bowls, sheaves, casks or weapons.</summary>
+    /// <summary>What is carried in both arms. Its children are shown one by one: bowls, sheaves or casks.</summary>
     public Node Soup => field ??= Hang(BodyType.Body, Carried.For(character.Type));
 
     /// <summary>What people of the dark world wear, hidden at first: shackles, handcuffs, a symbol, horns, a tail and wings.</summary>
@@ -35,12 +35,13 @@ public sealed class CharacterBody(Character character, Figure figure)
         return hand;
     }
 
-    /// <summary>Puts on the weapon or the armour of that name; the better it is, the more gold there is on it.</summary>
+    /// <summary>Puts on the weapon or the armour of that name, as it looks at that level of its smith.</summary>
     public void ShowWeapon(string Name, int level)
     {
         if (Weapons.Find(Name, level) is not { } piece) return;
         if (weapons.Remove(Name, out var last)) last.Destroy();
         weapons[Name] = Hang(piece.On, new Model(piece.Shape));
+        Weapons.Wear(weapons[Name], Name);
     }
 
     private Node Hang(BodyType on, Node thing)

@@ -61,11 +61,30 @@ public static partial class Motions
     /// <summary>Pulls at something that does not move, rests, and pulls again.</summary>
     private static void Tug(float share, Span<Joint> joints)
     {
-        float strain = Smooth(Math.Clamp(4 * share, 0, 1)) - Smooth(Math.Clamp(5 * share - 4, 0, 1));
+        float strain = Strain(share);
         SetArms(joints, 66 + 10 * strain, 30);
         joints[Bodies.Trunk].Turn.X += 12 - 34 * strain;
         joints[Bodies.Trunk].Shift += new Vector3(0.012f * strain * Sine(9 * share), 0, -0.1f * strain);
         joints[Bodies.Head].Turn.X += 20 * strain;
         Feet(joints, new(0, 0, 0.12f * strain), -14 * strain);
+    }
+
+    /// <summary>How hard somebody tugs at that moment, from 0 to 1.</summary>
+    internal static float Strain(float share) => Smooth(Math.Clamp(4 * share, 0, 1)) - Smooth(Math.Clamp(5 * share - 4, 0, 1));
+
+    /// <summary>When a stroke of a sword hits, as a share of its length.</summary>
+    internal const float FencingHits = 0.5f;
+
+    /// <summary>Takes aim, strikes with all his weight and steps back.</summary>
+    private static void Fence(float share, Span<Joint> joints)
+    {
+        float raised = share < FencingHits ? Smooth(MathF.Min(1, share / 0.36f)) : 0, cut = Smooth(Math.Clamp((share - 0.4f) / (FencingHits - 0.4f), 0, 1))
+            - Smooth(Math.Clamp((share - 0.68f) / 0.32f, 0, 1));
+        joints[Bodies.LeftArm].Turn = new(-24 - 26 * cut, 0, 34);
+        joints[Bodies.RightArm].Turn = new(float.Lerp(-62 - 84 * raised, -48, cut), 0, 12 * raised - 18 * cut);
+        joints[Bodies.Trunk].Turn += new Vector3(16 * cut - 9 * raised, 16 * raised - 20 * cut, 0);
+        joints[Bodies.Trunk].Shift += new Vector3(0, 0, 0.12f * cut - 0.04f * raised);
+        joints[Bodies.RightFoot].Shift += new Vector3(0, 0, 0.16f * cut);
+        joints[Bodies.LeftFoot].Shift -= new Vector3(0, 0, 0.06f * cut);
     }
 }

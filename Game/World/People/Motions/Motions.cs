@@ -93,6 +93,7 @@ public static partial class Motions
         new("Stirring", 1.8f, Join(Stand, Stir)),
         new("Fumbling", 1.1f, Fumble),
         new("Tugging", 2.6f, Tug),
+        new("Fencing", 1.1f, Join(Stand, Fence)),
 
         new("LH_Idle", 1.2f, Join(Stand, Sway)),
         new("Sing", 1.2f, Sing),

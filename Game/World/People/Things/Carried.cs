@@ -13,12 +13,10 @@ public static class Carried
 
     private static readonly Shape Wheat = new(mesh => Props.Sheaf(mesh, new(0, 0.12f, 0)));
 
-    private static readonly Shape IronBar = new(mesh => mesh.Box(Vector3.Zero, new(0.56f, 0.12f, 0.16f), Palette.Steel.Lighter(0.85f), 0.03f));
+    /// <summary>What a smith begins with.</summary>
+    public static readonly Shape IronBar = new(mesh => mesh.Box(Vector3.Zero, new(0.56f, 0.12f, 0.16f), Palette.Steel.Lighter(0.85f), 0.03f));
 
     private static readonly Shape Cask = new(mesh => mesh.Cask(Vector3.Zero, 0.17f, 0.3f, Palette.Wood, Palette.Iron));
-
-    /// <summary>Which of the things that a smith can carry is his iron; the weapons come before it.</summary>
-    public static int Iron => Weapons.Names.Length;
 
     /// <summary>What hangs on the visitors of the dark world: three pieces when they come, one more each time they are cleansed.</summary>
     public static readonly Piece[] Devilish =
@@ -47,16 +45,9 @@ public static class Carried
     {
         CharacterType.FarmerTransporter or CharacterType.OrderTransporter => Row(5, 0.11f, Wheat),
         CharacterType.NormalTransporter or CharacterType.Winemaker => Row(1, 0, Cask),
-        CharacterType.ArsenalMaker => new Node("Soup") { At = Arms, Children = [.. Weapons.Names.Select(InArms), Hidden(IronBar, 0)] },
+        CharacterType.ArsenalMaker => new Node("Soup") { At = Arms }, // iron, or what he has made of it
         _ => Row(4, 0.2f, Bowl),
     };
-
-    private static Node InArms(string weapon)
-    {
-        var piece = Hidden(Weapons.Find(weapon, 1)!.Shape, 0);
-        Weapons.Lay(piece.Node, weapon);
-        return piece;
-    }
 
     private static Node Row(int count, float apart, Shape shape) => new("Soup")
     {
