@@ -34,6 +34,19 @@ public sealed class LibraryTests
     }
 
     [Fact]
+    public void Whoever_reads_may_lose_something_there()
+    {
+        var drops = new DropCtrl();
+        village.Stage.Root.Add(new GameSceneManager { dropCtrl = drops });
+        foreach (var row in G.dc.gsd.starLevelRelationConfigs) row.ItemDropRatio = 1;
+        CollectionManager.Instance.Init();
+        drops.InitItemDrop();
+        drops.Unlock();
+        Arrive();
+        Await(() => drops.Relic is not null);
+    }
+
+    [Fact]
     public void Who_finds_no_free_room_leaves_after_a_while_without_paying()
     {
         Character[] nuns = [.. Enumerable.Range(0, 4).Select(_ => Arrive())];

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The nobles' table on the terrace. It has no cook: the nun who leads a group fetches the food and serves it.</summary>
 public sealed class VIPCanteenSeat : Component
 {
-    private const float TakeSeconds = 1.2f, TurnSeconds = 0.2f;
+    private const float TakeSeconds = 1.2f, TurnSeconds = 0.2f, Apart = 0.9f;
 
     private readonly VIPCanteenSeatUseData[] seatUseDatas;
     private readonly LinePath toServe;
@@ -72,9 +72,16 @@ public sealed class VIPCanteenSeat : Component
 
     private async Routine Eat(Canteen canteen, Character nun, VIPCanteenSeatUseData[] places)
     {
-        var meals = Wait.All(places.Select(place => Run(place.StartToEat(canteen.EatTime))).ToArray());
-        await meals;
-        GameSceneManager.Instance.dropCtrl?.IsShowItem(dropPoints, BuildUnitId.Canteen, true);
+        await Wait.All(places.Select((place, i) => Run(FinishMeal(place, canteen.EatTime, Foot - (i + 1) * Apart * Vector3.UnitZ))).ToArray());
         await nun.LineMove(toServe.GetReversePath());
+    }
+
+    /// <summary>Over when he has come down the steps and waits for the others at his own spot.</summary>
+    private async Routine FinishMeal(VIPCanteenSeatUseData place, float seconds, Vector3 waitAt)
+    {
+        var guest = place.Sitter!;
+        await place.StartToEat(seconds);
+        GameSceneManager.Instance.dropCtrl?.IsShowItem(dropPoints, BuildUnitId.Canteen, true);
+        await guest.LineMove([.. place.Way.GetReversePath()[..^1], waitAt]);
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A throne at the nobles' table, and what is served there. Its node is where one sits.</summary>
 public sealed class VIPCanteenSeatUseData : MealPlace
 {
-    private const float MealHeight = 0.68f, MealDistance = 0.62f, ClearSeconds = 1.2f;
+    private const float MealHeight = 0.68f, MealDistance = 0.62f, ClearSeconds = 1.2f, BarHeight = 2.5f, TurnSeconds = 0.3f;
 
     /// <summary><paramref name="way"/> leads to it from the steps, seen from the table.</summary>
     public VIPCanteenSeatUseData(Vector3 at, float yaw, LinePath way) : base(new(0, MealHeight, MealDistance)) => (At, Yaw, Way) = (at, yaw, way);
@@ -15,6 +15,9 @@ public sealed class VIPCanteenSeatUseData : MealPlace
     {
         var guest = Sitter!;
         await guest.LineMove(Way.GetPath());
+        var leap = guest.Leap(Position);
+        _ = guest.TurnTo(Node.Forward, TurnSeconds);
+        await leap;
         InSeat();
     }
 
@@ -26,17 +29,12 @@ public sealed class VIPCanteenSeatUseData : MealPlace
         Sitter.SetAnimationInt("EatWait", 1);
     }
 
-    /// <summary>Over when he has finished and has come down the steps. Somebody else can have the place then.</summary>
-    public async Routine StartToEat(float seconds)
-    {
-        var guest = Sitter!;
-        await Eat(seconds, ClearSeconds, PropName.Fork, PropName.Knife);
-        await guest.LineMove(Way.GetReversePath());
-    }
+    /// <summary>Over when he has finished. Somebody else can have the place a moment later.</summary>
+    public Wait StartToEat(float seconds) => Run(Eat(seconds, ClearSeconds, PropName.Fork, PropName.Knife));
 
     protected override void OnStart()
     {
         Bar = SceneCanvas.Instance.GetBar();
-        Bar.Position = Position + G.dc.gd.baseData.BarUpFloat * Vector3.UnitY;
+        Bar.Position = Position + BarHeight * Vector3.UnitY; // above a hat with a feather
     }
 }

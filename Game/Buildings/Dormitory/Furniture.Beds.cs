@@ -12,19 +12,21 @@ public static partial class Furniture
         [.. Enumerable.Range(1, DormitoryLevels).Select(level => BlanketColours.Select(blanket => Bed(level, blanket)).ToArray())];
 
     /// <summary>The blanket over somebody, by room.</summary>
-    public static readonly Shape[] Covers = [.. BlanketColours.Select(blanket => new Shape(mesh =>
-    {
-        // It lies over her like half a barrel.
-        mesh.Placement = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateScale(1, 1.42f, 1) * Matrix4x4.CreateTranslation(0, Mattress, -0.34f);
-        mesh.Lathe(Vector3.Zero, [(0, 0), (0.5f, 0), (0.55f, 0.04f), (0.55f, 0.2f), (0.52f, 0.23f)], Palette.Pillow, 20);
-        mesh.Lathe(new(0, 0.2f, 0), [(0.535f, 0), (0.53f, 0.75f), (0.5f, 1.02f), (0.4f, 1.16f), (0.2f, 1.2f), (0, 1.2f)], blanket, 20);
-    }))];
+    public static readonly Shape[] Covers = [.. BlanketColours.Select(Cover)];
 
     /// <summary>What keeps the light of the lamps out of her eyes.</summary>
     public static readonly Shape SleepMask = new(mesh =>
     {
         mesh.Placement = Matrix4x4.CreateRotationX(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 0.75f, 0.75f);
         mesh.Lathe(new(0, 1.13f, 0.11f), [(0.33f, 0), (0.375f, 0.03f), (0.375f, 0.15f), (0.33f, 0.18f)], Palette.Dusk, 10, share: 0.4f);
+    });
+
+    private static Shape Cover(Colour blanket) => new(mesh =>
+    {
+        // It lies over the sleeper like half a barrel.
+        mesh.Placement = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateScale(1, 1.42f, 1) * Matrix4x4.CreateTranslation(0, Mattress, -0.34f);
+        mesh.Lathe(Vector3.Zero, [(0, 0), (0.5f, 0), (0.55f, 0.04f), (0.55f, 0.2f), (0.52f, 0.23f)], Palette.Pillow, 20);
+        mesh.Lathe(new(0, 0.2f, 0), [(0.535f, 0), (0.53f, 0.75f), (0.5f, 1.02f), (0.4f, 1.16f), (0.2f, 1.2f), (0, 1.2f)], blanket, 20);
     });
 
     private static Shape Bed(int level, Colour blanket) => new(mesh =>

@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed class VIPRoomSeat : Component
 {
-    private const float ShortestAction = 5, UsualAction = 6, LastChange = 2, BarHeight = 3;
+    private const float ShortestAction = 5, UsualAction = 6, LastChange = 2, TurnSeconds = 0.3f;
 
     private readonly LinePath way;
     private readonly Node nunStand;
@@ -33,6 +33,9 @@ public sealed class VIPRoomSeat : Component
             if (value is not null) Node.Add(value);
         }
     }
+
+    /// <summary>Where one sees how long they still stay, clear of their faces.</summary>
+    public required Vector3 BarAt { get; init; }
 
     private int MaxLevel => doActions.Max(action => action.actionLevel);
 
@@ -83,7 +86,8 @@ public sealed class VIPRoomSeat : Component
         await Wait.All(guests.Select((entry, i) =>
         {
             var (guest, action) = entry;
-            GetUp(guest, action);
+            action.End(guest);
+            guest.Stand(action.GetFirstPos(guest.Position), guest.Node.Forward);
             guest.Outfit = Outfit.Everyday;
             EffectManager.Instance.GetSmoke(guest.Position + Vector3.UnitY, 1.5f);
             return guest.LineMove([.. action.linePath!.GetPath(), .. way.GetReversePath(), meetingPoints[i % meetingPoints.Length].Position]);
@@ -93,7 +97,7 @@ public sealed class VIPRoomSeat : Component
     protected override void OnStart()
     {
         bar = SceneCanvas.Instance.GetBar();
-        bar.Position = Position + BarHeight * Vector3.UnitY;
+        bar.Position = Position + BarAt;
     }
 
     private async Routine Enjoy(Character guest, double end, float longest)
@@ -120,17 +124,15 @@ public sealed class VIPRoomSeat : Component
     {
         if (dicDoAction.TryGetValue(guest, out var last))
         {
-            GetUp(guest, last);
+            last.End(guest);
+            await guest.Leap(last.GetFirstPos(guest.Position));
             _ = guest.LineMove(last.linePath!.GetPath());
         }
         dicDoAction[guest] = next;
         await guest.LineMove(next.linePath!.GetReversePath());
+        var leap = guest.Leap(next.playPoint.Position);
+        _ = guest.TurnTo(next.playPoint.Forward, TurnSeconds);
+        await leap;
         next.Begin(guest);
-    }
-
-    private static void GetUp(Character guest, DoAction action)
-    {
-        action.End(guest);
-        guest.Stand(action.GetFirstPos(guest.Position), guest.Node.Forward);
     }
 }

@@ -6,11 +6,15 @@ public sealed partial class Library
     private const int Levels = 5;
     private const float DoorMiddle = -0.42f, NunAside = 0.62f;
 
+    // Where something can be lost in a room.
+    private static readonly Vector3 LostAt = new(-0.2f, 0.03f, -0.45f);
+
     // Where the camera looks so that the house is to be seen above the sheet with the units.
     private static readonly Vector3 OverSheet = new(6, 0, -6);
 
     private readonly CQueue queue;
     private readonly Node doorway;
+    private readonly Node[] dropPoints;
     private readonly LinePath outpath;
     private readonly CoinVault vault = new(BuildUnitId.LibraryCoinDecoration, G.LibraryCoin, ButtonTips.TipsType.LibraryVaultTips);
 
@@ -22,6 +26,7 @@ public sealed partial class Library
         [
             queue = new CQueue(Enumerable.Range(0, 9).Select(i => new Node { At = new(-0.9f - 0.75f * i, 0, -5.4f), Yaw = 90 })) { backToFront = false },
             doorway = new Node("Doorway") { At = new(0, 0, -4.7f) },
+            .. dropPoints = [.. Enumerable.Range(0, Rooms).Select(room => new Node { At = RoomAt(room) + LostAt })],
             outpath = new LinePath(new(0.2f, 0, -4.9f), new(0.9f, 0, -6.8f)),
             .. ForSale,
             new BuildingTag(BuildUnitId.Library, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: OverSheet)] },
@@ -42,6 +47,7 @@ public sealed partial class Library
                 actionLevel = action.Level, Holds = action.PlayName == "Read" ? PropName.Book : PropName.None,
             })])
         {
+            BarAt = new(0, 3.9f, 0),
             Door = new RoomDoor(Furniture.ReadingDoors[room], toAisle * OpenDoor, toAisle * ClosedDoor) { At = Hinge(toAisle) },
         };
     }

@@ -15,7 +15,10 @@ public sealed partial class Library
         }),
         new(BuildUnitId.LibraryDecorationTime)
         {
-            Children = [new SeatSign(Icons.LibraryRoom, () => $"{OpenRooms.Count(room => room.seatState == SeatState.Using)}/{OpenRooms.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) }],
+            Children = [new SeatSign(Icons.LibraryRoom, () => $"{OpenRooms.Count(room => room.seatState == SeatState.Using)}/{OpenRooms.Count}")
+            {
+                At = new(Width / 2, 1.4f, -Depth / 2), IsShort = () => FreeRoom is null && queue.IsArrive(),
+            }],
         },
         new(BuildUnitId.LibraryDecorationIncome) { evolveModels = Steps(Enumerable.Range(0, StorySteps + 1), Stories) },
         new(BuildUnitId.LibraryIncomeDecoration)

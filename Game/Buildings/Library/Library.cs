@@ -38,7 +38,7 @@ public sealed partial class Library : GuestRoomHouse
     protected override Vector3[] WayTo(VIPRoomSeat room, Character nun) => [doorway.Position];
 
     protected override void Served(VIPRoomSeat room) =>
-        GameSceneManager.Instance.dropCtrl?.IsShowItem([room], BuildUnitId.Library, isExclusiveToNoble: true);
+        GameSceneManager.Instance.dropCtrl?.IsShowItem_Library([dropPoints[OpenRooms.IndexOf(room)]], BuildUnitId.Library, isExclusiveToNoble: true);
 
     protected override async Routine LeaveRooms(Character nun)
     {

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>A place in the park where somebody plays for a while. Where it moves, he moves with it.</summary>
 public sealed class ParkSeat(string motion) : Component
 {
-    private const float LeapSpeed = 6, ShortestLeap = 0.35f, LeapHeight = 0.6f;
-
     private readonly HashSet<Character> visitors = [];
     private Tween? leap;
 
@@ -53,7 +51,7 @@ public sealed class ParkSeat(string motion) : Component
         visitor.OpenCollider(false);
         Node.Add(visitor);
         (visitor.Position, visitor.Yaw) = (from, 0);
-        await Leap(visitor, Vector3.Zero);
+        await (leap = visitor.Leap(Vector3.Zero));
         visitor.PlayAnimation(motion);
         visitor.SetAnimationInt("LiveHouse", Stage.Random.Next(1, 4));
     }
@@ -74,16 +72,8 @@ public sealed class ParkSeat(string motion) : Component
         CharacterManager.Instance.Node.Add(visitor);
         visitor.Stand(at, floor - at);
         visitor.SetAnimationInt("LiveHouse", 0);
-        visitor.PlayAnimation("Idle");
         visitor.OpenCollider(true);
-        await Leap(visitor, floor);
+        await (leap = visitor.Leap(floor));
         character = null;
-    }
-
-    private Tween Leap(Character visitor, Vector3 to)
-    {
-        var from = visitor.At;
-        return leap = visitor.Tween(MathF.Max(ShortestLeap, Vector3.Distance(from, to) / LeapSpeed),
-            share => visitor.At = Vector3.Lerp(from, to, share) + 4 * LeapHeight * share * (1 - share) * Vector3.UnitY, Ease.Linear);
     }
 }

@@ -19,6 +19,9 @@ public static partial class Furniture
         GuestParlours = [.. Enumerable.Range(1, GuestLevels).Select(ParlourOf)],
         Chandeliers = [.. Enumerable.Range(1, ChandelierSteps).Select(ChandelierOf)];
 
+    /// <summary>What one has over oneself on all those mattresses.</summary>
+    public static readonly Shape GuestCover = Cover(Palette.Peacock);
+
     /// <summary>Foam that lies over whoever sits in the tub.</summary>
     public static readonly Shape Foam = new(mesh =>
     {

@@ -3,7 +3,7 @@ namespace Game;
 // How carriages come and go: over the street to the red carpet, up to a mooring in the clouds, and down again when their guests want to go home.
 public sealed partial class VIPDormitory
 {
-    private const float CarriageSpeed = 5, GetOutSeconds = 0.3f, Apart = 0.8f, StepDistance = 1.3f;
+    private const float CarriageSpeed = 5, GetOutSeconds = 0.3f, SettleSeconds = 0.5f, Apart = 0.8f, StepDistance = 1.3f;
 
     private static readonly Vector3
         CarriageSize = new(1.6f, 1.5f, 4.2f), CarriageFoot = new(0, 0, 0.8f), BeforeMooring = new(0, 3.5f, -6), BehindMooring = new(0, 3.5f, 5);
@@ -74,7 +74,11 @@ public sealed partial class VIPDormitory
         car.OpenCollider(false);
         await Seconds(GetOutSeconds);
         Character[] guests = [.. car.characters];
-        for (int i = 0; i < guests.Length; i++) car.Alight(guests[i], carpet.GetFirstPoint().Position - i * Apart * car.Node.Forward, -car.Node.Right);
+        for (int i = 0; i < guests.Length; i++)
+        {
+            car.Alight(guests[i], guests[i].Position, -car.Node.Right);
+            await guests[i].Leap(carpet.GetFirstPoint().Position - i * Apart * car.Node.Forward);
+        }
         await guests[0].LineMoveWithCList(carpet.GetPath());
         InBuilding(guests[0]);
     }
@@ -93,6 +97,8 @@ public sealed partial class VIPDormitory
         carriageReception.Free();
         var mooring = car.stopSeat!.seat.Position;
         await car.Move([.. takeOff.GetPath(), mooring + BeforeMooring, mooring]);
+        var (diving, level) = (car.Node.Turn, Turns.Towards(car.Node.Forward with { Y = 0 }));
+        await car.Tween(SettleSeconds, share => car.Node.Turn = Quaternion.Slerp(diving, level, share));
         car.stopSeat.seatState = SeatState.Using;
     }
 
@@ -137,6 +143,7 @@ public sealed partial class VIPDormitory
     {
         guest.Clean();
         await guest.LineMove(car.Position + StepDistance * Vector3.Normalize(guest.Position - car.Position));
+        await guest.Leap(seat.Position);
         Board(guest, car, seat);
     }
 }

@@ -4,21 +4,21 @@ namespace Game;
 public sealed partial class VIPDormitory
 {
     private const int Rooms = 4, DecorationSteps = 10;
-    private const float Width = Rooms * Furniture.GuestRoomWidth, Depth = 9, RoomLine = Depth / 2 - Furniture.GuestRoomDepth / 2, Door = -0.6f, SitsIn = 0.36f;
+    private const float Width = Rooms * Furniture.GuestRoomWidth, Depth = 9, RoomLine = Depth / 2 - Furniture.GuestRoomDepth / 2, Door = -0.6f, LiesIn = 0.4f;
 
     private static readonly Colour[]
         Floors = [0xD5DDD8, 0xCBDFDE, 0xC2E1E2, 0xBBE3E6, 0xB4E5EA],
         Walls = [0xE9E4D6, 0xEDE8DB, 0xF2EDE1, 0xF7F2E8, 0xFCF8F0];
 
     // In a room: the bed, the tub, and where one crosses it.
-    private static readonly Vector3 Bed = new(-1.02f, 0, 1.08f), Tub = new(0.86f, 0, 1.62f), Middle = new(0, 0, -1.5f);
+    private static readonly Vector3 Bed = new(-1.02f, 0, 1.08f), Tub = new(0.86f, 0, 1.62f), Middle = new(0, 0, -1.5f), BesideBed = new(-0.6f, 0, -0.35f);
 
     /// <summary>What guests do in their room, where, from where they get there, and when: in the first, the second or the last part of their stay.</summary>
     private static readonly (string PlayName, Vector3 At, float Yaw, Vector3 Beside, int Level)[] RoomActions =
     [
-        ("TakeBath", Tub + new Vector3(-0.1f, 0.05f, 0), 180, new(0.4f, 0, 0.75f), 1), ("Sit", Bed - new Vector3(0, 0, 0.5f), 180, new(-0.6f, 0, -0.35f), 1),
+        ("TakeBath", Tub + new Vector3(-0.1f, 0.05f, 0), 180, new(0.4f, 0, 0.75f), 1), ("EmotionHappy", Bed, 140, BesideBed, 1),
         ("Read", new(-1.28f, 0, -1), 112, new(-0.5f, 0, -0.95f), 2), ("Sit", new(1.3f, 0, -1.28f), 0, new(0.75f, 0, -1.1f), 2),
-        ("Barbell", new(0.1f, 0, -0.5f), 150, new(0.1f, 0, -0.5f), 3), ("EmotionHappy", Bed + new Vector3(0.1f, 0, 0.1f), 140, new(-0.6f, 0, -0.35f), 3),
+        ("Barbell", new(0.1f, 0, -0.5f), 150, new(0.1f, 0, -0.5f), 3), ("Toss", Bed, 180, BesideBed, 3),
     ];
 
     /// <summary>The desk where guests are received, and the one with their gifts.</summary>
@@ -47,7 +47,11 @@ public sealed partial class VIPDormitory
     /// <summary>Who is on a bed is as high as its mattresses.</summary>
     private void RaiseBeds(int level)
     {
-        foreach (var spot in rooms.SelectMany(room => room.Node.FindAll<DoAction>()))
-            if (spot.playPoint.At is { X: < 0, Z: > 0 } at) spot.playPoint.At = at with { Y = Furniture.PeaBedHeight(level) - (spot.playName == "Sit" ? SitsIn : 0) };
+        foreach (var spot in rooms.SelectMany(room => room.Node.FindAll<DoAction>()).Where(spot => spot.playPoint.At with { Y = 0 } == Bed))
+        {
+            var on = Bed with { Y = Furniture.PeaBedHeight(level) - (spot.Shown is null ? 0 : LiesIn) };
+            spot.playPoint.At = on;
+            spot.Shown?.At = on;
+        }
     }
 }

@@ -93,10 +93,15 @@ public sealed partial class VIPDormitory
         [.. RoomActions.Select(action => new DoAction(action.PlayName, new Node { At = action.At, Yaw = action.Yaw }, new LinePath(action.Beside, Middle))
         {
             actionLevel = action.Level,
-            Wears = action.PlayName == "TakeBath" ? Outfit.Bath : null,
+            Wears = action.PlayName is "TakeBath" or "Toss" ? Outfit.Bath : null,
             Holds = action.PlayName switch { "Read" => PropName.Book, "Barbell" => PropName.Barbell, _ => PropName.None },
-            Shown = action.PlayName == "TakeBath" ? new Node { At = action.At, Components = [new Model(Furniture.Foam)] } : null,
-        })]);
+            Shown = action.PlayName switch
+            {
+                "TakeBath" => new Node { At = action.At, Children = [new Model(Furniture.Foam)] },
+                "Toss" => new Node { Yaw = action.Yaw, Children = [new Model(Furniture.GuestCover), new SleepSign { At = new(0, 1.2f, -0.7f) }] },
+                _ => null,
+            },
+        })]) { BarAt = new(0, 3.3f, Furniture.GuestRoomDepth / 2) };
 
     /// <summary>The same in each room that has been bought.</summary>
     private static Node InRooms(Shape shape) => new() { Children = [.. Enumerable.Range(0, Rooms).Select(room => InRoom(room, new Scenery(shape)))] };

@@ -5,6 +5,8 @@ public sealed partial class VIPDormitory
 {
     private const float TurnSeconds = 0.3f;
 
+    private int hired;
+
     private bool IsDeskStaffed => nuns.IsArrive();
 
     /// <summary>A nun comes to work, or back to it. She stands in line until it is her turn to lead.</summary>
@@ -18,6 +20,7 @@ public sealed partial class VIPDormitory
 
     private void HireNun()
     {
+        hired++;
         var nun = CharacterManager.Instance.CreateNuns(CharacterType.VIPNun);
         var place = nuns.EnqueueCanteenInit(nun, path => TakePlace(nun, path), index: 0);
         nun.Stand(place.Position, place.Forward);

@@ -3,7 +3,7 @@ namespace Game;
 // After the tour: a room, a gift, and the way home.
 public sealed partial class VIPDormitory
 {
-    private const float GiftSeconds = 0.5f, JoySeconds = 1.5f;
+    private const float GiftSeconds = 0.5f, ReachSeconds = 0.9f, JoySeconds = 0.6f;
 
     protected override CQueue WaitingLine => dormitoryQueue;
     protected override int FirstRoom => BuildUnitId.VIPDormitoryNumber1;
@@ -48,8 +48,10 @@ public sealed partial class VIPDormitory
         foreach (var guest in guests)
         {
             guest.PlayAnimation("EmotionHappy");
-            guest.isLead = false;
+            (guest.isLead, guest.IsHappy) = (false, true);
         }
+        await Seconds(ReachSeconds);
+        guests[0].cProp.ShowProp(PropName.Gif); // which goes home with them
         await Seconds(JoySeconds);
         Leave(nun, giftQuene);
         nun.CList.Clear();

@@ -11,6 +11,10 @@ public sealed partial class VIPDormitory
             Places = new Seat([.. ParkingPlaces.Select(place => new Node { At = place })]),
             Opened = place => lstCarriageSeat.Add(new QueueSeat(place)),
             Camera = new(1, orthoSize: 17, Offset: new(6, 0, 10)),
+            Children = [new SeatSign(Icons.VIPCarriageNumber, () => $"{lstCarriageSeat.Count(place => place.user is not null)}/{lstCarriageSeat.Count}")
+            {
+                At = new(6.6f, 0.8f, Edge), IsShort = () => FreeMooring is null && carriageQueue.IsArrive(),
+            }],
         },
         .. rooms.Select((room, i) => new BuildUnit(BuildUnitId.VIPDormitoryNumber1 + i)
         {
@@ -28,13 +32,17 @@ public sealed partial class VIPDormitory
             Places = new Seat([.. NunPlaces.Select(place => new Node { At = place })]),
             Opened = _ => HireNun(),
             Camera = new(1, orthoSize: 12, Offset: new(0, 0, -6)),
+            Children = [new SeatSign(Icons.VIPNunNumber, () => $"{hired - nuns.GetSeatUseNumber()}/{hired}")
+            {
+                At = new(-Width / 2, 3.2f, -2.5f), IsShort = () => !IsDeskStaffed && doorQueue.IsArrive(),
+            }],
         },
         new(BuildUnitId.VIPNunIncome),
         new(BuildUnitId.VIPDecorationTime)
         {
             Children = [new SeatSign(Icons.Bed, () => $"{OpenRooms.Count(room => room.seatState == SeatState.Using)}/{OpenRooms.Count}")
             {
-                At = new(Width / 2, 1.4f, -Depth / 2),
+                At = new(Width / 2 + 0.8f, 0.9f, 1.5f), IsShort = () => FreeRoom is null && dormitoryQueue.IsArrive(),
             }],
         },
         new(BuildUnitId.VIPDecorationIncome)

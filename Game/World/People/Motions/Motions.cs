@@ -109,6 +109,7 @@ public static partial class Motions
         new("SleepDown", 3, Join(Lie, Breathe)),
         new("Sleep", 3, Join(Lie, Breathe)),
         new("BedLie", 3, Join(Lie, Breathe)),
+        new("Toss", 7, Join(Lie, FeelPea)),
         new("Operation_1_Feedback", 0.6f, Join(Lie, Kick)),
         new("Operation_2_Feedback", 1.2f, Join(Lie, Sway)),
         new("Operation_1", 1.6f, Join(Stand, Stitch)),
