@@ -38,6 +38,7 @@ public sealed class FirstHourTests(ITestOutputHelper output)
     [InlineData(12)]
     [InlineData(25)]
     [InlineData(60)]
+    [InlineData(150)]
     public void A_house_earns_what_it_is_said_to_earn(int minutesPlayed)
     {
         var player = new Buyer(speed: Speed);
@@ -48,6 +49,6 @@ public sealed class FirstHourTests(ITestOutputHelper output)
 
         double paid = (player.Paid - before) / 30, said = GameManager.Instance.GetIncome().GetValueFloat();
         output.WriteLine($"after {minutesPlayed} minutes: said {said:0}, paid {paid:0}, {said / paid:0.00}");
-        Assert.InRange(said / paid, 0.7, 1.3);
+        Assert.InRange(said / paid, 0.8, 1.2);
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 // What the arsenal earns.
 public sealed partial class GameManager
 {
-    private const float SoldiersPerFamily = 0.3f;
+    private const float SoldiersPerFamily = 0.5f, ToTheRack = 10;
 
     public Currency ArsenalIncome() => ArsenalSwordIncome() + ArsenalShieldIncome() + ArsenalHelmetIncome() + ArsenalArmourIncome()
         + Weapon(UnitType.ArsenalWeapon5Income, BuildUnitId.ArsenalWeapon5Time) + Weapon(UnitType.ArsenalWeapon6Income, BuildUnitId.ArsenalWeapon6Time);
@@ -13,7 +13,7 @@ public sealed partial class GameManager
     public Currency ArsenalHelmetIncome() => Weapon(UnitType.ArsenalWeapon3Income, BuildUnitId.ArsenalWeapon3Time);
     public Currency ArsenalArmourIncome() => Weapon(UnitType.ArsenalWeapon4Income, BuildUnitId.ArsenalWeapon4Time);
 
-    // No more are sold than soldiers come.
-    private Currency Weapon(UnitType maker, int time) => Estimate(BuildingType.Arsenal, Rooms(maker, 2).Pay,
-        MathF.Min(PerMinute(time), SoldiersPerFamily * Income_CivilianNumber()), StarRelationData.ArsenalRatio);
+    // Every soldier buys one, and the better smith sells first.
+    private Currency Weapon(UnitType maker, int time) => Estimate(BuildingType.Arsenal,
+        Fill(Pays(maker).OrderDescending(), PerMinute(time, ToTheRack), SoldiersPerFamily * Income_CivilianNumber()), StarRelationData.ArsenalRatio);
 }

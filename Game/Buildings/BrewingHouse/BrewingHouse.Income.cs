@@ -1,9 +1,16 @@
 namespace Game;
 
-// What the brewing house earns.
+// What the brewing house earns. Wheat is short most of the time.
 public sealed partial class GameManager
 {
-    public Currency BreweryIncome() =>
-        Estimate(BuildingType.BrewingHouse, Rooms(UnitType.BrewingHouseIncome, 6).Pay,
-            PerMinute(BuildUnitId.BrewingHouseTime, G.dc.gsd.sceneBase.BrewingTime), Effect(BuildUnitId.BrewingHouseWinemaker), StarRelationData.BreweryRatio);
+    private const float ToTheVessel = 16;
+
+    private static float VesselRate => PerMinute(BuildUnitId.BrewingHouseTime, G.dc.gsd.sceneBase.BrewingTime + ToTheVessel);
+    private static float WheatForBatches => Harvests() / BrewingHouse.WheatPerBatch;
+
+    public Currency BreweryIncome() => Estimate(BuildingType.BrewingHouse,
+        Fill(Pays(UnitType.BrewingHouseIncome).OrderDescending(), VesselRate, WheatForBatches), StarRelationData.BreweryRatio);
+
+    private static float Beers() => !IsOpen(BuildingType.BrewingHouse) ? 0 : G.dc.gd.baseData.CanteenAddWine
+        * MathF.Min(VesselRate * MathF.Min(Pays(UnitType.BrewingHouseIncome).Length, Effect(BuildUnitId.BrewingHouseWinemaker)), WheatForBatches);
 }

@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class BrewingHouse
 {
     /// <summary>How much wheat makes a batch.</summary>
-    private const int WheatPerBatch = 2;
+    internal const int WheatPerBatch = 2;
 
     private const int StockSize = 8;
     private const float Patience = 8;

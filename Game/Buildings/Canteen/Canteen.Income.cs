@@ -3,14 +3,15 @@ namespace Game;
 // What the canteen earns.
 public sealed partial class GameManager
 {
-    private const int TableSeats = 4;
-    private const float BeersPerFamily = 1.4f;
+    private const float ToTheTable = 9, BeersPerFamily = 2.2f;
 
+    /// <summary>Who has been healed comes to eat as well.</summary>
     public Currency CanteenIncome(float visitors)
     {
-        float meal = UpgradeManager.Instance.GetUnitTime(DirectorEffectType.CanteenEatTakeTime, BuildUnitId.Canteen, G.dc.gsd.sceneBase.CanteenEatTime);
-        return Estimate(BuildingType.Canteen, Pay(BuildUnitId.CanteenCookIncome), 60 / meal,
-                MathF.Min(visitors, TableSeats * Effect(BuildUnitId.CanteenSeatingNumber)), StarRelationData.CanteenRatio)
-            + Estimate(BuildingType.BrewingHouse, Pay(BuildUnitId.CanteenWineIncome), visitors, BeersPerFamily);
+        float meal = G.dc.gsd.sceneBase.CanteenTakeTime
+            + UpgradeManager.Instance.GetUnitTime(DirectorEffectType.CanteenEatTakeTime, BuildUnitId.Canteen, G.dc.gsd.sceneBase.CanteenEatTime);
+        float families = MathF.Min(visitors + Cures() / FamilySize, 60 / (meal + ToTheTable) * Effect(BuildUnitId.CanteenSeatingNumber));
+        return Estimate(BuildingType.Canteen, Pay(BuildUnitId.CanteenCookIncome) * (FamilySize * families)
+            + Pay(BuildUnitId.CanteenWineIncome) * MathF.Min(BeersPerFamily * visitors, Beers()), StarRelationData.CanteenRatio);
     }
 }

@@ -3,9 +3,11 @@ namespace Game;
 // What the church earns.
 public sealed partial class GameManager
 {
-    private const int PewSeats = 3;
+    private const float ToThePew = 10.5f;
 
-    public Currency ChurchesIncome(float visitors) =>
-        Estimate(BuildingType.Churches, Pay(BuildUnitId.ChurchesIncome), PerMinute(BuildUnitId.ChurchesTime),
-            MathF.Min(visitors, PewSeats * Effect(BuildUnitId.ChurchesSeatingNumber)), StarRelationData.ChurchesRatio);
+    public Currency ChurchesIncome(float visitors)
+    {
+        float families = MathF.Min(visitors, PerMinute(BuildUnitId.ChurchesTime, ToThePew) * Effect(BuildUnitId.ChurchesSeatingNumber));
+        return Estimate(BuildingType.Churches, Pay(BuildUnitId.ChurchesIncome) * (FamilySize * families), StarRelationData.ChurchesRatio);
+    }
 }

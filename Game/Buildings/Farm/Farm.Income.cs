@@ -3,7 +3,10 @@ namespace Game;
 // What the farm earns.
 public sealed partial class GameManager
 {
-    public Currency FarmIncome() =>
-        Estimate(BuildingType.Farm, Pay(BuildUnitId.FarmFarmlandIncome), PerMinute(BuildUnitId.FarmCropMaturityTime, G.dc.gsd.sceneBase.ReapTime),
-            MathF.Min(Effect(BuildUnitId.FarmFarmersNumber), Effect(BuildUnitId.FarmTransportersNumber)), StarRelationData.FarmRatio);
+    private const float Tending = 30, HarvestsOfOne = 2.7f;
+
+    public Currency FarmIncome() => Estimate(BuildingType.Farm, Pay(BuildUnitId.FarmFarmlandIncome) * Harvests(), StarRelationData.FarmRatio);
+
+    private static float Harvests() => MathF.Min(PerMinute(BuildUnitId.FarmCropMaturityTime, G.dc.gsd.sceneBase.ReapTime + Tending) * Effect(BuildUnitId.FarmFarmlandNumber),
+        HarvestsOfOne * MathF.Min(Effect(BuildUnitId.FarmFarmersNumber), Effect(BuildUnitId.FarmTransportersNumber)));
 }

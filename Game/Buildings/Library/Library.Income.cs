@@ -3,6 +3,6 @@ namespace Game;
 // What the library earns.
 public sealed partial class GameManager
 {
-    public Currency LibraryIncome(float visitors) =>
-        GuestRooms(BuildingType.Library, UnitType.LibraryRoom, BuildUnitId.LibraryDecorationTime, visitors, StarRelationData.LibraryRatio);
+    public Currency LibraryIncome(float visitors) => Estimate(BuildingType.Library,
+        Fill(Pays(UnitType.LibraryRoom), PerMinute(BuildUnitId.LibraryDecorationTime, ToTheRoom), visitors), StarRelationData.LibraryRatio);
 }

@@ -5,7 +5,8 @@ public sealed partial class GameManager
 {
     private const float DoctorsWay = 7;
 
-    public Currency MedicalIncome() =>
-        Estimate(BuildingType.MedicalRoom, Pay(BuildUnitId.MedicalRoomIncome), MathF.Min(60 / G.dc.gsd.sceneBase.patientDelay, PerMinute(BuildUnitId.MedicalRoomTime, DoctorsWay)
-            * MathF.Min(Effect(BuildUnitId.MedicalRoomDoctor), Effect(BuildUnitId.MedicalRoomBedNumber))), StarRelationData.MedicalRoomRatio);
+    public Currency MedicalIncome() => Estimate(BuildingType.MedicalRoom, Pay(BuildUnitId.MedicalRoomIncome) * Cures(), StarRelationData.MedicalRoomRatio);
+
+    private static float Cures() => !IsOpen(BuildingType.MedicalRoom) ? 0 : MathF.Min(60 / G.dc.gsd.sceneBase.patientDelay,
+        PerMinute(BuildUnitId.MedicalRoomTime, DoctorsWay) * MathF.Min(Effect(BuildUnitId.MedicalRoomDoctor), Effect(BuildUnitId.MedicalRoomBedNumber)));
 }

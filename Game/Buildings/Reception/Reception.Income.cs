@@ -1,12 +1,15 @@
 namespace Game;
 
-// What the reception earns, and the number of those it lets in, by which the others reckon.
+// What the reception earns, and how many it lets in: all other houses reckon with them.
 public sealed partial class GameManager
 {
-    /// <summary>Civilians who come in a minute.</summary>
+    private const float FamiliesPerNight = 2.6f, ToBed = 6;
+
+    /// <summary>Families who come in a minute. As many are let in as nuns are awake to guide them.</summary>
     public float Income_CivilianNumber() =>
-        PerMinute(BuildUnitId.ReceptionTime) * MathF.Max(Effect(BuildUnitId.ReceptionNumsNumber), 3) * StarRelationData.CivilianNumberRatio;
+        MathF.Min(PerMinute(BuildUnitId.ReceptionTime) * MathF.Max(Effect(BuildUnitId.ReceptionNumsNumber), 3) * StarRelationData.CivilianNumberRatio,
+            FamiliesPerNight * PerMinute(BuildUnitId.DormitoryRestoreTime, ToBed) * Effect(BuildUnitId.DormitoryBedNumber));
 
     public Currency ReceptionIncome(float visitors) =>
-        Estimate(BuildingType.Reception, Pay(BuildUnitId.ReceptionIncome), visitors, StarRelationData.ReceptionRatio);
+        Estimate(BuildingType.Reception, Pay(BuildUnitId.ReceptionIncome) * visitors, StarRelationData.ReceptionRatio);
 }

@@ -3,13 +3,15 @@ namespace Game;
 // What noble guests pay in their own house, and how many come.
 public sealed partial class GameManager
 {
-    /// <summary>VIPs who come in a minute.</summary>
+    private const float Tour = 460, ToTheRoom = 40;
+
+    /// <summary>Groups of guests who come in a minute. Each has a nun to itself until it leaves.</summary>
     public float Income_VIPNumber() =>
-        MathF.Min(Effect(BuildUnitId.VIPNunNumber), PerMinute(BuildUnitId.VIPDecorationTime)) * StarRelationData.VipNumberRatio;
+        PerMinute(BuildUnitId.VIPDecorationTime, Tour) * Effect(BuildUnitId.VIPNunNumber) * StarRelationData.VipNumberRatio;
 
     public Currency VIPDormitoryReceptionincome(float visitors) =>
-        Estimate(BuildingType.VIPDormitory, Pay(BuildUnitId.VIPNunIncome), visitors, StarRelationData.VIPDormitoryReceptionRatio);
+        Estimate(BuildingType.VIPDormitory, Pay(BuildUnitId.VIPNunIncome) * visitors, StarRelationData.VIPDormitoryReceptionRatio);
 
-    public Currency VIPDormitoryRoomincome(float visitors) =>
-        GuestRooms(BuildingType.VIPDormitory, UnitType.VIPDormitoryNumber, BuildUnitId.VIPDecorationTime, visitors, StarRelationData.VIPDormitoryRatio);
+    public Currency VIPDormitoryRoomincome(float visitors) => Estimate(BuildingType.VIPDormitory,
+        Fill(Pays(UnitType.VIPDormitoryNumber), PerMinute(BuildUnitId.VIPDecorationTime, ToTheRoom), visitors), StarRelationData.VIPDormitoryRatio);
 }
