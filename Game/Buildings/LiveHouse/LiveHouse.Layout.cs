@@ -21,8 +21,8 @@ public sealed partial class LiveHouse
         models = Steps(Enumerable.Range(1, Levels), Hall);
         Children =
         [
-            CivilianQueues = new CQueue(Row(18, In, -5.4f)) { backToFront = false, NeedEmoji = true },
-            VIPQueues = new CQueue(VipLine.Select(place => new Node { At = place })) { backToFront = false },
+            CivilianQueues = new CQueue(ToAndFro(24, perRow: 12, new(In, 0, -5.4f), -0.8f)) { backToFront = false, NeedEmoji = true },
+            VIPQueues = new CQueue(ToAndFro(9, perRow: 3, new(1, 0, -5.4f), 0.75f)) { backToFront = false }, // on a carpet between the doors
             BeforeLine = new Node { At = new(-1.5f, 0, -7.7f) },
             WaitPos = new Node { At = new(6.5f, 0, 1.5f) },
             BarPos = new Node { At = new(-3, 3.7f, Depth / 2) },
@@ -52,10 +52,6 @@ public sealed partial class LiveHouse
     protected override Node BeforeLine { get; }
     protected override Node WaitPos { get; }
     protected override Node BarPos { get; }
-
-    // To and fro on a carpet between the doors.
-    private static IEnumerable<Vector3> VipLine =>
-        [.. Enumerable.Range(0, 9).Select(i => new Vector3(1 + 0.75f * (i / 3 % 2 == 0 ? i % 3 : 2 - i % 3), 0, -5.4f - 0.7f * (i / 3)))];
 
     private static IEnumerable<Node> Row(int places, float head, float z) =>
         Enumerable.Range(0, places).Select(i => new Node { At = new(head - 0.8f * i, 0, z), Yaw = 90 });

@@ -4,6 +4,7 @@ namespace Game;
 public sealed partial class LiveHouse : ShowHouse
 {
     private const float DanceSeconds = 5, SignSeconds = 2, SignsAtLeast = 3, SignsAtMost = 4;
+    private const int Sips = 4; // in so many rounds one drinks once
     private const string Channel = "LiveHouseIncome";
 
     private readonly List<LiveHouseSeat> CivilianSeat = [];
@@ -46,6 +47,7 @@ public sealed partial class LiveHouse : ShowHouse
     protected override void EndShow()
     {
         dancing?.Stop();
+        EndDance();
         band.Rest();
         AudioManager.Instance.Applause(Position);
         EffectManager.Instance.GetConfetti(Vector3.Transform(StagePlaces[0], Node.World));
@@ -74,22 +76,30 @@ public sealed partial class LiveHouse : ShowHouse
         ? VIPSeat.Free >= leader.CList.Count ? VIPSeat : null
         : CivilianSeat.Find(seat => seat.Free > leader.CList.Count);
 
-    /// <summary>Everybody moves differently from the one beside him.</summary>
+    /// <summary>Everybody moves differently from the one beside him, and now and then somebody drinks.</summary>
     private void Dance()
     {
+        LetChildrenDance();
         int last = 0;
         foreach (var visitor in Seats.SelectMany(seat => seat.Visitors))
+        {
             visitor.SetAnimationInt("LiveHouse", last = last == 0 ? Stage.Random.Next(1, 4) : (last + Stage.Random.Next(2)) % 3 + 1);
+            visitor.SetAnimationInt("Drink", visitor is { HaveDrink: true, IsChild: false } && Stage.Random.Next(Sips) == 0 ? 1 : 0);
+        }
     }
 
+    /// <summary>Those who sit together pay together, so that one can read how much it is.</summary>
     private static void Collect(LiveHouseSeat seat, Currency pay)
     {
+        var bill = new Currency(0);
         foreach (var visitor in seat.Visitors)
         {
             visitor.SetAnimationInt("LiveHouse", 1); // they clap until it is their turn to leave
-            Earn(visitor.HaveDrink ? pay + UpgradeManager.Instance.GetIncome(BuildUnitId.LiveHouseWineIncome, false, visitor.Type) : pay, visitor.Position, Channel);
+            visitor.SetAnimationInt("Drink", 0);
+            bill += visitor.HaveDrink ? pay + UpgradeManager.Instance.GetIncome(BuildUnitId.LiveHouseWineIncome, false, visitor.Type) : pay;
             visitor.HaveDrink = false;
         }
+        if (seat.Visitors.Any()) Earn(bill, seat.Position, Channel);
         GameSceneManager.Instance.dropCtrl?.IsShowItem([seat.DropPoint], BuildUnitId.LiveHouse, isExclusiveToNoble: seat.IsVIP);
     }
 

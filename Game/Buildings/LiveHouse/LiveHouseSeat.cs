@@ -27,10 +27,15 @@ public sealed class LiveHouseSeat : Component
     /// <summary>Where things for the collection drop.</summary>
     public Node DropPoint { get; }
 
+    private PropName Glass => IsVIP ? PropName.Goblet : PropName.Mug;
+
     public int Free => places.Count(place => place.user is null);
 
     /// <summary>Those who have a place here, also on their way.</summary>
     public IEnumerable<Character> Visitors => places.Select(place => place.user?.Find<Character>()).OfType<Character>();
+
+    /// <summary>Those who have come to their place and are still there.</summary>
+    public IEnumerable<Character> Sitting => places.Where(place => place.IsArrvie()).Select(place => place.user!.Find<Character>()!);
 
     /// <summary>Who has brought them: the first of each family, or the nuns of the guests.</summary>
     public IEnumerable<Character> Leaders => leaders.Where(leader => leader.Exists());
@@ -51,20 +56,25 @@ public sealed class LiveHouseSeat : Component
         }
     }
 
-    /// <summary>Whoever sits here stands up and goes down to the floor.</summary>
+    /// <summary>Whoever has a place here gives it up, and goes down to the floor if he sits.</summary>
     public async Routine GetUp(Character visitor)
     {
         leaders.Remove(visitor);
         if (Array.Find(places, place => place.user == visitor.Node) is not { } place) return;
+        bool isSitting = place.IsArrvie();
         place.Free();
+        visitor.cProp.ResetProp(Glass);
+        visitor.SetAnimationInt("Drink", 0);
         visitor.SetAnimationInt("LiveHouse", 0);
-        visitor.Clean();
-        visitor.PlayAnimation("Idle");
-        var way = WayTo(place.seat);
-        await visitor.MoveTo(way[^1], SitSeconds);
-        if (way.Length == 1) return;
-        way.Reverse();
-        await visitor.LineMove(way);
+        if (isSitting) await StandUp(visitor, place.seat);
+    }
+
+    /// <summary>A child that sits here dances somewhere else, looking along <paramref name="forward"/>. It keeps its place.</summary>
+    public async Routine GoDancing(Character child, Vector3 spot, Vector3 forward)
+    {
+        await StandUp(child, Array.Find(places, place => place.user == child.Node)!.seat);
+        await child.NavMove(spot);
+        child.Node.Face(forward);
     }
 
     private (Character Visitor, QueueSeat Place)[] Book(Character leader)
@@ -87,10 +97,24 @@ public sealed class LiveHouseSeat : Component
         await visitor.MoveTo(place.seat.Position, SitSeconds);
     }
 
+    private async Routine StandUp(Character visitor, Node place)
+    {
+        visitor.Clean();
+        visitor.PlayAnimation("Idle");
+        var way = WayTo(place);
+        await visitor.MoveTo(way[^1], SitSeconds);
+        if (way.Length == 1) return;
+        way.Reverse();
+        await visitor.LineMove(way);
+    }
+
     private void SitDown(Character visitor)
     {
         visitor.HaveDrink = Pour();
         visitor.PlayAnimation("Sit");
+        if (!visitor.HaveDrink || visitor.IsChild) return; // theirs is gone at once
+        visitor.cProp.ShowProp(Glass);
+        visitor.SetAnimationInt("Drink", 1);
     }
 
     private Vector3[] WayTo(Node place)

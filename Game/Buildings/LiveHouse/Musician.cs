@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Somebody of the band, with what he plays. He knows how far the show is.</summary>
 public sealed class Musician(Look look, string part, Func<LiveHouseType> show, Shape? instrument = null) : Component
 {
-    private const float TurnSeconds = 0.5f;
+    private const float TurnSeconds = 0.5f, NoteEvery = 0.9f, Over = 1.9f;
 
     private readonly Figure figure = new(Motions.Idle);
     private string? errand;
@@ -57,6 +57,8 @@ public sealed class Musician(Look look, string part, Func<LiveHouseType> show, S
         if (instrument is not null) Hang(Bodies.Trunk, instrument);
     }
 
+    protected override void OnStart() => Run(GiveTones());
+
     protected override void OnUpdate()
     {
         var motion = Motions.Find(errand ?? show() switch
@@ -66,6 +68,15 @@ public sealed class Musician(Look look, string part, Func<LiveHouseType> show, S
             _ => Break,
         });
         if (figure.Asked != motion) figure.Play(motion);
+    }
+
+    private async Routine GiveTones()
+    {
+        for (int tone = 0; ; tone++)
+        {
+            await Seconds(NoteEvery * (1 + Stage.Random.NextSingle()));
+            if (IsPlaying) EffectManager.Instance.GetNote(Position + Over * Vector3.UnitY, tone);
+        }
     }
 
     private void Look(Vector3 direction) => Node.Face(direction with { Y = 0 });

@@ -21,7 +21,7 @@ public sealed partial class Park
             new Scenery(Furniture.Masts[level - 1]) { At = Swings },
             new Scenery(Furniture.Ponds[level - 1]) { At = Pond },
             new Scenery(Furniture.BouncyClouds[level - 1]) { At = BouncyCloud },
-            new Seat(FamilyLine.Select(place => new Model(Furniture.WaitingStone) { At = place })) { Furnishes = BuildUnitId.ParkCivilianSeatNumber },
+            new Seat(FamilyLine.Select(place => new Model(Furniture.WaitingStone) { At = place.At })) { Furnishes = BuildUnitId.ParkCivilianSeatNumber },
         ],
     };
 }

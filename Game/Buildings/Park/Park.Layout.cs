@@ -3,18 +3,12 @@ namespace Game;
 // Families queue on the left of the gate, noble guests on the right. One leaves in two lines through the middle.
 public sealed partial class Park
 {
-    private const int Levels = 5, PerRow = 9;
-    private const float RowApart = 0.7f;
+    private const int Levels = 5;
 
     // Where the camera looks so that the park is to be seen above the sheet with the units.
     private static readonly Vector3 OverSheet = new(7, 0, -7);
 
-    // To and fro along the fence.
-    private static readonly Vector3[] FamilyLine =
-    [
-        .. Enumerable.Range(0, 24).Select(i =>
-            new Vector3(-1.7f - 0.8f * (i / PerRow % 2 == 0 ? i % PerRow : PerRow - 1 - i % PerRow), 0, Gate - 0.9f - RowApart * (i / PerRow))),
-    ];
+    private static IEnumerable<Node> FamilyLine => ToAndFro(24, perRow: 9, new(-1.7f, 0, Gate - 0.9f), -0.8f);
 
     private readonly ExitLine civilianExit, vipExit;
     private readonly Node[] dropPlaces;
@@ -28,7 +22,7 @@ public sealed partial class Park
         var (family, noble) = (FamilyRides, NobleRides);
         Children =
         [
-            CivilianQueues = new CQueue(FamilyLine.Select(place => new Node { At = place, Yaw = 90 })) { backToFront = false, NeedEmoji = true },
+            CivilianQueues = new CQueue(FamilyLine) { backToFront = false, NeedEmoji = true },
             VIPQueues = new CQueue(Enumerable.Range(0, 9).Select(i => new Node { At = new(2 + 0.75f * i, 0, Gate - 0.9f), Yaw = -90 })) { backToFront = false },
             BeforeLine = new Node { At = new(-4.8f, 0, -7.8f) },
             WaitPos = new Node { At = new(1.75f, 0, -1.25f), Yaw = 90 },

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(unitId)
 {
-    private const float WaitTime = 10, AdmitEvery = 0.2f, NunsApart = 0.8f;
+    private const float WaitTime = 10, AdmitEvery = 0.4f, Near = 9, NunsApart = 0.8f, RowApart = 0.7f;
 
     private Bar bar = null!;
     private int WaitNumber;
@@ -33,6 +33,10 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
 
     /// <summary>Somebody has been let in.</summary>
     protected abstract bool HasVisitors { get; }
+
+    /// <summary>Places of a line in rows before the house, <paramref name="apart"/> to the right of each other.</summary>
+    protected static IEnumerable<Node> ToAndFro(int places, int perRow, Vector3 head, float apart) => Enumerable.Range(0, places).Select(i =>
+        new Node { At = head + new Vector3(apart * (i / perRow % 2 == 0 ? i % perRow : perRow - 1 - i % perRow), 0, -RowApart * (i / perRow)), Yaw = 90 });
 
     public override void InBuilding(Character character)
     {
@@ -117,7 +121,8 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
 
     private void LetIn(CQueue line)
     {
-        if (!line.IsArrive() || line.GetQueueLast()!.Find<Character>() is not { } leader || !CanGoOn(leader)) return;
+        if (line.GetQueueLast()?.Find<Character>() is not { } leader || !CanGoOn(leader)) return;
+        if (Vector3.Distance(leader.Position, line.GetFirstPos().Position) > Near) return; // whoever is nearer goes in without walking up to the head of the line
         foreach (var member in leader.GetClistIncludeMyself()) line.Dequeue(member);
         IntoSeat(leader);
     }

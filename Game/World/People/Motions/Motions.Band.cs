@@ -1,6 +1,6 @@
 namespace Game;
 
-// What the band does. A whole bar of music is one round.
+// What the band does, and those who listen to it. A whole bar of music is one round.
 public static partial class Motions
 {
     private static void Strum(float share, Span<Joint> joints)
@@ -43,5 +43,12 @@ public static partial class Motions
         joints[Bodies.Trunk].Shift.Y += 0.04f * MathF.Abs(Sine(share));
         joints[Bodies.Trunk].Turn += new Vector3(-3, 8 * Sine(share), 5 * Sine(share));
         joints[Bodies.Head].Turn.Z += 7 * Sine(share + 0.1f);
+    }
+
+    private static void Drink(float share, Span<Joint> joints)
+    {
+        float sip = Pulse(share, 0.3f, 0.8f);
+        EachArm(joints, 28, 62 + 56 * sip, 14 + 26 * sip);
+        joints[Bodies.Head].Turn.X -= 14 * sip;
     }
 }

@@ -30,4 +30,7 @@ public enum PropName
     HoneyBox = 23,
     Shovel = 24,
     MixStick = 25,
+    Mug = 26,
+    Goblet = 27,
+    Ice = 28,
 }

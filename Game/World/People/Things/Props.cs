@@ -85,6 +85,22 @@ public static class Props
         }),
         [PropName.Cue] = Held(mesh => Rod(mesh, -0.5f, 0.8f, 0.02f, Palette.LightWood)),
 
+        // What one treats oneself to.
+        [PropName.Mug] = Held(mesh => mesh.Put(new(0, -0.05f, -0.02f), () =>
+        {
+            mesh.Lathe(Vector3.Zero, [(0.07f, 0), (0.075f, 0.15f), (0.06f, 0.15f)], 0xF2B23B, 10);
+            mesh.Ball(new(0, 0.16f, 0), 0.08f, Palette.Cloth, 0.7f, 8);
+        }, pitch: 90)),
+        [PropName.Goblet] = Held(mesh => mesh.Put(new(0, -0.05f, -0.06f), () =>
+            mesh.Lathe(Vector3.Zero, [(0.06f, 0), (0.018f, 0.03f), (0.018f, 0.1f), (0.07f, 0.14f), (0.08f, 0.23f), (0.065f, 0.23f), (0, 0.19f)], Palette.Gold, 12),
+            pitch: 90)),
+        [PropName.Ice] = Held(mesh => mesh.Put(new(0, -0.05f, -0.08f), () =>
+        {
+            mesh.Lathe(Vector3.Zero, [(0, 0), (0.065f, 0.18f), (0, 0.18f)], 0xE0A456, 9);
+            mesh.Ball(new(0, 0.21f, 0), 0.08f, 0xF9B9C6, 0.9f, 8);
+            mesh.Ball(new(0, 0.31f, 0), 0.06f, 0xFFF1C9, 0.9f, 8);
+        }, pitch: 90)),
+
         // What one works with in the country.
         [PropName.Grape] = Held(Bunch),
         [PropName.GrapeBox] = Borne(mesh => Crate(mesh, Grapes)),
