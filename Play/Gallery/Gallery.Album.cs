@@ -138,6 +138,15 @@ public static partial class Gallery
         stage.Play(seconds: 2);
     }
 
+    /// <summary>The pictures of all cards.</summary>
+    [Wide]
+    public static void AlbumCards(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
+    {
+        Place = Place.Fill(-8),
+        Layout = Layout.Grid(columns: 10, gap: 10, rowGap: 24, padding: new(24, 24, 24, 24)),
+        Children = [.. Chapters.All.SelectMany(chapter => chapter.Cards).Select(card => new RewardCard(card.Rarity, () => card.Picture, () => card.Name, () => ""))],
+    });
+
     /// <summary>The album, some way into the year.</summary>
     public static void AlbumOverview(Stage stage) => Read(stage);
 

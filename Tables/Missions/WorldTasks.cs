@@ -17,7 +17,7 @@ internal sealed class WorldTasks(UpgradeTable world)
     // How often, and from which minute on.
     private static readonly (int Times, int Minute)[] TipBoxes = [(1, 2), (3, 8), (6, 18), (10, 32), (15, 52), (22, 80), (30, 120), (40, 170)];
 
-    private static readonly (int Times, int Minute)[] Breakages = [(1, 6), (3, 26)];
+    private static readonly (int Times, int Minute)[] Breakages = [(1, 8), (3, 26)];
 
     public Mission[] Rows => [.. Tips.Concat(Repairs).Concat(world.Plans.SelectMany(OfBuilding)).OrderBy(task => task.Minute).Prepend(First)
         .Select((task, i) => task.MakeRow(priority: i + 1))];

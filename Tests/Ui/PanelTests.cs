@@ -50,6 +50,20 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void A_press_beside_a_card_closes_it_and_one_on_it_does_not()
+    {
+        UIManager.Open<SettingsUI>();
+        stage.Play(seconds: 0.5f);
+        var card = stage.Screen.Node.FindAll<Card>().Single(card => card.IsSeen);
+        stage.Screen.Tap(card.ScreenPoint with { X = 1 + card.ScreenPoint.X - card.Size.X / 2 });
+        Assert.True(UIManager.IsOpen<SettingsUI>());
+
+        stage.Screen.Tap(new(stage.Camera.Screen.X / 2, 4));
+        Assert.False(Window.HaveUI());
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
     public void Every_panel_that_the_game_has_opens_and_closes_by_its_name()
     {
         foreach (var name in typeof(UIName).GetFields().Select(field => (string)field.GetValue(null)!).Where(UIManager.HasPanel))

@@ -31,6 +31,7 @@ public sealed partial class AudioManager
     public void Tap() => PlaySfx(Sounds.Tap);
     public void Pick() => PlaySfx(Sounds.Pick);
     public void Tick() => PlaySfx(Sounds.Ticking);
+    public void Ring() => PlaySfx(Sounds.Ring);
     public void Tip() => PlaySfx(Sounds.Tip);
     public void Star() => PlaySfx(Sounds.Star);
     public void Unlock() => PlaySfx(Sounds.Unlock);

@@ -5,6 +5,7 @@ public sealed partial class AudioManager
 {
     protected override void OnCreate()
     {
+        Hear<FamilyCalled>(_ => Ring());
         Hear<MissionRewarded>(_ => TaskSuccess());
         Hear<UnitRaised>(_ => Star());
         Hear<UnitEvolved>(_ => Star());

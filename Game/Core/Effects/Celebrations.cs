@@ -19,11 +19,17 @@ public sealed class Celebrations : Component
     {
         Hear<BuildingOpened>(news =>
         {
-            if (!BuildManager.Instance.init) return;
-            Celebrate(news.Building, 1);
-            if (!UIWindown.Instance.HaveUI()) Look(news.Building);
+            if (BuildManager.Instance.init) Run(Open(news.Building));
         });
         Hear<BuildingEnlarged>(news => Celebrate(news.Building, news.Level));
+    }
+
+    /// <summary>Works often end while the player reads something. The new house waits until he looks up.</summary>
+    private async Routine Open(int building)
+    {
+        await Until(() => !UIWindown.Instance.HaveUI());
+        Look(building);
+        Celebrate(building, 1);
     }
 
     private static void Look(int building)

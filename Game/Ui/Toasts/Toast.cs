@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The one place where short messages appear, above everything and in nobody's way. A new message replaces the last.</summary>
+/// <summary>The one place where short messages appear: above everything, below the counters, where no panel has its faces. A new message replaces the last.</summary>
 public sealed class Toast : SingleInstance<Toast>
 {
     private const float fadeDuration = 0.2f, Widest = 710;
@@ -12,7 +12,7 @@ public sealed class Toast : SingleInstance<Toast>
     [
         plate = new Image(Skins.Toast)
         {
-            Place = Centre(0, 170),
+            Place = Top(126),
             Layout = Row(gap: 12, padding: new(30, 16, 30, 20)),
             IsGhost = true,
             Active = false,

@@ -10,8 +10,8 @@ public sealed class OfferCard : Image
         price.Place = Bottom(12, 178, 64);
         Children =
         [
-            new Image(Skins.Inside(rarity)) { Place = Fill(12, 12, 12, 118), Children = [new Image(picture) { Place = Fill(8), IsGhost = true }] },
-            new Text(name, Styles.CardName) { Place = Foot(79, 38, 12), Align = Align.Centre, Wraps = true },
+            new Image(Skins.Inside(rarity)) { Place = Fill(12, 12, 12, 130), Children = [new Image(picture) { Place = Fill(8), IsGhost = true }] },
+            new Text(name, Styles.CardName) { Place = Foot(78, 50, 12), Align = Align.Centre, Wraps = true },
             price,
         ];
     }

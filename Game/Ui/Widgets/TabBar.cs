@@ -6,14 +6,14 @@ namespace Game;
 public sealed class TabBar : Widget
 {
     private const int MostInSight = 6;
-    private const float Height = 64, HeightWithIcon = 92, Rise = 10, Gap = 6, BadgeRoom = 10, Width = 106;
+    private const float Height = 64, HeightWithIcon = 92, Rise = 10, Gap = 6, BadgeRoom = 10;
 
     /// <param name="current">Which is gold.</param>
     /// <param name="open">Told which has been pressed.</param>
     public TabBar(Func<int> current, Action<int> open, params Tab[] tabs)
     {
         bool isShared = tabs.Length <= MostInSight;
-        Widget[] handles = [.. tabs.Select((tab, i) => new Handle(tab, () => i == current(), () => open(i), isShared) { OwnSize = new(Width, 0), ShownIf = tab.ShownIf })];
+        Widget[] handles = [.. tabs.Select((tab, i) => new Handle(tab, () => i == current(), () => open(i), isShared) { ShownIf = tab.ShownIf })];
         Place = Wide(Rise + (tabs.Any(tab => tab.Icon is not null) ? HeightWithIcon : Height));
         Children =
         [
@@ -26,6 +26,8 @@ public sealed class TabBar : Widget
 
     private sealed class Handle : Button
     {
+        private const float Narrowest = 90, Margin = 8, NameTop = 56;
+
         private readonly Func<bool> isCurrent;
         private readonly bool isShared;
 
@@ -35,16 +37,18 @@ public sealed class TabBar : Widget
             IsStiff = true;
             Look = () => isCurrent() ? Skins.OpenTab : Skins.Tab;
             Clicked = clicked;
+            if (!isShared) Layout = Column(padding: new(Margin, NameTop, Margin, 0)); // as wide as its name
             Children =
             [
-                new Image(tab.Icon) { Place = Top(7, 50, 50), IsGhost = true },
+                new Widget { OwnSize = new(Narrowest, 0) },
+                new Image(tab.Icon) { Floats = true, Place = Top(7, 50, 50), IsGhost = true },
                 new Text(tab.Label, tab.Icon is null ? Styles.Plain : Styles.TabName)
                 {
-                    Place = Fill(5, tab.Icon is null ? 4 : 56, 5, 10),
+                    Place = isShared ? Fill(5, tab.Icon is null ? 4 : NameTop, 5, 10) : Centre(),
                     Align = Align.Centre,
                     Wraps = tab.Icon is null,
                 },
-                new Badge(tab.Waiting ?? (() => 0)) { Place = TopRight(-4, -8, 32, 32) },
+                new Badge(tab.Waiting ?? (() => 0)) { Floats = true, Place = TopRight(-4, -8, 32, 32) },
             ];
         }
 
