@@ -5,7 +5,7 @@ public static partial class Furniture
 {
     private const float BookBoard = 0.42f;
 
-    private static readonly Colour[] Bindings = [0xB8483A, 0x3F7D6B, 0xE0A93F, 0x44689E, 0x7E5AA6, 0xF4EAD5, 0xCF772C, 0x5FA8A0, 0x8A2F45];
+    public static readonly Colour[] Bindings = [0xB8483A, 0x3F7D6B, 0xE0A93F, 0x44689E, 0x7E5AA6, 0xF4EAD5, 0xCF772C, 0x5FA8A0, 0x8A2F45];
 
     /// <summary>A book that flaps its covers like wings.</summary>
     public static readonly Shape[] FlyingCovers = [.. ((int[])[-1, 1]).Select(side => new Shape(mesh =>
@@ -84,7 +84,7 @@ public static partial class Furniture
     }
 
     /// <summary>A closed book that lies.</summary>
-    private static void Volume(MeshBuilder mesh, Vector3 size, Colour binding)
+    public static void Volume(MeshBuilder mesh, Vector3 size, Colour binding)
     {
         float cover = 0.14f * size.Y;
         mesh.Box(Vector3.Zero, size with { Y = cover }, binding, 0.03f);

@@ -34,10 +34,12 @@ public sealed partial class Library
     ];
 
     /// <summary>They grow.</summary>
-    private static Node Stories(int step) => new()
+    private Node Stories(int step) => new()
     {
-        Children = [.. Furniture.Stories.Select((story, room) =>
-            InRoom(room, new Scenery(story) { At = new(1.85f, 0, 0.72f), Node = { Scale = 0.7f + 0.045f * step } }))],
+        Children = [.. Tales.All.Select((tale, room) => InRoom(room, new Story(tale, () => OpenRooms.ElementAtOrDefault(room)?.seatState == SeatState.Using)
+        {
+            At = new(1.85f, 0, 0.72f), Yaw = tale.Yaw, Node = { Scale = 0.7f + 0.045f * step },
+        }))],
     };
 
     private static Node ClosedRoom(int room) => new()
