@@ -8,6 +8,7 @@ namespace Tests;
 public sealed class GuestHouseTests
 {
     private const int Rested = 12;
+    private const float HouseRadius = 9;
 
     private readonly VIPDormitory house = new();
     private Village village = null!;
@@ -66,28 +67,39 @@ public sealed class GuestHouseTests
 
     [Trait("Category", "Long")]
     [Theory]
-    [InlineData(1)]
-    [InlineData(4)]
-    [InlineData(20)]
-    public void In_an_hour_of_a_full_house_every_carriage_leaves_and_nobody_is_stranded(float speed)
+    [InlineData(Worlds.Snow, 4)]
+    [InlineData(Worlds.Bright, 1)]
+    [InlineData(Worlds.Ember, 20)]
+    public void After_three_hours_of_a_full_house_every_carriage_leaves_every_room_is_free_and_every_nun_is_back(int world, float speed)
     {
-        const int Hour = 3600, LongestVisit = 720, FewestGuests = 160, Moorings = 14;
+        const int Hour = 3600, LongestVisit = 720, FewestGuests = 480;
         var stage = new Stage { Random = new Random(1) };
-        Gallery.Grown(stage);
+        Gallery.Grow(stage, world);
         stage.Clock.Speed = speed;
         var came = new Dictionary<Character, double>();
         int left = 0;
-        while (stage.Clock.World.Now < Hour)
-        {
-            stage.Play(seconds: 5 / speed);
-            foreach (var guest in Guests) came.TryAdd(guest, stage.Clock.World.Now);
-            Assert.All(came, visit => Assert.InRange(stage.Clock.World.Now - visit.Value, 0, LongestVisit));
-            foreach (var guest in came.Keys.Where(guest => !guest.Exists()).ToArray()) left += came.Remove(guest) ? 1 : 0;
-            Assert.InRange(CarManager.Instance.carsTotal.Count(car => car.carType == CarType.Car), 0, Moorings + 4);
-        }
+        Play(until: 3 * Hour);
         Assert.InRange(left, FewestGuests, int.MaxValue);
-        Assert.All(People(CharacterType.VIPNun), nun => Assert.True(nun.PhysicalStrength >= 0));
+
+        G.dc.gsd.sceneBase.vipComeDelay = float.MaxValue; // nobody comes any more
+        var home = BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory)!;
+        home.UpdateBuildingTime();
+        Play(until: 3 * Hour + 2 * LongestVisit);
+        Assert.Equal((0, 0), (Guests.Length, CarManager.Instance.carsTotal.Count(car => car.carType == CarType.Car)));
+        Assert.All(stage.Root.FindAll<VIPRoomSeat>(), room => Assert.Equal(SeatState.Idle, room.seatState));
+        Assert.All(People(CharacterType.VIPNun), nun => Assert.InRange(Vector3.Distance(nun.Position, home.Position), 0, HouseRadius));
         Assert.Empty(stage.Faults);
+
+        void Play(double until)
+        {
+            while (stage.Clock.World.Now < until)
+            {
+                stage.Play(seconds: 5 / speed);
+                foreach (var guest in Guests) came.TryAdd(guest, stage.Clock.World.Now);
+                Assert.All(came, visit => Assert.InRange(stage.Clock.World.Now - visit.Value, 0, LongestVisit));
+                foreach (var guest in came.Keys.Where(guest => !guest.Exists()).ToArray()) left += came.Remove(guest) ? 1 : 0;
+            }
+        }
     }
 
     private static IEnumerable<Character> People(CharacterType type) => CharacterManager.Instance.characters.Where(person => person.Type == type);

@@ -89,7 +89,7 @@ public sealed partial class VIPDormitory
 
     /// <summary>Seen from its middle. Two things more can be done with every stage of a stay.</summary>
     private static VIPRoomSeat GuestRoom() => new(
-        new LinePath(new(0, 0, -2.75f), new(0, 0, -1.6f)), new Node { At = new(-1.4f, 0, -1.88f), Yaw = 40 }, [new Node { At = new(-0.7f, 0, -2.75f) }, new Node { At = new(0.7f, 0, -2.75f) }],
+        new LinePath(new(0, 0, -2.75f), new(0, 0, -1.6f)), new Node { At = new(-1.4f, 0, -1.88f), Yaw = 150 }, [new Node { At = new(-0.7f, 0, -2.75f) }, new Node { At = new(0.7f, 0, -2.75f) }],
         [.. RoomActions.Select(action => new DoAction(action.PlayName, new Node { At = action.At, Yaw = action.Yaw }, new LinePath(action.Beside, Middle))
         {
             actionLevel = action.Level,

@@ -51,7 +51,8 @@ public sealed partial class VIPDormitory
             (guest.isLead, guest.IsHappy) = (false, true);
         }
         await Seconds(ReachSeconds);
-        guests[0].cProp.ShowProp(PropName.Gif); // which goes home with them
+        nun.cProp.HideProp(PropName.Gif);
+        guests[0].cProp.ShowProp(PropName.Gif); // it goes home with them
         await Seconds(JoySeconds);
         Leave(nun, giftQuene);
         nun.CList.Clear();
