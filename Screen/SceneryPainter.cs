@@ -42,7 +42,7 @@ internal sealed class SceneryPainter(SkyShade? shade)
             if (piece.Restless-- > 0) loose.Add(piece.Scenery.Shape, place, piece.Scenery);
             else Settle(piece);
         }
-        Build();
+        Build(drawables);
     }
 
     /// <summary>Everything that has come or gone in this frame, and where.</summary>
@@ -75,12 +75,16 @@ internal sealed class SceneryPainter(SkyShade? shade)
     }
 
     // A new world is a lot of work, so all processors share it; only what speaks to the graphics card stays here.
-    private void Build()
+    private void Build(Drawables drawables)
     {
         foreach (var plot in plots.Values)
             if (plot.IsStale) stale.Add(plot);
         if (stale.Count == 1) stale[0].Merge();
-        else if (stale.Count > 1) Parallel.ForEach(stale, static plot => plot.Merge());
+        else if (stale.Count > 1)
+        {
+            Parallel.ForEach(drawables.Shapes.ToHashSet(), static shape => Corners.Of(shape));
+            Parallel.ForEach(stale, static plot => plot.Merge());
+        }
         foreach (var plot in stale) plot.Load();
         if (stale.Count == 0) return;
         shade?.Fill(pieces.Values.Where(piece => piece.Plot is not null).Select(piece => (piece.Scenery.Shape, piece.Place)));
@@ -92,7 +96,6 @@ internal sealed class SceneryPainter(SkyShade? shade)
         var key = ((int)MathF.Floor(piece.Place.M41 / Side), (int)MathF.Floor(piece.Place.M43 / Side));
         if (!plots.TryGetValue(key, out var plot)) plots[key] = plot = new Plot();
         piece.Plot = plot;
-        _ = piece.Scenery.Shape.Mesh; // its recipe is the game's own and runs on this thread
         plot.Add(piece);
         changed.Add((piece.Scenery.Shape, piece.Place));
     }

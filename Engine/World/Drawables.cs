@@ -12,6 +12,11 @@ public sealed class Drawables
     public Light Light { get; } = new();
     public IReadOnlyList<Scenery> Scenery => scenery;
 
+    /// <summary>What all of it is made of.</summary>
+    public IEnumerable<Shape> Shapes => scenery.Select(piece => piece.Shape)
+        .Concat(Models.Select(model => model.Shape))
+        .Concat(Figures.SelectMany(figure => figure.Limbs).Select(limb => limb.Shape).OfType<Shape>());
+
     /// <summary>What still things look like in this world, if they look unlike themselves.</summary>
     public Func<Node, Shape, Shape>? Guise { get; set; }
 
