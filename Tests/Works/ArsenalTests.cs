@@ -39,10 +39,28 @@ public sealed class ArsenalTests
         village.Stage.Play(seconds: 1);
         Assert.Equal(3, Shelf(0).NowCapacity);
 
-        arsenal.InBuilding(Soldiers(2));
-        village.Stage.Play(seconds: 18);
+        arsenal.InBuilding(Soldiers(3));
+        village.Stage.Play(seconds: 23);
 
-        Assert.Equal((Pay(Smith) + Pay(Second), 0, 1), (Village.Money, Saved(village, Smith), Saved(village, Second)));
+        Assert.Equal((Pay(Smith) + 2 * Pay(Second), 0, 0), (Village.Money, Saved(village, Smith), Saved(village, Second)));
+    }
+
+    [Fact]
+    public void Lesser_work_makes_room_for_better_and_saves_know_at_any_moment_what_is_there()
+    {
+        var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 1), (Smith, 5), (Second, 1));
+        Watch(seconds: 150);
+        Assert.Equal((2, 0, 0), (Saved(village, Smith), Saved(village, Second), Village.Money));
+
+        arsenal.InBuilding(Soldiers(2));
+        Watch(seconds: 60);
+        Assert.Equal(2 * Pay(Smith), Village.Money);
+
+        void Watch(float seconds)
+        {
+            for (double end = village.Stage.Clock.World.Now + seconds; village.Stage.Clock.World.Now < end; village.Stage.Frame(1 / 30f))
+                Assert.Equal(Shelf(0).NowCapacity, Saved(village, Smith) + Saved(village, Second));
+        }
     }
 
     [Fact]

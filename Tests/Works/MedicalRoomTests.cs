@@ -42,6 +42,7 @@ public sealed class MedicalRoomTests
         Await(() => !patient.IsWalking);
         village.Stage.Play(G.dc.gsd.sceneBase.patientDuration - 1);
         Assert.Empty(room.Node.FindAll<Tombstone>());
+        Assert.Equal(EmojiType.Stethoscope, patient.emoji?.Type);
         village.Stage.Play(seconds: 4);
         Assert.False(patient.Exists());
         Assert.Single(room.Node.FindAll<Tombstone>());
@@ -63,11 +64,20 @@ public sealed class MedicalRoomTests
         Assert.Equal(2 + 6, Patients.Length);
     }
 
+    [Theory]
+    [InlineData(1, 4, EmojiType.NeedBed)]
+    [InlineData(4, 1, EmojiType.NeedCart)]
+    public void Whoever_waits_for_long_says_what_is_short(int beds, int carts, object sign)
+    {
+        Open([room], beds, carts);
+        Await(() => Patients.Any(patient => patient.emoji?.Type == (EmojiType)sign));
+    }
+
     /// <summary>With a single bed and with all there is.</summary>
     [Theory]
     [Trait("Category", "Long")]
     [InlineData(1, 2, 1)]
-    [InlineData(3, 1, 1)]
+    [InlineData(3, 2, 1)]
     [InlineData(6, 4, 1)]
     [InlineData(6, 4, 4)]
     [InlineData(6, 4, 20)]

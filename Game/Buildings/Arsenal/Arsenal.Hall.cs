@@ -25,7 +25,7 @@ public sealed partial class Arsenal
             new Scenery(Furniture.QuenchBarrel) { At = new(Width / 2 - 0.5f, 0, 0.2f) },
             .. level >= 2 ? [new Scenery(Furniture.ToolBoard) { At = new(0.04f - Width / 2, 0, 1.6f), Yaw = 90 }] : Array.Empty<Node>(),
             .. level >= 3 ? [new SwordInStone { At = new(Width / 2 - 1.15f, 0, -3.05f) }] : Array.Empty<Node>(),
-            .. level >= 4 ? [new StrawKnight { At = new(0.8f - Width / 2, 0, -3.2f), Yaw = 90 }] : Array.Empty<Node>(),
+            .. level >= 4 ? [new StrawKnight { At = new(0.8f - Width / 2, 0, -3.2f), Yaw = 50 }] : Array.Empty<Node>(),
             .. level >= 4 ? [Banner(-3.1f), Banner(-1.1f)] : Array.Empty<Node>(),
             .. Buildings.Crest(Furniture.HelmetCrest, level, Width, Depth),
         ],

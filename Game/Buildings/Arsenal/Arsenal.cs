@@ -63,6 +63,7 @@ public sealed partial class Arsenal : BuildSceneBase
                 continue;
             }
             await soldier.LineMove(shelf.Position + new Vector3(2 * Stage.Random.NextSingle() - 1, 0, -ShopDistance));
+            soldier.ShowEmoji(EmojiType.Sword, time: LookRound);
             await Seconds(LookRound);
         }
         if (Stage.Random.NextSingle() < Boastful && FindDare(isArmed) is { } dare) await dare.Try(soldier);

@@ -82,7 +82,7 @@ public sealed class ArsenalSeatData : Component
         smith.Carry(Load.Weapon, shelf.Lying(UnitId));
         smith.PlayAnimationNow("TakeSoup");
         WeaponData? slot;
-        while ((slot = shelf.Reserve()) is null) await Seconds(LookForRoom);
+        while ((slot = shelf.Reserve(UnitId)) is null) await Seconds(LookForRoom);
         await smith.LineMove(toShelf.GetPath());
         smith.PutDown();
         shelf.AddNumber(UnitId, slot);

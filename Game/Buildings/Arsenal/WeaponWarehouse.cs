@@ -52,7 +52,7 @@ public sealed class WeaponWarehouse : Component
     /// <summary>How the weapon is called that lies here. Saves know it as weapon1, weapon2 ...</summary>
     public string WeaponName => Weapons.Names[Weapon];
 
-    public int NowCapacity => weaponDatas.Count(slot => slot.state is WeaponSeatState.HaveOne or WeaponSeatState.CustomerBuying);
+    public int NowCapacity => weaponDatas.Count(slot => slot.Weapon is not null);
 
     /// <summary>Puts one more slot into service, and what was there when the game was left.</summary>
     public void Open(Node place)
@@ -62,25 +62,28 @@ public sealed class WeaponWarehouse : Component
         if (saved.TryDequeue(out int uid)) Lay(uid, weaponDatas[^1]);
     }
 
-    /// <summary>Keeps the first empty slot for a smith, if there is one.</summary>
-    public WeaponData? Reserve()
+    /// <summary>
+    /// Keeps a slot for the work of a smith: the first empty one, or else one whose lesser work has to make room. So one more smith never makes poorer.
+    /// </summary>
+    public WeaponData? Reserve(int maker)
     {
-        if (weaponDatas.Find(slot => slot.state == WeaponSeatState.NoOne) is not { } free) return null;
-        free.state = WeaponSeatState.Going;
-        return free;
+        var slot = weaponDatas.Find(slot => slot.state == WeaponSeatState.NoOne) ?? OnOffer.FirstOrDefault(slot => WorthOf(slot.Uid) < WorthOf(maker));
+        slot?.state = WeaponSeatState.Going;
+        return slot;
     }
 
     /// <summary>A smith puts a weapon into the slot that was kept for him.</summary>
     public void AddNumber(int Uid, WeaponData slot)
     {
+        Clear(slot);
         CountOf(Uid).Value++;
         Lay(Uid, slot);
     }
 
-    /// <summary>A soldier takes a weapon and pays. False when there is none.</summary>
+    /// <summary>A soldier takes the best weapon there is and pays. False when there is none.</summary>
     public async Routine<bool> GoToGetOne(Character soldier)
     {
-        if (weaponDatas.Find(slot => slot.state == WeaponSeatState.HaveOne) is not { } slot) return false;
+        if (OnOffer.MaxBy(slot => WorthOf(slot.Uid)) is not { } slot) return false;
         slot.state = WeaponSeatState.CustomerBuying;
         try
         {
@@ -110,14 +113,23 @@ public sealed class WeaponWarehouse : Component
 
     private IEnumerable<int> SaveList => Enumerable.Range(Arsenal.SmithOf(Weapon), Makers);
 
+    private IEnumerable<WeaponData> OnOffer => weaponDatas.Where(slot => slot.state == WeaponSeatState.HaveOne);
+
+    private static Currency WorthOf(int maker) => UpgradeManager.Instance.GetIncome(maker, false, CharacterType.None);
     private static int LookOf(int maker) => 1 + UpgradeManager.Instance.GetUnitEvolveLevel(maker);
     private Model Show(int maker) => new(Weapons.Find(WeaponName, LookOf(maker))!.Shape);
 
     private void UseWeaponBySeat(WeaponData slot)
     {
+        BuildSceneBase.Earn(WorthOf(slot.Uid), slot.WeaponPos.Position, "ArsenalIncome");
+        Clear(slot);
+    }
+
+    private void Clear(WeaponData slot)
+    {
+        if (slot.Weapon is null) return;
         CountOf(slot.Uid).Value--;
-        BuildSceneBase.Earn(UpgradeManager.Instance.GetIncome(slot.Uid, false, CharacterType.None), slot.WeaponPos.Position, "ArsenalIncome");
-        slot.Weapon?.Destroy();
+        slot.Weapon.Destroy();
         (slot.state, slot.Uid, slot.Weapon) = (WeaponSeatState.NoOne, 0, null);
     }
 

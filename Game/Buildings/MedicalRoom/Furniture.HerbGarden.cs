@@ -3,33 +3,49 @@ namespace Game;
 // Behind the carts grows what helps against everything.
 public static partial class Furniture
 {
-    private const int HerbSteps = 5;
+    private const int Sunflower = 0xFFD65C;
 
-    private static readonly Colour[] Herbs = [0x8FC46A, 0x5E9E4A, 0xA9C77E, 0x4F8A5B, 0xC2D67A, 0x6FB36A], HerbBlossoms = [0xB18AD0, Colour.White, 0xFFD65C, Palette.Rose, 0x6FA8E0, 0xF0904A];
+    private static readonly Colour[] Herbs = [0x8FC46A, 0x5E9E4A, 0xA9C77E, 0x4F8A5B, 0xC2D67A, 0x6FB36A], HerbBlossoms = [0xB18AD0, Colour.White, Sunflower, Palette.Rose, 0x6FA8E0, 0xF0904A];
 
-    /// <summary>A raised bed more with every step, then bees, and in the end somebody who helps himself.</summary>
-    public static readonly Shape[] HerbGardens = [.. Enumerable.Range(1, HerbSteps).Select(HerbGarden)];
+    /// <summary>Something more with every step: raised beds, pots, a beehive, sunflowers, water, and in the end somebody who helps himself.</summary>
+    public static readonly Shape[] HerbGardens = [.. Enumerable.Range(1, 10).Select(HerbGarden)];
 
     private static Shape HerbGarden(int step) => new(mesh =>
     {
-        Colour frame = step >= 4 ? Palette.Linen : Palette.LightWood;
-        for (int i = 0; i <= step; i++) HerbBed(mesh, new(1.5f * (i % 3) - 1.5f, 0, -1.15f * (i / 3)), frame, i);
-        if (step >= 2)
+        int beds = step switch { 1 => 1, 2 => 2, <= 4 => 3, <= 6 => 4, 7 => 5, _ => 6 };
+        for (int i = 0; i < beds; i++) HerbBed(mesh, new(1.5f * (i % 3) - 1.5f, 0, -1.15f * (i / 3)), step >= 8 ? Palette.Linen : Palette.LightWood, i);
+        if (step >= 4)
             foreach (int side in (int[])[-1, 1])
             {
                 mesh.Lathe(new(2.45f * side, 0, 0), [(0.2f, 0), (0.28f, 0.4f), (0.22f, 0.4f), (0, 0.34f)], Palette.Rose, 12);
                 mesh.Ball(new(2.45f * side, 0.66f, 0), 0.3f, Palette.Green, 1, 9);
             }
-        if (step >= 3) Beehive(mesh, new(-1.5f, 0, 1.05f));
-        if (step >= 4)
-            foreach (float x in (float[])[0.3f, 0.9f, 1.5f])
-            {
-                mesh.Lathe(new(x, 0, 1.05f), [(0.04f, 0), (0.03f, 1.1f + 0.2f * x)], Palette.Green, 6);
-                mesh.Put(new(x, 1.2f + 0.2f * x, 1), () => mesh.Lathe(Vector3.Zero, [(0.3f, 0), (0.26f, 0.05f), (0.14f, 0.08f), (0, 0.09f)], 0xFFD65C, 12), pitch: -70);
-                mesh.Ball(new(x, 1.2f + 0.2f * x, 0.95f), 0.14f, 0x7A4A2B, 0.9f, 10);
-            }
-        if (step == HerbSteps) mesh.Put(new(0.75f, 0.34f, -1.1f), () => Rabbit(mesh), yaw: 160);
+        if (step >= 5) Beehive(mesh, new(-1.5f, 0, 1.05f));
+        if (step >= 6)
+            foreach (float x in (float[])[0.3f, 0.9f, 1.5f]) TallSunflower(mesh, new(x, 0, 1.05f), height: 1.1f + 0.2f * x);
+        if (step >= 9) HerbWater(mesh, new(-0.55f, 0, 0.85f));
+        if (step == 10) mesh.Put(new(0.75f, 0.34f, -1.1f), () => Rabbit(mesh), yaw: 160);
     });
+
+    private static void TallSunflower(MeshBuilder mesh, Vector3 foot, float height)
+    {
+        mesh.Lathe(foot, [(0.04f, 0), (0.03f, height)], Palette.Green, 6);
+        mesh.Put(foot + new Vector3(0, height + 0.1f, -0.05f), () => mesh.Lathe(Vector3.Zero, [(0.3f, 0), (0.26f, 0.05f), (0.14f, 0.08f), (0, 0.09f)], Sunflower, 12), pitch: -70);
+        mesh.Ball(foot + new Vector3(0, height + 0.1f, -0.1f), 0.14f, 0x7A4A2B, 0.9f, 10);
+    }
+
+    private static void HerbWater(MeshBuilder mesh, Vector3 at) => mesh.Put(at, () =>
+    {
+        var tin = Palette.Teal;
+        mesh.Lathe(Vector3.Zero, [(0.24f, 0), (0.24f, 0.4f), (0.2f, 0.4f), (0.2f, 0.32f)], tin, 14);
+        mesh.Lathe(new(0, 0.3f, 0), [(0.2f, 0), (0, 0.01f)], Palette.Water, 12);
+        mesh.Put(new(0.2f, 0.1f, 0), () =>
+        {
+            mesh.Lathe(Vector3.Zero, [(0.05f, 0), (0.035f, 0.46f)], tin, 8);
+            mesh.Lathe(new(0, 0.44f, 0), [(0.04f, 0), (0.11f, 0.06f), (0, 0.07f)], Palette.Gold, 10);
+        }, roll: -42);
+        for (int i = 0; i < 7; i++) mesh.Ball(new(-0.2f - 0.15f * MathF.Sin(0.52f * i), 0.36f - 0.045f * i, 0), 0.035f, Palette.Gold, 1, 6);
+    }, yaw: 35);
 
     private static void HerbBed(MeshBuilder mesh, Vector3 at, Colour frame, int kind)
     {

@@ -48,12 +48,13 @@ public sealed class Handcart : Component
     /// <summary>Whoever pushes it stands here.</summary>
     public Node Handles { get; } = new("Handles") { At = new(0, 0, -PusherDistance) };
 
-    /// <summary>Somebody is laid on it and covered up.</summary>
+    /// <summary>Somebody is thrown onto it and covered up.</summary>
     public void Load(Car car, Character patient)
     {
+        var from = patient.Position;
         car.Board(patient, Seat);
         patient.PlayAnimation("Sleep");
-        cover.Active = true;
+        patient.FlyToBed(from, Seat).Then(() => cover.Active = true);
     }
 
     /// <summary>He is taken off again.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A bed in service. Whoever is laid on it waits for a doctor, who operates on him.</summary>
 public sealed class MedicalBed : Component
 {
-    private const float BarHeight = 2.4f, FlightSeconds = 0.6f, FlightHeight = 1.6f, Icy = 0.6f;
+    private const float BarHeight = 2.4f, Icy = 0.6f;
 
     private readonly Node bedPoint;
     private readonly Model cover = new(Furniture.SickCover) { Active = false };
@@ -40,9 +40,7 @@ public sealed class MedicalBed : Component
         bedPoint.Add(sick);
         (sick.At, sick.Yaw, sick.Frost) = (default, 0, Icy);
         sick.PlayAnimation("BedLie");
-        var bed = bedPoint.Position;
-        _ = sick.Tween(FlightSeconds, gone => sick.Position = Vector3.Lerp(from, bed, gone) + 4 * FlightHeight * gone * (1 - gone) * Vector3.UnitY, Ease.Linear)
-            .Then(() => cover.Active = true);
+        sick.FlyToBed(from, bedPoint).Then(() => cover.Active = true);
         seeking = Run(StartSeekDoctor(sick));
     }
 

@@ -3,13 +3,17 @@ namespace Game;
 // Carts go round in one direction: from their stand along the mats, in by the door, past the beds, out by the ramp and back.
 public sealed partial class MedicalRoom
 {
-    private const float CartSpeed = 3.5f, CartHalf = 1.5f, PatienceForBed = 0.3f;
+    private const float CartSpeed = 3.5f, Careful = 1.6f, TuckUpSeconds = 4, MakeBedSeconds = 3, CartHalf = 1.5f, PatienceForBed = 0.3f;
 
     private static readonly Vector3 CartSize = new(1, 1, 2.4f);
 
     private readonly List<Car> AllCars = [];
 
     private IEnumerable<PatientSeat> Waiting => patientPoints.Where(mat => mat.IsWaiting);
+
+    /// <summary>What those who wait outside are short of. Carts that stand about with a patient ask for a bed themselves.</summary>
+    private EmojiType? Missing => !unlock ? EmojiType.Stethoscope : FreeBed is not null ? EmojiType.NeedCart : null;
+
     private MedicalBed? FreeBed => lstMedicalBeds.Find(bed => bed.seatState == SeatState.Idle);
 
     /// <summary>Directors make all carts faster, also those on their way.</summary>
@@ -54,7 +58,11 @@ public sealed partial class MedicalRoom
             mat.PrepareGotoCar();
             await car.Move([.. home, InLane(stand), InLane(mat)]);
             handcart.Load(car, mat.LeavePatient());
+            await Seconds(TuckUpSeconds);
+            car.speed = Careful;
             await BringIn(car, handcart);
+            car.speed = CartSpeed;
+            await Seconds(MakeBedSeconds);
             home = [.. ramp.GetPath(), stand.Position with { Z = ramp.GetEndPoint().Position.Z }, stand.Position - CartHalf * stand.Forward, stand.Position];
         }
     }

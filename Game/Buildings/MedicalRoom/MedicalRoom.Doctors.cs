@@ -6,6 +6,7 @@ public sealed partial class MedicalRoom
     private const float NurseSeconds = 0.3f, NurseFollows = 1, GetUpSeconds = 0.5f, ThankSeconds = 1.5f;
 
     private readonly List<MedicalBed> lstMedicalBeds = [];
+    private SlipperyThermometer? thermometer;
 
     private MedicalBed? WaitingBed => lstMedicalBeds.Find(bed => bed.NeedsDoctor);
 
@@ -21,11 +22,11 @@ public sealed partial class MedicalRoom
 
     private async Routine Treat(Character doctor, Character nurse, Node place)
     {
-        var toy = doctor.Node.Add(new SlipperyThermometer(doctor.Node.Find<Figure>()!) { Active = false });
         while (true)
         {
+            var toy = TakeThermometer(doctor);
             await Until(() => WaitingBed is not null);
-            toy.Active = false;
+            toy?.Destroy();
             var bed = WaitingBed!;
             bed.doctor = doctor;
             Delay(NurseSeconds, () => Send(nurse, bed.NursePoint.Position, bed.NursePoint.Forward, GameManager.Instance.WorldId == Worlds.Bright ? "NurseWork_2" : "NurseWork_1"));
@@ -34,9 +35,15 @@ public sealed partial class MedicalRoom
             Delay(NurseFollows, () => Send(nurse, BesideDoctor(place), place.Forward, "Idle"));
             await doctor.NavMove(place.Position);
             doctor.Node.Face(place.Forward);
-            toy.Active = place.At == DoctorPlaces[1];
-            if (toy.Active) doctor.PlayAnimation("Fumbling");
         }
+    }
+
+    /// <summary>There is only one, and whoever has nothing to do would like to hold it.</summary>
+    private SlipperyThermometer? TakeThermometer(Character doctor)
+    {
+        if (thermometer.Exists()) return null;
+        doctor.PlayAnimation("Fumbling");
+        return thermometer = doctor.Node.Add(new SlipperyThermometer(doctor.Node.Find<Figure>()!));
     }
 
     private async Routine Operate(MedicalBed bed, Character doctor)

@@ -22,7 +22,7 @@ public sealed partial class MedicalRoom
         },
         new(BuildUnitId.MedicalRoomIncomeDecoration)
         {
-            At = new(8.9f, 0, 4.4f), evolveModels = Steps(Enumerable.Range(0, 10), step => new Scenery(Furniture.HerbGardens[step / 2])),
+            At = new(8.9f, 0, 4.4f), evolveModels = Steps(Furniture.HerbGardens, garden => new Scenery(garden)),
             Camera = new(1, orthoSize: 9, Offset: new(1.5f, 0, -2.5f)),
         },
         new(BuildUnitId.MedicalRoomCoinDecoration)

@@ -37,6 +37,10 @@ public sealed partial class MedicalRoom : BuildSceneBase, IBeforeCanteen, IPatie
     protected override void OnStart()
     {
         Run(BringPatients());
+        Every(1, () =>
+        {
+            foreach (var mat in patientPoints) mat.Call(Missing);
+        });
         Every(0.1f, () =>
         {
             if (OutQueue.IsArrive()) canteen?.FullIntoWaitList(OutQueue.GetQueueLast()!.Find<Character>()!, BuildingType.MedicalRoom);

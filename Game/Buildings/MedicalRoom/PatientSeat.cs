@@ -5,7 +5,8 @@ namespace Game;
 /// </summary>
 public sealed class PatientSeat : Component
 {
-    private const float HasteAtFirst = 0.8f, HasteAtLast = 0.2f, LeastHealth = 0.4f, MostHealth = 0.9f, BarHeight = 2, TurnSeconds = 0.5f, SinkSeconds = 1, Middle = 0.6f, ColourStep = 0.2f;
+    private const float HasteAtFirst = 0.8f, HasteAtLast = 0.2f, LeastHealth = 0.4f, MostHealth = 0.9f, TurnSeconds = 0.5f, FallSeconds = 1.2f, SinkSeconds = 1, Middle = 0.6f, ColourStep = 0.2f;
+    private const float OverWhoStands = 2, OverWhoLies = 1.2f, Patience = 0.4f;
 
     // Each way to fall ends with the head on the pillow.
     private static readonly float[] FallingYaw = [0, -90, 180];
@@ -15,7 +16,7 @@ public sealed class PatientSeat : Component
     private Character? patient;
     private Bar? patientBar;
     private Wait? suffering;
-    private float usualSpeed, distance;
+    private float usualSpeed, distance, waited;
 
     public SeatState seatState { get; private set; } = SeatState.Idle;
 
@@ -45,12 +46,21 @@ public sealed class PatientSeat : Component
         _ = character.TurnTo(Vector3.Transform(Node.Forward, Turns.FromYaw(FallingYaw[fall])), TurnSeconds);
         character.PlayAnimation($"SickFall_{fall + 1}");
         patientBar = SceneCanvas.Instance.GetPatientBar();
-        patientBar.Position = Position + BarHeight * Vector3.UnitY;
+        _ = this.Tween(FallSeconds, fallen => patientBar?.Position = Position + float.Lerp(OverWhoStands, OverWhoLies, fallen) * Vector3.UnitY);
         patientBar.bar.Picture = Skins.Health;
         patientBar.Show();
         float health = float.Lerp(LeastHealth, MostHealth, Stage.Random.NextSingle());
         ShowHealth(health);
-        suffering = this.Tween(G.dc.gsd.sceneBase.patientDuration, passed => ShowHealth(health * (1 - passed)), Ease.Linear).Then(() => Run(PatientDeath(character)));
+        suffering = this.Tween(G.dc.gsd.sceneBase.patientDuration, passed => ShowHealth(health * (1 - (waited = passed))), Ease.Linear)
+            .Then(() => Run(PatientDeath(character)));
+    }
+
+    /// <summary>Whoever has waited for long says what is missing.</summary>
+    public void Call(EmojiType? missing)
+    {
+        if (!IsWaiting || waited < Patience) return;
+        if (missing is { } sign) patient!.ShowEmoji(sign, NeedHide: false);
+        else patient!.HideEmoji();
     }
 
     /// <summary>A cart is on its way: from now on he holds out.</summary>
@@ -58,6 +68,7 @@ public sealed class PatientSeat : Component
     {
         seatState = SeatState.Going;
         suffering?.Stop();
+        patient!.HideEmoji();
     }
 
     /// <summary>The cart is here. The next can have the mat.</summary>
@@ -97,6 +108,7 @@ public sealed class PatientSeat : Component
     private async Routine PatientDeath(Character dead)
     {
         seatState = SeatState.Arg01;
+        dead.HideEmoji();
         ResetPatientBar();
         var grave = new Node { Scale = 0, Children = [Theme.Now.Grave()] };
         Node.Add(grave);

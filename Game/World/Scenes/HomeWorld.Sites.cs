@@ -36,12 +36,12 @@ public sealed partial class HomeWorld
 
     /// <summary>
     /// Ground beside buildings that they use: the terrace of the canteen, where the ill lie and carts drive before the medical room and where it parks them,
-    /// the red carpet and the drives of noble guests, where one queues for shows and for the park, and round the arsenal, which is wider in the glowing world.
+    /// the red carpet and the drives of noble guests, where one queues for shows and for the park, and before and round the arsenal, which is wider in the glowing world.
     /// </summary>
     private static readonly Area[] Yards =
     [
         new(24, 28.4f, 4.5f, 9), new(24.5f, 49, 1, 4.5f), new(42.5f, 49, 4.5f, 15.5f), new(-46, -21, 21, 23.3f), new(-6.5f, 39, 21, 23.3f), new(-34, -29, -8.8f, -3.6f),
-        new(-52.6f, -37.4f, -18.2f, -9.8f),
+        new(-52.6f, -37.4f, -21, -9.8f),
         .. VIPDormitory.Drives.Select(drive => new Area(GuestSite.X + drive.Left, GuestSite.X + drive.Right, GuestSite.Z + drive.Near, GuestSite.Z + drive.Far)),
     ];
 

@@ -34,6 +34,7 @@ public enum EmojiType
     KnifeTable = 28,
     LiveHouseRunOut_1 = 29,
     LiveHouseRunOut_2 = 30,
+    NeedCart = 31,
 }
 
 /// <summary>A feeling or a need, shown by one of several signs.</summary>

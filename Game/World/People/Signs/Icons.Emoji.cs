@@ -44,6 +44,7 @@ public static partial class Icons
         [EmojiType.Treified_2] = new($"<path d='M10 46c0-16 12-24 26-24 12 0 20 8 20 14 0 8-10 12-20 12z' fill='#a9a4ad' {Pen}/><circle cx='34' cy='20' r='9' fill='#d9b7bd' {Pen}/><circle cx='46' cy='33' r='2.6' {Ink}/><path d='M10 46c-8 2-6 12 4 10' {Line}/>"),
         [EmojiType.KnifeTable] = new($"<circle cx='32' cy='32' r='17' fill='#fff' {Pen}/><circle cx='32' cy='32' r='9' fill='#f2d9a8'/><path d='M8 8v14M4 8v9c0 6 8 6 8 0V8M8 24v32M56 8c-6 6-5 20 0 24v24' {Line}/>"),
         [EmojiType.LiveHouseRunOut_1] = new($"<path d='M12 16h30v38H12z' fill='#dff1f7' {Pen}/><path d='M42 24h10v20H42' {Line}/>{No}"),
+        [EmojiType.NeedCart] = new($"<path d='M4 22h56' {Line}/><rect x='10' y='20' width='44' height='13' rx='4' fill='#fff' {Pen}/><path d='M32 21v11M26.5 26.500h11' stroke='#d9433b' stroke-width='4' stroke-linecap='round'/><circle cx='32' cy='44' r='12' fill='#c98b52' {Pen}/><circle cx='32' cy='44' r='3.500' {Ink}/>"),
         [EmojiType.LiveHouseRunOut_2] = Face($"{Shut}{Frown}<path d='M14 34c-5 7-5 11 0 11s5-4 0-11z' fill='#4cc3ee' {Pen}/>"),
     };
 
