@@ -16,7 +16,7 @@ public sealed class CustomerTests
     private static PurchaseOrderMgr Orders => PurchaseOrderMgr.Instance;
     private static int Money => G.dc.GetItemInt(G.MONEY);
     private static int Have => Orders.NowGoodsOrder?.Have ?? 0;
-    private int Stock => farm.warehouse!.NowCapacity;
+    private int Stock => farm.warehouse.NowCapacity;
 
     /// <summary>The program is killed again and again, wherever the courier is. Meanwhile wheat comes in, a sheaf at a time.</summary>
     [Fact]
@@ -29,7 +29,7 @@ public sealed class CustomerTests
         {
             if (reaped < order.Need)
             {
-                farm.warehouse!.AddNumber(1);
+                farm.warehouse.AddNumber(1);
                 reaped++;
             }
             stage.Play(seconds: 30 * fate.NextSingle());
@@ -57,7 +57,7 @@ public sealed class CustomerTests
     {
         var order = Choose(1);
         int reaped = hasAll ? order.Need : order.Need - 1;
-        farm.warehouse!.AddNumber(reaped);
+        farm.warehouse.AddNumber(reaped);
         stage.Play(seconds);
         Assert.Equal(POMgrState.WaitGoods, Orders.NowState);
 

@@ -6,6 +6,8 @@ namespace Tests;
 
 public sealed class FarmTests
 {
+    private const int Sheaves = 2; // of a field
+
     private Stage stage = new();
 
     private static float Pay => UpgradeManager.Instance.GetUnitIncomeEffect(BuildUnitId.FarmFarmlandIncome).GetValueFloat();
@@ -32,7 +34,7 @@ public sealed class FarmTests
         Assert.Equal([.. course, FarmalandSeatState.Idle], seen);
         Assert.Equal((Pay, 0f, 0f), ((float)Money, Stock, field.Wetness));
         while (Stock == 0 && stage.Clock.World.Now < 400) stage.Frame(1 / 20f);
-        Assert.Equal(Money / Pay, Stock); // what was reaped is in the stock
+        Assert.Equal(Sheaves * Money / Pay, Stock); // what was reaped is in the stock
         Assert.Empty(stage.Faults);
     }
 
@@ -40,13 +42,13 @@ public sealed class FarmTests
     public void Wheat_that_has_just_been_reaped_is_in_the_stock_when_the_program_begins_again()
     {
         Open(new Farm());
-        for (int sheaf = 1; sheaf <= 2; sheaf++)
+        for (int harvest = 1; harvest <= 2; harvest++)
         {
-            while (Money < sheaf * Pay && stage.Clock.World.Now < 300) stage.Frame(1 / 20f);
-            Assert.Equal(sheaf - 1, Stock);
+            while (Money < harvest * Pay && stage.Clock.World.Now < 300) stage.Frame(1 / 20f);
+            Assert.Equal(Sheaves * (harvest - 1), Stock);
             stage = new Stage(saves: stage.Saves);
             Open(new Farm());
-            Assert.Equal(sheaf, Stock);
+            Assert.Equal(Sheaves * harvest, Stock);
         }
     }
 
@@ -70,7 +72,7 @@ public sealed class FarmTests
     public void Those_who_fetch_wheat_take_turns_and_wait_until_there_is_enough()
     {
         var farm = Open(new Farm(), workers: 0);
-        var stock = farm.warehouse!;
+        var stock = farm.warehouse;
         var (courier, brewer, late) = (Fetch(CharacterType.OrderTransporter, 10), Fetch(CharacterType.NormalTransporter),
             Fetch(CharacterType.NormalTransporter));
         stage.Play(seconds: 20);
@@ -123,7 +125,7 @@ public sealed class FarmTests
             MaxCapacity = 9,
         };
         farm.TakeWarehouse(courier);
-        farm.warehouse!.AddNumber(6);
+        farm.warehouse.AddNumber(6);
         stage.Play(seconds: 15);
         Assert.Equal((6, 0f), (courier.NowCapacity, Stock));
 
@@ -132,20 +134,15 @@ public sealed class FarmTests
     }
 
     [Fact]
-    public void Wheat_that_finds_no_room_goes_to_market_where_somebody_needs_it_after_a_while()
+    public void Of_a_full_stock_the_market_buys_half_for_what_it_is_worth_so_that_everybody_can_go_on_reaping()
     {
         var farm = Open(new Farm());
-        var brewery = stage.Root.Add(new Brewery());
-        farm.warehouse!.AddNumber(100);
-        stage.Play(seconds: 600);
-        int reaped = Money;
-        Assert.True(reaped > 6 * Pay);
+        int half = farm.warehouse.MaxCapacity / 2;
+        farm.warehouse.AddNumber(2 * half);
+        while (farm.warehouse.IsMax() && stage.Clock.World.Now < 300) stage.Frame(1 / 20f);
 
-        BuildManager.Instance.UnlockBuild(brewery.unitId);
-        farm.warehouse.UseNumber(4);
-        stage.Play(seconds: 600);
-        Assert.True(Money - reaped > 6 * Pay);
-        Assert.True(farm.warehouse.IsMax()); // of that nothing was sold
+        Assert.InRange(Stock, half + Sheaves, 2 * half);
+        Assert.Equal(Pay * Stock / Sheaves, Money); // for the half that was sold, and for the harvests that have taken its place
     }
 
     [Theory]
@@ -157,12 +154,12 @@ public sealed class FarmTests
     {
         stage.Clock.Speed = speed;
         var farm = Open(new Farm(), workers: 4, fields: 7);
-        var stock = farm.warehouse!;
+        var stock = farm.warehouse;
         for (int i = 0, last = 0; i < 12; i++, last = Money)
         {
             stage.Play(seconds: 300 / speed);
             stock.UseNumber(stock.NowCapacity);
-            Assert.InRange((Money - last) / Pay, 9, 20);
+            Assert.InRange((Money - last) / Pay, 9, 40); // at the market once more
         }
         Assert.Equal(7, CharacterManager.Instance.characters.Count);
         Assert.Empty(stage.Faults);
@@ -183,6 +180,4 @@ public sealed class FarmTests
         foreach (var unit in units) BuildManager.Instance.UnitUpGrade(unit.Id, unit.Level);
         return farm;
     }
-
-    private sealed class Brewery() : BuildSceneBase(BuildUnitId.BrewingHouse);
 }

@@ -7,9 +7,11 @@ namespace Tests;
 /// <summary>A few buildings on a lawn, with the levels a new player has, or those that are given.</summary>
 internal sealed class Village
 {
-    public Village(IEnumerable<BuildSceneBase> buildings, params (int Unit, int Level)[] levels)
+    public Village(IEnumerable<BuildSceneBase> buildings, params (int Unit, int Level)[] levels) : this(new Saves(), buildings, levels) { }
+
+    public Village(Saves saves, IEnumerable<BuildSceneBase> buildings, params (int Unit, int Level)[] levels)
     {
-        Stage = new Stage { Random = new Random(1) };
+        Stage = new Stage(saves: saves) { Random = new Random(1) };
         Stage.Root.Add(
         [
             .. buildings.Select(building => building.Node),

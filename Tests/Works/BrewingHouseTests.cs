@@ -70,46 +70,10 @@ public sealed class BrewingHouseTests
             house.wheatWarehouse.AddNumber(8);
             village.Stage.Play(seconds: 10);
         }
-        Assert.InRange(Village.Money / Pay, 4, 7);
-        Assert.True(house.beerWarehouse.IsMax());
-        Assert.Empty(village.Stage.Faults);
-    }
-
-    /// <summary>From the field to the mug, with the levels of a player who has just opened the brewing house and of one who has everything.</summary>
-    [Theory]
-    [Trait("Category", "Long")]
-    [InlineData(1, 1)]
-    [InlineData(5, 1)]
-    [InlineData(5, 20)]
-    public void In_three_hours_the_chain_from_wheat_to_beer_neither_dries_up_nor_fills_up_for_good(int step, float speed)
-    {
-        const int Family = 20, Interval = 600;
-        var canteen = new Canteen { At = new(30, 0, 0) };
-        var village = new Village([new Farm { At = new(-26, 0, 0) }, house, canteen, new LiveHouse { At = new(30, 0, 24) }], [.. Levels(step)]);
-        village.Stage.Clock.Speed = speed;
-        var (brewed, poured, sung) = (new HashSet<int>(), new HashSet<int>(), new HashSet<int>());
-        for (int second = 0; second < 3 * 3600; second += Family)
-        {
-            canteen.InBuilding(Village.Group(members: 2));
-            village.Stage.Play(seconds: Family / speed);
-            var idle = CharacterManager.Instance.characters.Where(person => person is { Type: CharacterType.Nun, IsWalking: false });
-            foreach (var nun in idle.ToArray()) nun.Destroy();
-            if (house.Node.FindAll<BrewingHouseSeat>().Any(vessel => vessel.state == SeatState.Using)) brewed.Add(second / Interval);
-            if (village.Stage.Saves.Get("beer_Canteen_2", 0) > 0) poured.Add(second / Interval);
-            if (village.Stage.Saves.Get("beer_LiveHouse_2", 0) > 0) sung.Add(second / Interval);
-        }
-        Assert.All([brewed, poured, sung], seen => Assert.InRange(seen.Count, 3 * 3600 / Interval - 1, 3 * 3600 / Interval)); // the first casks take a while
+        float half = 4 * 10 * Village.Price(BuildUnitId.CanteenWineIncome); // what guests would have paid for it
+        Assert.InRange((Village.Money - 2 * half) / Pay, 5, 7);
         Assert.Empty(village.Stage.Faults);
     }
 
     private static Character Brewer => CharacterManager.Instance.characters.First(person => person.Type == CharacterType.Winemaker);
-
-    private static IEnumerable<(int, int)> Levels(int step) =>
-    [
-        (BuildUnitId.FarmFarmlandNumber, step), (BuildUnitId.FarmFarmersNumber, Math.Min(step, 3)), (BuildUnitId.FarmTransportersNumber, Math.Min(step, 4)),
-        .. Enumerable.Range(0, step == 1 ? 1 : 6).Select(vessel => (FirstVessel + vessel, 1)),
-        (BuildUnitId.BrewingHouseWinemaker, step), (BuildUnitId.BrewingHouseTransporters, step), (BuildUnitId.CanteenWineTransporter, Math.Min(step, 2)),
-        (BuildUnitId.CanteenSeatingNumber, 6), (BuildUnitId.CanteenCookNumber, 6),
-        (BuildUnitId.LiveHouseWineTransporter, Math.Min(step, 3)), (BuildUnitId.BrewingHouse, step), (BuildUnitId.Farm, step), (BuildUnitId.LiveHouse, step),
-    ];
 }

@@ -7,12 +7,13 @@ public sealed partial class BrewingHouse
     internal const int WheatPerBatch = 2;
 
     private const int StockSize = 8;
-    private const float Patience = 8;
-
-    private float waited;
 
     public Warehouse wheatWarehouse { get; } = new();
     public Warehouse beerWarehouse { get; } = new();
+
+    /// <summary>What guests would pay for what is in it.</summary>
+    private static Currency CaskPrice =>
+        UpgradeManager.Instance.GetIncome(BuildUnitId.CanteenWineIncome, false, CharacterType.Civilian) * G.dc.gd.baseData.CanteenAddWine;
 
     private static Farm? farm => BuildManager.Instance.GetBuild(BuildUnitId.Farm) as Farm;
 
@@ -20,7 +21,11 @@ public sealed partial class BrewingHouse
     public void GoToTakeBeer(FarmerState worker) => Run(taking.Join(worker));
 
     /// <summary>Somebody has a cask to put into the rack.</summary>
-    internal void Store(FarmerState carrier) => Run(storing.Join(carrier));
+    internal void Store(FarmerState carrier)
+    {
+        beerWarehouse.Expect(1);
+        Run(storing.Join(carrier));
+    }
 
     /// <summary>Over when a carrier has the wheat for a batch, from what has been put by or from the farm. False while the farm is closed.</summary>
     internal async Routine<bool> FetchWheat(FarmerState carrier)
@@ -35,10 +40,10 @@ public sealed partial class BrewingHouse
 
     private async Routine<bool> AskFarm(FarmerState carrier)
     {
-        bool isServed = false;
-        carrier.SaveAction = () => isServed = true;
+        var served = new Wait(this);
+        carrier.SaveAction = served.Complete; // in the same moment: what has left the farm is on record here
         if (farm?.TakeWarehouse(carrier) != true) return false;
-        await Until(() => isServed);
+        await served;
         return true;
     }
 
@@ -46,29 +51,28 @@ public sealed partial class BrewingHouse
     private async Routine GoToFarm(FarmerState carrier)
     {
         carrier.state = SeatState.Going;
-        wheatWarehouse.IsGoingGetCapacity++;
+        wheatWarehouse.IsGoingGetCapacity += WheatPerBatch;
         bool hasWheat = await AskFarm(carrier);
         if (hasWheat)
         {
+            wheatWarehouse.Expect(WheatPerBatch);
             carrier.character.Carry(Load.Wheat);
             await carrier.character.NavMove(wheatWarehousePoint.Position);
             carrier.character.PutDown();
-            wheatWarehouse.AddNumber(WheatPerBatch);
+            wheatWarehouse.Receive(WheatPerBatch);
         }
-        wheatWarehouse.IsGoingGetCapacity--;
+        wheatWarehouse.IsGoingGetCapacity -= WheatPerBatch;
         carrier.state = SeatState.Idle;
         if (hasWheat) carrier.GoHome();
     }
 
-    /// <summary>The first with a cask puts it into the rack. What has found no room for a while goes to market: else nobody could brew any more.</summary>
+    /// <summary>The first with a cask puts it into the rack.</summary>
     private void ServeStoreQueue()
     {
         if (storing.First is not { } carrier) return;
-        waited = beerWarehouse.IsMax() ? waited + ServeEvery : Patience;
-        if (waited < Patience) return;
-        waited = 0;
+        Market.Relieve(beerWarehouse, CaskPrice);
         storing.Leave(carrier);
-        beerWarehouse.AddNumber(1);
+        beerWarehouse.Receive(1);
         carrier.character.PutDown();
         carrier.state = SeatState.Idle;
         carrier.GoHome();

@@ -25,7 +25,7 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
             if (!unlock) return;
             foreach (var carrier in TransporterList.Where(carrier => carrier.state == SeatState.Idle)) SendCarrier(carrier);
             foreach (var brewer in WinemakerList.Where(brewer => brewer.state == SeatState.Idle))
-                brewingHouseSeats.Find(vessel => vessel.NeedsBrewer)?.GoToWorkWait(brewer);
+                FindBest(vessel => vessel.NeedsBrewer)?.GoToWorkWait(brewer);
         });
         Every(ServeEvery, () =>
         {
@@ -38,10 +38,13 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
     /// <summary>To a vessel without wheat, else to a finished batch, else for wheat to put by.</summary>
     private void SendCarrier(FarmerState carrier)
     {
-        if (brewingHouseSeats.Find(vessel => vessel.NeedsWheat) is { } empty) empty.GoToGetRequiredItem(carrier);
-        else if (brewingHouseSeats.Find(vessel => vessel.NeedsCarrier) is { } ready) ready.GoToTransport(carrier);
+        if (FindBest(vessel => vessel.NeedsWheat) is { } empty) empty.GoToGetRequiredItem(carrier);
+        else if (FindBest(vessel => vessel.NeedsCarrier) is { } ready) ready.GoToTransport(carrier);
         else if (!wheatWarehouse.IsReadMax()) Run(GoToFarm(carrier));
     }
+
+    /// <summary>The one that pays most: when wheat or hands are short, a new vessel must not take them from a better one.</summary>
+    private BrewingHouseSeat? FindBest(Func<BrewingHouseSeat, bool> needs) => brewingHouseSeats.Where(needs).MaxBy(vessel => vessel.Pay);
 
     private void OpenVessel(Node place)
     {

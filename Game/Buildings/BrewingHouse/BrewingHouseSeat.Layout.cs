@@ -36,11 +36,15 @@ public sealed partial class BrewingHouseSeat
         ];
     }
 
-    /// <summary>Puts it into service.</summary>
+    /// <summary>Puts it into service, with what it had when the game ended: wheat for a batch, or a full cask.</summary>
     public void Init()
     {
         bar = SceneCanvas.Instance.GetBar();
         bar.Position = BarPoint.Position;
+        hasWheat = sack.Active = Has == Content.Wheat;
+        if (Has != Content.Beer) return;
+        (state, cask.Active, Beer.At) = (SeatState.Arg01, true, new(0, BeerRise, 0));
+        readySince = Stage.Clock.World.Now;
     }
 
     // Foam that nobody takes away tells that carriers are short, or room for beer.

@@ -13,11 +13,30 @@ public sealed partial class BrewingHouseSeat : Component
     private FarmerState? Worker, Transport;
     private bool hasWheat;
 
+    private enum Content
+    {
+        Nothing,
+        Wheat,
+        Beer,
+    }
+
+    /// <summary>What is here or on its way here. It is on record, so that it is here when the game begins again.</summary>
+    private Content Has
+    {
+        get => (Content)PlayerPrefsDictionary.GetInt(Key, 0);
+        set => PlayerPrefsDictionary.SetInt(Key, (int)value);
+    }
+
+    private string Key => $"vessel_{Unitid}_{GameManager.Instance.WorldId}";
+
     /// <summary>Idle, Using while a batch is made, and Arg01 while a finished one waits.</summary>
     public SeatState state { get; private set; } = SeatState.Idle;
 
     /// <summary>Nobody has gone for its next wheat yet.</summary>
-    public bool IsWaitRequiredItem { get; private set; } = true;
+    public bool IsWaitRequiredItem => Has == Content.Nothing;
+
+    /// <summary>What a batch pays.</summary>
+    internal Currency Pay => UpgradeManager.Instance.GetIncome(Unitid, false, CharacterType.None);
 
     internal bool NeedsWheat => IsWaitRequiredItem && Transport is null;
     internal bool NeedsCarrier => state == SeatState.Arg01 && Transport is null;
@@ -37,7 +56,7 @@ public sealed partial class BrewingHouseSeat : Component
         (Transport, carrier.state) = (carrier, SeatState.Going);
         if (await brewingHouse.FetchWheat(carrier))
         {
-            IsWaitRequiredItem = false;
+            Has = Content.Wheat;
             carrier.character.HideEmoji();
             carrier.character.Carry(Load.Wheat);
             await carrier.character.NavMove(RequiredItemsPoint.Position);
@@ -54,7 +73,7 @@ public sealed partial class BrewingHouseSeat : Component
         await carrier.character.NavMove(RequiredItemsPoint.Position);
         cask.Active = boiling.Active = false;
         carrier.character.Carry(Load.Beer);
-        (Transport, state, IsWaitRequiredItem) = (null, SeatState.Idle, true);
+        (Transport, state, Has) = (null, SeatState.Idle, Content.Nothing);
         brewingHouse.Store(carrier);
     }
 
@@ -118,7 +137,7 @@ public sealed partial class BrewingHouseSeat : Component
         _ = this.Tween(seconds, share => Beer.At = new(0, BeerRise * share, 0), Ease.Linear);
         await bar.SetBar(0, 1, seconds);
         FlowWater.Active = false;
-        GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetIncome(Unitid, false, CharacterType.None), bar.Position, "BrewingHouseIncome");
-        (state, readySince) = (SeatState.Arg01, Stage.Clock.World.Now);
+        GameManager.Instance.BuildAddMoney(Pay, bar.Position, "BrewingHouseIncome");
+        (state, Has, readySince) = (SeatState.Arg01, Content.Beer, Stage.Clock.World.Now);
     }
 }

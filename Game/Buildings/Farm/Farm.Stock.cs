@@ -8,16 +8,13 @@ public sealed partial class Farm
 
     private const string Wheat = "wheat";
 
-    private const float Patience = 8;
-
     private readonly WorkerLine storing, taking;
-    private float waited;
 
-    /// <summary>What carriers have in their arms. When the game ends they do not lose it: it is in the stock when it begins again.</summary>
-    private Saved<int> OnTheWay => field ??= new($"wheat_carried_{GameManager.Instance.WorldId}", 0);
+    /// <summary>What a sheaf is worth, at the market and to those who wonder what is in the barn: its part in what a field pays.</summary>
+    public static Currency SheafPrice =>
+        UpgradeManager.Instance.GetIncome(BuildUnitId.FarmFarmlandIncome, false, CharacterType.None) * (1f / SheavesPerField);
 
-    /// <summary>The wheat, once there is room for any.</summary>
-    public Warehouse? warehouse { get; private set; }
+    public Warehouse warehouse { get; } = new();
 
     /// <summary>Somebody comes for wheat; what he does with it stands in his <see cref="FarmerState.SaveAction"/>. False while the farm is closed.</summary>
     public bool TakeWarehouse(FarmerState taker)
@@ -32,7 +29,7 @@ public sealed partial class Farm
     public bool OrderRejectJudge()
     {
         if (taking.Find(CharacterType.OrderTransporter) is not { } courier) return false;
-        warehouse?.AddNumber(courier.NowCapacity);
+        warehouse.AddNumber(courier.NowCapacity);
         courier.NowCapacity = 0;
         taking.Leave(courier);
         return true;
@@ -44,23 +41,16 @@ public sealed partial class Farm
         Run(storing.Join(carrier));
     }
 
-    /// <summary>
-    /// The first of the carriers unloads as much as there is room for. What has found none for a while goes to market, and so does everything while no
-    /// brewing house needs wheat: else the stock would be full for good, and nobody could reap any more.
-    /// </summary>
+    /// <summary>The first of the carriers unloads as much as there is room for.</summary>
     private void ServeStoreQueue()
     {
-        if (storing.First is not { } carrier || warehouse is null) return;
-        int room = warehouse.GetRemaining();
-        waited = room == 0 ? waited + ServeEvery : 0;
-        int number = BuildManager.Instance.IsUnlock(BuildUnitId.BrewingHouse) && waited < Patience ? Math.Min(carrier.NowCapacity, room) : carrier.NowCapacity;
-        if (number == 0) return;
-        warehouse.AddNumber(number);
+        if (storing.First is not { } carrier) return;
+        Market.Relieve(warehouse, SheafPrice);
+        int number = Math.Min(carrier.NowCapacity, warehouse.GetRemaining());
+        warehouse.Receive(number);
         carrier.NowCapacity -= number;
-        OnTheWay.Value -= number;
         ShowLoad(carrier);
         if (carrier.NowCapacity > 0) return;
-        waited = 0;
         storing.Leave(carrier);
         carrier.state = SeatState.Idle;
         carrier.GoHome();
@@ -69,7 +59,7 @@ public sealed partial class Farm
     /// <summary>The first of those who fetch wheat gets his, or shows what he waits for.</summary>
     private void ServeTakeQueue()
     {
-        if (taking.First is not { } taker || warehouse is null) return;
+        if (taking.First is not { } taker) return;
         if (warehouse.NowCapacity == 0) taker.character.ShowEmoji(EmojiType.Wheat, NeedHide: false);
         else if (taker.character.Type == CharacterType.OrderTransporter ? Serve(taker) : warehouse.UseNumber(Batch)) Release(taker);
     }
@@ -77,7 +67,7 @@ public sealed partial class Farm
     /// <summary>A courier takes what there is and stays until he has everything.</summary>
     private bool Serve(FarmerState courier)
     {
-        int number = Math.Min(warehouse!.NowCapacity, courier.MaxCapacity - courier.NowCapacity);
+        int number = Math.Min(warehouse.NowCapacity, courier.MaxCapacity - courier.NowCapacity);
         courier.NowCapacity += number;
         warehouse.UseNumber(number);
         PurchaseOrderMgr.Instance.TakeGoods(Wheat, number); // in the same moment: what has left the stock is on record in the order

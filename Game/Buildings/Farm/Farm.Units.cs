@@ -24,9 +24,9 @@ public sealed partial class Farm
         {
             Places = new Seat([.. Enumerable.Range(0, MostWheat).Select(SheafNode)]),
             Camera = new(1, orthoSize: 12, Offset: CratePlace + new Vector3(6, 0, -4)),
-            Children = [new SeatSign(Icons.Of(EmojiType.Wheat), () => warehouse is { } stock ? stock.CapacityText : "")
+            Children = [new SeatSign(Icons.Of(EmojiType.Wheat), () => warehouse.CapacityText)
             {
-                At = CratePlace + new Vector3(1.7f, 2.2f, 1.5f),
+                At = CratePlace + new Vector3(1.7f, 2.2f, 1.5f), IsShort = () => warehouse.NowCapacity < Batch && !taking.IsEmpty,
             }],
         },
         new(BuildUnitId.FarmIncomeDecoration)

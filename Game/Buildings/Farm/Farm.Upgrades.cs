@@ -55,15 +55,12 @@ public sealed partial class Farm
 
     private void Enlarge(BuildUnit stock)
     {
-        if (warehouse is not null)
+        if (warehouse.MaxCapacity > 0)
         {
             warehouse.UpdateMaxCapacity(stock.InService);
             return;
         }
-        warehouse = new Warehouse();
         warehouse.InitWarehouse(Wheat, stock.InService, stock.Places);
-        warehouse.AddNumber(OnTheWay.Value);
-        OnTheWay.Value = 0;
         GameManager.Instance.AddWareHouse(Wheat, warehouse);
     }
 }

@@ -7,6 +7,7 @@ namespace Game;
 public sealed partial class Farm : BuildSceneBase
 {
     private const float LookForWork = 1, ServeEvery = 0.2f;
+    private const int SheavesPerField = 2;
 
     private readonly List<FarmFarmalandSeat> farmFarmalandSeats = [];
     private readonly List<FarmerState> FarmerList = [], TransporterList = [];
@@ -24,8 +25,8 @@ public sealed partial class Farm : BuildSceneBase
     {
         if (TransporterList.Find(carrier => carrier.character == c) is not { } carrier) return;
         Rest(carrier);
-        carrier.NowCapacity++;
-        OnTheWay.Value++;
+        carrier.NowCapacity += SheavesPerField;
+        warehouse.Expect(SheavesPerField);
         ShowLoad(carrier);
         if (carrier.IsMax() || !TrySend(carrier, GetOneMatureFarmalandSeat())) GoToWarehouse(carrier);
     }

@@ -31,7 +31,7 @@ public sealed class Courier : Component
     /// <summary>The order is off: he gives back what he has, wherever he is, and leaves.</summary>
     public void GiveUp()
     {
-        if (worker is { } courier && !farm.OrderRejectJudge()) farm.warehouse?.AddNumber(courier.NowCapacity);
+        if (worker is { } courier && !farm.OrderRejectJudge()) farm.warehouse.AddNumber(courier.NowCapacity);
         Begin(Leave());
     }
 

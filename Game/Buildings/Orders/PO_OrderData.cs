@@ -71,7 +71,7 @@ public sealed class PO_OrderData
     // What is earned in a minute, or by a sheaf, is promised as money.
     private static Pay Promise(PO_Range range) => Enum.Parse<ResourcesType>(range.Name) switch
     {
-        ResourcesType.OrderMoneyRatio => new(ResourcesType.Money, PurchaseOrderMgr.SheafPrice * range.Draw()),
+        ResourcesType.OrderMoneyRatio => new(ResourcesType.Money, Farm.SheafPrice * range.Draw()),
         ResourcesType.Income => new(ResourcesType.Money, GameManager.Instance.GetIncome() * range.Draw()),
         var type => new(type, new Currency((int)MathF.Ceiling(range.Draw()))),
     };

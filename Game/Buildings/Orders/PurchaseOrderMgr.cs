@@ -29,9 +29,6 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
     /// <summary>Until the next customers come.</summary>
     public float SecondsLeft => MathF.Max(0, BaseData.NextUpdateOrderTime - waited.Value);
 
-    /// <summary>What the house earns by a sheaf of wheat.</summary>
-    public static Currency SheafPrice => UpgradeManager.Instance.GetUnitIncomeEffect(BuildUnitId.FarmFarmlandIncome);
-
     private static Farm? Farm => BuildManager.Instance.GetBuild(BuildUnitId.Farm) as Farm;
 
     public override void Init()

@@ -84,6 +84,7 @@ public sealed class BeerSupply : Component
             carrier.state = SeatState.Going;
             carrier.SaveActionF = worker =>
             {
+                warehouse.Expect(Load());
                 worker.character.Carry(Game.Load.Beer);
                 Run(line.Join(worker));
             };
@@ -96,7 +97,7 @@ public sealed class BeerSupply : Component
     {
         if (line.First is not { } worker || warehouse.GetRemaining() < Load()) return;
         line.Leave(worker);
-        warehouse.AddNumber(Load());
+        warehouse.Receive(Load());
         worker.character.PutDown();
         worker.state = SeatState.Idle;
         worker.GoHome();

@@ -11,6 +11,8 @@ public sealed class WorkerLine : Component
     /// <summary>The first one, once he stands at the head.</summary>
     public FarmerState? First => queue.IsArrive() && workers is [var first, ..] ? first : null;
 
+    public bool IsEmpty => workers.Count == 0;
+
     public FarmerState? Find(CharacterType type) => workers.Find(worker => worker.character.Type == type);
 
     /// <summary>Somebody comes and joins the line.</summary>

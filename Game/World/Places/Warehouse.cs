@@ -4,6 +4,7 @@ namespace Game;
 public class Warehouse
 {
     private string Key => $"{Name}_{GameManager.Instance.WorldId}";
+    private string ArmsKey => $"{Name}_carried_{GameManager.Instance.WorldId}";
 
     public string Name { get; protected set; } = "";
     public int MaxCapacity { get; protected set; }
@@ -22,20 +23,35 @@ public class Warehouse
     public Signal NumberChangeAction { get; } = new();
 
     /// <summary>What a label over it says.</summary>
-    public Phrase CapacityText => $"{NowCapacity}/{MaxCapacity}";
+    public Phrase CapacityText => $"{Math.Min(NowCapacity, MaxCapacity)}/{MaxCapacity}";
 
+    private int InArms
+    {
+        get => PlayerPrefsDictionary.GetInt(ArmsKey, 0);
+        set => PlayerPrefsDictionary.SetInt(ArmsKey, value);
+    }
+
+    /// <summary>What somebody was bringing when the game ended is here now, even where there is no room for it.</summary>
     public virtual void InitWarehouse(string name, int MaxC, Seat? seat = null)
     {
         (Name, MaxCapacity, ShowSeat) = (name, MaxC, seat);
-        NowCapacity = PlayerPrefsDictionary.GetInt(Key, 0);
-        UpdateSeat();
+        Keep(PlayerPrefsDictionary.GetInt(Key, 0) + InArms);
+        InArms = 0;
+    }
+
+    /// <summary>Somebody has so much in his arms for it. Nothing of it is lost if the game ends before he is here.</summary>
+    public void Expect(int number) => InArms += number;
+
+    /// <summary>He is here.</summary>
+    public void Receive(int number)
+    {
+        InArms -= number;
+        AddNumber(number);
     }
 
     public void AddNumber(int number)
     {
-        NowCapacity = Math.Clamp(NowCapacity + number, 0, MaxCapacity);
-        PlayerPrefsDictionary.SetInt(Key, NowCapacity);
-        UpdateSeat();
+        Keep(Math.Clamp(NowCapacity + number, 0, Math.Max(NowCapacity, MaxCapacity)));
         NumberChangeAction.Send();
     }
 
@@ -55,5 +71,10 @@ public class Warehouse
 
     public virtual void UpdateMaxCapacity(int number) => MaxCapacity = number;
 
-    private void UpdateSeat() => ShowSeat?.Show(NowCapacity);
+    private void Keep(int number)
+    {
+        NowCapacity = number;
+        PlayerPrefsDictionary.SetInt(Key, number);
+        ShowSeat?.Show(number);
+    }
 }
