@@ -47,7 +47,9 @@ public sealed partial class LiveHouse
             .. SofaPlaces.Select((sofa, i) =>
                 new Seat(new Scenery(Furniture.Sofas[level - 1]) { At = sofa.At, Yaw = sofa.Yaw }) { Furnishes = BuildUnitId.LiveHouseSeatingNumber1 + i }.Node),
             new Spotlights(level, width: 5.4f, () => IsPlaying) { At = new(StagePlace, 4, StageLine + 0.7f) },
-            new Seat(LiveBar(level)) { Furnishes = BuildUnitId.LiveHouseWineIncome },
+            Theme.Now.Without.Contains(BuildingType.BrewingHouse)
+                ? new Scenery(Furniture.WarmCorners[level - 1]) { At = Bar }
+                : new Seat(LiveBar(level)) { Furnishes = BuildUnitId.LiveHouseWineIncome },
             new Scenery(Furniture.GuestBoxes[level - 1]) { At = GuestBox, Yaw = 90 },
             new Scenery(Furniture.VipCarpet) { At = new(1.75f, 0, -6.1f) },
         ],

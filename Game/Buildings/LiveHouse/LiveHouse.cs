@@ -14,6 +14,8 @@ public sealed partial class LiveHouse : ShowHouse
     private IEnumerable<LiveHouseSeat> Seats => [.. CivilianSeat, VIPSeat];
     private string SeatNumber => $"{CivilianSeat.Count(seat => seat.Visitors.Count() > 2)}/{CivilianSeat.Count}";
 
+    public override Clip Song => Music.Band;
+
     protected override IEnumerable<Component> Contents => [.. base.Contents, band];
 
     protected override bool HasVisitors => Seats.Any(seat => seat.Visitors.Any());

@@ -32,23 +32,13 @@ public static partial class Furniture
             for (int i = 0; i < 3; i++) mesh.Ball(new(0, 0.18f + 0.2f * i, 0), 0.22f - 0.035f * i, ice[i % 2 * 3], 0.85f, 11);
             mesh.Ball(new(0, 0.78f, 0), 0.07f, Palette.Red, 1, 8);
         });
-            mesh.Lathe(new(-0.1f, 0.8f, 0.2f), [(0.035f, 0), (0.035f, 1.35f)], Palette.Cloth, 8);
-            Canopy(mesh, new(-0.1f, 2.05f, 0.2f), 0.95f, 0.4f, Palette.Coral);
-        });
-
-    /// <summary>A piece of the rail along which one waits, as long as a place in the queue.</summary>
-    public static readonly Shape QueueRail = new(mesh =>
-    {
-        mesh.Lathe(new(0, -0.12f, 0), [(0.12f, 0), (0.05f, 0.05f), (0.05f, 0.62f), (0, 0.62f)], Colour.White, 8);
-        mesh.Ball(new(0, 0.56f, 0), 0.1f, Palette.Coral, 1, 9);
-        for (int i = 0; i < 4; i++)
-            mesh.Put(new(0.1f + 0.2f * i, 0.4f - (i is 1 or 2 ? 0.05f : 0), 0),
-                () => mesh.Lathe(Vector3.Zero, [(0.035f, -0.11f), (0.035f, 0.11f)], i % 2 == 0 ? Palette.Coral : Colour.White, 6),
-                roll: 90);
+        mesh.Lathe(new(-0.1f, 0.8f, 0.2f), [(0.035f, 0), (0.035f, 1.35f)], Palette.Cloth, 8);
+        Canopy(mesh, new(-0.1f, 2.05f, 0.2f), 0.95f, 0.4f, Palette.Coral);
+        for (int i = 0; i < 12; i++) mesh.Put(new(-0.1f, 1.8f, 0.2f), () => mesh.Ball(new(0, 0, 0.95f), 0.06f, Palette.LampGlass, 1, 6), yaw: 30 * i);
     });
 
-    /// <summary>Stones on which one waits, one for each place.</summary>
-    public static readonly Shape WaitingStone = new(mesh => mesh.Lathe(new(0, -0.12f, 0), [(0.32f, 0), (0.31f, 0.04f), (0, 0.045f)], Palette.Sand, 12));
+    /// <summary>What one waits on, a slab for each place of the line.</summary>
+    public static readonly Shape WaitingSlab = new(mesh => mesh.Box(new(0, -0.12f, 0), new(0.78f, 0.035f, 0.68f), Palette.Sand, 0.02f));
 
     /// <summary>Where the trees of the park stand, in the order in which they are planted.</summary>
     public static readonly Vector3[] TreeCorners = [new(-6.55f, 0, 4.05f), new(6.6f, 0, 4.1f), new(-1.75f, 0, 4.1f), new(-6.6f, 0, -4.1f), new(1.4f, 0, 4.15f)];
@@ -139,12 +129,12 @@ public static partial class Furniture
     /// <summary>Balloons hold it up.</summary>
     private static Shape ParkGateOf(int level) => new(mesh =>
     {
-        Colour[] balloons = [Palette.Coral, Palette.Cloth, Palette.Mint, 0xF8D38A];
+        Colour[] balloons = [Palette.Coral, Palette.Cloth, Palette.Mint, Palette.LampGlass]; // there is a candle in every fourth
         foreach (int side in (int[])[-1, 1])
         {
             mesh.Box(new(side * 1.1f, -0.1f, 0), new(0.36f, 1.1f, 0.36f), Colour.White, 0.05f);
             mesh.Box(new(side * 1.1f, 0.98f, 0), new(0.46f, 0.1f, 0.46f), Palette.Coral, 0.03f);
-            if (level == 1) mesh.Ball(new(side * 1.1f, 1.3f, 0), 0.24f, Palette.Coral, 1.15f, 12);
+            if (level == 1) mesh.Ball(new(side * 1.1f, 1.3f, 0), 0.24f, Palette.LampGlass, 1.15f, 12);
         }
         if (level == 1) return;
         int count = 9 + 2 * level;

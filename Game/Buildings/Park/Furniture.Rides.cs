@@ -125,5 +125,7 @@ public static partial class Furniture
             mesh.Put(Vector3.Zero,
                 () => mesh.Ball(new(0, 0.3f, 0.86f), 0.36f + 0.05f * (i % 2), i % 3 == 0 && level >= 4 ? 0xFBE3EA : Colour.White, 0.7f, 10), yaw: 33 * i);
         mesh.Ball(new(0, 0.28f, 0), 0.9f, Colour.White, 0.3f, 16);
+        for (int i = 0; i < 4 * level; i++)
+            mesh.Put(Vector3.Zero, () => mesh.Ball(new(0, 0.1f, 1.26f), 0.06f, Palette.LampGlass, 1, 6), yaw: 90f * i / level);
     });
 }

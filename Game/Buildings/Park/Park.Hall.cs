@@ -6,7 +6,7 @@ public sealed partial class Park
     private const float Gate = -Furniture.ParkDepth / 2, OnSand = 0.14f, OnCloud = 0.5f;
 
     private static readonly Vector3 Swings = new(-4, 0, 1.8f), Pond = new(3.95f, 0, 1.9f), SeesawPlace = new(-4.4f, 0, -3.35f), BouncyCloud = new(5.2f, 0, -3.1f),
-        IcePlace = new(2.5f, 0, -3.1f), Roses = new(-6.1f, 0, -1.25f);
+        IcePlace = new(2.6f, 0, -2.8f), Roses = new(-6.1f, 0, -1.25f);
 
     /// <summary>From most of them one sees the swans.</summary>
     private static readonly (Vector3 At, float Yaw)[] Benches =
@@ -21,7 +21,7 @@ public sealed partial class Park
             new Scenery(Furniture.Masts[level - 1]) { At = Swings },
             new Scenery(Furniture.Ponds[level - 1]) { At = Pond },
             new Scenery(Furniture.BouncyClouds[level - 1]) { At = BouncyCloud },
-            new Seat(FamilyLine.Select(place => new Model(Furniture.WaitingStone) { At = place.At })) { Furnishes = BuildUnitId.ParkCivilianSeatNumber },
+            new Seat(FamilyLine.Select(place => new Scenery(Furniture.WaitingSlab) { At = place.At })) { Furnishes = BuildUnitId.ParkCivilianSeatNumber },
         ],
     };
 }

@@ -3,7 +3,7 @@ namespace Game;
 // What people do until the round is over. Families go from one thing to the next; noble guests have theirs to themselves.
 public sealed partial class Park
 {
-    private const float PlaySeconds = 5, AskEvery = 1;
+    private const float AskEvery = 1;
 
     private readonly List<ParkSeat> civilianSeats = [], vipSeats = [];
     private readonly Dictionary<Character, Wait> visits = [];
@@ -21,22 +21,26 @@ public sealed partial class Park
         while (!GoNextSeat(visitor));
     }
 
-    /// <summary>Something he has not done yet in this round. Whoever sits on a bench can be asked to play with him.</summary>
+    /// <summary>
+    /// Something he has not done yet in this round; he sits down on a bench only when nothing else is free. Whoever sits there can be asked to play with him.
+    /// </summary>
     private bool GoNextSeat(Character visitor)
     {
         var free = civilianSeats.Where(seat => seat.IsFree && !seat.HaveCivilians(visitor)).ToArray();
         Stage.Random.Shuffle(free);
-        var forTwo = free.FirstOrDefault(seat => seat.TogetSeat is { IsFree: true });
-        if (forTwo is not null && civilianSeats.Find(seat => seat is { IsNormal: true, IsUsed: true } && !forTwo.HaveCivilians(seat.character!)) is { } bench)
+        if (FreeForTwo(free) is { } forTwo
+            && civilianSeats.Find(seat => seat is { IsNormal: true, IsUsed: true } && !forTwo.HaveCivilians(seat.character!)) is { } bench)
         {
-            PlayTogether(visitor, bench, forTwo);
+            PlayTogether(visitor, bench.character!, forTwo);
             return true;
         }
-        if (free.FirstOrDefault(seat => !IsForTwo(seat)) is not { } next) return false;
+        if (free.Where(seat => !IsForTwo(seat)).MaxBy(seat => seat.Appeal) is not { } next) return false;
         next.Book(visitor);
         visits[visitor] = Run(PlayAlone(visitor, next));
         return true;
     }
+
+    private static ParkSeat? FreeForTwo(IEnumerable<ParkSeat> seats) => seats.FirstOrDefault(seat => seat is { IsFree: true, TogetSeat.IsFree: true });
 
     private bool IsForTwo(ParkSeat seat) => civilianSeats.Exists(other => other.TogetSeat is { } second && (seat == other || seat == second));
 
@@ -44,25 +48,25 @@ public sealed partial class Park
     {
         await seat.Come();
         await seat.GetOn();
-        await Seconds(PlaySeconds);
+        await Seconds(seat.PlaySeconds);
         await seat.GetOff();
         LookAround(visitor);
     }
 
-    private void PlayTogether(Character visitor, ParkSeat bench, ParkSeat seat)
+    private void PlayTogether(Character visitor, Character friend, ParkSeat seat)
     {
-        var friend = bench.character!;
-        visits[friend].Stop();
+        var bench = civilianSeats.Find(place => place.character == friend);
+        if (bench is not null) visits[friend].Stop();
         seat.Book(visitor);
         seat.TogetSeat!.Book(friend);
         visits[visitor] = visits[friend] = Run(Seesaw());
 
         async Routine Seesaw()
         {
-            await bench.GetOff();
+            if (bench is not null) await bench.GetOff();
             await Both(place => place.Come());
             await Both(place => place.GetOn());
-            await Seconds(PlaySeconds);
+            await Seconds(seat.PlaySeconds);
             await Both(place => place.GetOff());
             LookAround(visitor);
             LookAround(friend);
@@ -89,7 +93,7 @@ public sealed partial class Park
         await seat.Come();
         await seat.GetOn();
         if (GameManager.Instance.WorldId != Worlds.Ember) return;
-        await Seconds(PlaySeconds);
+        await Seconds(seat.PlaySeconds);
         await seat.GetOff();
         LookAround(guest);
     }
@@ -100,7 +104,7 @@ public sealed partial class Park
         {
             await Wait.All([seat.Come(), waiting.Come()]);
             await Wait.All([seat.GetOn(), waiting.GetOn()]);
-            await Seconds(PlaySeconds);
+            await Seconds(seat.PlaySeconds);
             var (rider, next) = (seat.character!, waiting.character!);
             await Wait.All([seat.GetOff(), waiting.GetOff()]);
             seat.Book(next);

@@ -8,29 +8,29 @@ public sealed partial class Park
     private static readonly Vector3 Crossing = new(0, 0, -1.4f);
 
     private readonly CloudSwings swings = new() { At = Swings };
-    private readonly ParkSeat[] onCloud;
+    private readonly BouncyPlace[] onCloud;
 
     private (Node Thing, ParkSeat[] Seats)[] FamilyRides =>
         [SwingPair(0), SwingPair(1), Seesaw(), CloudPair(), Bench(0), SwingPair(2), Ice(), Bench(1), SwingPair(3), Bench(2), SwingPair(4), Bench(3)];
 
-    private (Node Thing, ParkSeat[] Seats)[] NobleRides => [Swan(1.25f), Swan(0.8f), Swan(1.7f), RoseSwing()];
+    private (Node Thing, ParkSeat[] Seats)[] NobleRides => [Swan(1.25f, 1.25f), Swan(0.73f, 0.58f), Swan(1.76f, 1.92f), RoseSwing()];
 
     private (Node, ParkSeat[]) SwingPair(int pair) =>
-        (swings.Clouds[pair], [.. swings.Seats.Skip(2 * pair).Take(2).Select(seat => Sit(seat, () => Outside(Swings, seat.Position, OutsideSwings)))]);
+        (swings.Clouds[pair], [.. swings.Seats.Skip(2 * pair).Take(2).Select(seat => Sit(seat, () => Outside(Swings, seat.Position, OutsideSwings), seconds: 9))]);
 
-    private (Node, ParkSeat[]) CloudPair() => (new Node(), onCloud);
+    private (Node, ParkSeat[]) CloudPair() => (new Node(), [.. onCloud.Select(place => place.Seat)]);
 
-    private ParkSeat OnBouncyCloud(float x)
+    private BouncyPlace OnBouncyCloud(float x)
     {
         var at = BouncyCloud + new Vector3(x, OnSand, 0.3f * x);
-        return new ParkSeat("EmotionHappy") { At = at, Floor = () => Outside(BouncyCloud, Vector3.Transform(at, Node.World), OutsideCloud) };
+        return new(new ParkSeat("EmotionHappy") { Appeal = 2, PlaySeconds = 7.2f, Floor = () => Outside(BouncyCloud, Vector3.Transform(at, Node.World), OutsideCloud) }) { At = at };
     }
 
     private (Node, ParkSeat[]) Seesaw()
     {
         var seesaw = new Seesaw { At = SeesawPlace };
         var second = Sit(seesaw.Seats[1], () => Beside(seesaw.Seats[1].Position + Before * Vector3.UnitZ));
-        var first = new ParkSeat("Sit") { Floor = () => Beside(seesaw.Seats[0].Position + Before * Vector3.UnitZ), TogetSeat = second };
+        var first = new ParkSeat("Sit") { Floor = () => Beside(seesaw.Seats[0].Position + Before * Vector3.UnitZ), TogetSeat = second, PlaySeconds = 8 };
         seesaw.Seats[0].Add(first);
         return (seesaw, [first, second]);
     }
@@ -49,12 +49,13 @@ public sealed partial class Park
     private (Node, ParkSeat[]) Ice()
     {
         var cart = new IceCart { At = IcePlace };
-        return (cart, [.. ((float[])[-0.35f, 0.4f]).Select(side => Stand(cart.Node, new(side, 0, 0.9f), "Talk2", yaw: 180))]);
+        return (cart, [.. ((float[])[-0.35f, 0.4f]).Select(side => Stand(cart.Node, new(side, 0, -0.8f), "Licking", holds: PropName.Ice))]);
     }
 
-    private (Node, ParkSeat[]) Swan(float berth)
+    // They land where there is a shore, and go a third of the pond apart.
+    private (Node, ParkSeat[]) Swan(float berth, float afloat)
     {
-        var boat = new SwanBoat(berth * MathF.PI, () => Progress);
+        var boat = new SwanBoat(berth * MathF.PI, afloat * MathF.PI, () => Progress);
         var second = Sit(boat.Seats[1], () => Shore(boat));
         var first = new ParkSeat("Sit") { Floor = () => Shore(boat), TogetSeat = second };
         boat.Seats[0].Add(first);
@@ -70,18 +71,18 @@ public sealed partial class Park
         return (swing, [first, waiting]);
     }
 
-    private static ParkSeat Sit(Node on, Func<Vector3> floor, bool isNormal = false)
+    private static ParkSeat Sit(Node on, Func<Vector3> floor, bool isNormal = false, float seconds = 5)
     {
-        var seat = new ParkSeat("Sit") { Floor = floor, IsNormal = isNormal };
+        var seat = new ParkSeat("Sit") { Floor = floor, IsNormal = isNormal, Appeal = isNormal ? 0 : 1, PlaySeconds = seconds };
         on.Add(seat);
         return seat;
     }
 
-    private static ParkSeat Stand(Node beside, Vector3 at, string motion, float yaw = 0)
+    private static ParkSeat Stand(Node beside, Vector3 at, string motion, PropName holds = PropName.None)
     {
-        var place = new Node { At = at, Yaw = yaw };
+        var place = new Node { At = at };
         beside.Add(place);
-        var seat = new ParkSeat(motion) { Floor = () => place.Position };
+        var seat = new ParkSeat(motion) { Floor = () => place.Position, Holds = holds };
         place.Add(seat);
         return seat;
     }

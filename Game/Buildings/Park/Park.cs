@@ -7,6 +7,7 @@ public sealed partial class Park : ShowHouse
     private readonly List<Character> CivilianList = [], VIPList = [];
 
     public override bool IsOpenAir => true;
+    public override Clip Song => Music.Fair;
 
     private int MaxCivilianNumber => GetUnit(BuildUnitId.ParkCivilianSeatNumber)!.InService;
     private int MaxVIPNumber => GetUnit(BuildUnitId.ParkVIPSeatNumber)!.InService;
@@ -25,7 +26,11 @@ public sealed partial class Park : ShowHouse
     public override void BuildUpGrade(int buildLevel)
     {
         base.BuildUpGrade(buildLevel);
-        foreach (var seat in onCloud) seat.At = seat.At with { Y = buildLevel > 1 ? OnCloud : OnSand };
+        foreach (var place in onCloud)
+        {
+            place.IsSoft = buildLevel > 1;
+            place.At = place.At with { Y = place.IsSoft ? OnCloud : OnSand };
+        }
     }
 
     protected override bool CanGoOn(Character leader) => leader.Type == CharacterType.VIPNun
@@ -48,7 +53,13 @@ public sealed partial class Park : ShowHouse
         else
         {
             CivilianList.Add(leader);
-            foreach (var member in leader.GetClistIncludeMyself()) LookAround(member);
+            var family = leader.GetClistIncludeMyself();
+            if (family.Count > 1 && FreeForTwo(civilianSeats) is { } forTwo)
+            {
+                PlayTogether(family[^1], family[^2], forTwo);
+                family.RemoveRange(family.Count - 2, 2);
+            }
+            foreach (var member in family) LookAround(member);
         }
     }
 

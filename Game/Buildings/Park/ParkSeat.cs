@@ -18,6 +18,15 @@ public sealed class ParkSeat(string motion) : Component
     /// <summary>Whoever is here can be called away to play with somebody.</summary>
     public bool IsNormal { get; init; }
 
+    /// <summary>Where there is more of it, one wants to go first.</summary>
+    public int Appeal { get; init; } = 1;
+
+    /// <summary>How long one plays here.</summary>
+    public float PlaySeconds { get; init; } = 5;
+
+    /// <summary>What one gets into the hand here.</summary>
+    public PropName Holds { get; init; } = PropName.None;
+
     /// <summary>Who plays here or is on his way.</summary>
     public Character? character { get => field.Exists() ? field : null; private set; }
 
@@ -25,6 +34,9 @@ public sealed class ParkSeat(string motion) : Component
 
     /// <summary>He has come.</summary>
     public bool IsUsed => character?.Node.Parent == Node;
+
+    /// <summary>He has got on.</summary>
+    public bool IsPlaying => IsUsed && leap is { IsOver: true };
 
     /// <summary>He has played here in this show. Nobody does so twice.</summary>
     public bool HaveCivilians(Character visitor) => visitors.Contains(visitor);
@@ -53,6 +65,7 @@ public sealed class ParkSeat(string motion) : Component
         (visitor.Position, visitor.Yaw) = (from, 0);
         await (leap = visitor.Leap(Vector3.Zero));
         visitor.PlayAnimation(motion);
+        if (Holds != PropName.None) visitor.cProp.ShowProp(Holds);
         visitor.SetAnimationInt("LiveHouse", Stage.Random.Next(1, 4));
     }
 
@@ -68,6 +81,7 @@ public sealed class ParkSeat(string motion) : Component
             return;
         }
         leap?.Stop();
+        visitor.cProp.ResetProp(Holds);
         var (at, floor) = (visitor.Position, Floor());
         CharacterManager.Instance.Node.Add(visitor);
         visitor.Stand(at, floor - at);

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(unitId)
 {
-    private const float WaitTime = 10, AdmitEvery = 0.4f, Near = 9, NunsApart = 0.8f, RowApart = 0.7f;
+    private const float WaitTime = 10, AdmitEvery = 0.4f, Near = 9, NunsApart = 0.8f, RowApart = 0.7f, EarShot = 15;
 
     private Bar bar = null!;
     private int WaitNumber;
@@ -18,6 +18,13 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
 
     /// <summary>How much of the show is over, from 0 to 1.</summary>
     public float Progress => liveHouseType == LiveHouseType.Run ? bar.GetFillAmount() : 0;
+
+    /// <summary>What is played in a show.</summary>
+    public abstract Clip Song { get; }
+
+    /// <summary>Something is played, and the player is near enough to listen.</summary>
+    public bool IsHeard => liveHouseType == LiveHouseType.Run && CameraManager.Instance.GetCameraSize() <= EarShot
+        && Vector3.Distance(CameraManager.Instance.Position, Position) <= EarShot;
 
     protected abstract CQueue CivilianQueues { get; }
     protected abstract CQueue VIPQueues { get; }

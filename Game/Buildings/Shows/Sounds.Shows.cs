@@ -5,14 +5,12 @@ public static partial class Sounds
     private static readonly Voice Hands = new() { Attack = 0.002f, Noises = [new(1300, 0.5f, 0.012f, 0.9f), new(2600, 0.3f, 0.008f, 1)] };
 
     public static readonly Clip
-        /// <summary>The band counts in and begins.</summary>
+        /// <summary>The band counts in.</summary>
         ShowBegins = Write(Soft, tune =>
         {
-            tune.Swing = 0.2f;
-            tune.Play(Voice.Block, 0.15f, "5'.5'.", strength: 0.4f);
-            tune.Play(Voice.Mandolin, 0.15f, "....1'.1'3'.5'3'1'6.1'.", side: -0.3f);
-            tune.Play(Voice.Bass, 0.15f, "....1,,-.1,,5,,-.5,,1,,", strength: 0.7f);
-            tune.Play(Voice.Brush, 0.15f, "....1.1.1.1.1.", strength: 0.5f, side: 0.3f);
+            tune.Play(Voice.Block, 0.2f, "5'.5'.5'5'5'", strength: 0.5f);
+            tune.Play(Voice.Mandolin, 0.04f, "................................1351'3'", side: -0.3f);
+            tune.Play(Voice.Bass, 0.2f, ".......1,,-", strength: 0.7f);
         }),
 
         /// <summary>Everybody claps.</summary>

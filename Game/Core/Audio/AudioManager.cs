@@ -34,6 +34,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     public static Clip ChooseCurSceneBgm() => GameManager.Instance.WorldId switch
     {
         _ when IsBrowsing() => Music.Waltz,
+        _ when FindShow() is { } show => show.Song,
         HarvestWorld => Instance.IsNight ? Music.HarvestNight : Music.Harvest,
         Worlds.Bright => Instance.IsNight ? Music.BrightNight : Music.Bright,
         Worlds.Ember => Instance.IsNight ? Music.EmberNight : Music.Ember,

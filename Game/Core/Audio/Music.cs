@@ -27,6 +27,7 @@ public static partial class Music
 
     private static readonly Role[]
         Strum = [Up(Bass).Walks("1,,-.."), Chops.Walks("..3...3."), Chops.Walks("..5...5.")],
+        Beat = [Bass.Walks(Walking), Chops.Walks("..3...3."), Chops.Walks("..5...5."), Heel.Walks("1,..1,1,..."), Clap.Walks("..1...1."), Brush.Walks("1.2.1.3.")],
         Turn = [Up(Bass).Walks("1,,-...."), Chords.Walks("..3-3-"), Chords.Walks("..5-5-")];
 
     public static readonly Clip
@@ -72,6 +73,22 @@ public static partial class Music
             new(WaltzChords, [Up(Clarinet).Sings(WaltzedAgain), .. Turn]),
             new(WaltzMiddleChords, Up(Flute).Sings(WaltzMiddle), Waves.Walks("1,-5,-3-"), Up(Bass).Walks("1,,-....")),
             new(WaltzChords, [Up(MusicBox).Sings(Waltzed), Up(Pizzicato).Sings(WaltzedAgain), .. Turn])),
+
+        /// <summary>The band of the live house plays the theme as those do who want to be stars.</summary>
+        Band = Loop(new(InD, 0.2f, Swing: 0.2f, Loudness: -24),
+            new(ThemeChords, [Up(Mandolin).Sings(Theme), .. Beat]),
+            new(VariedChords, [Up(Clarinet).Sings(Varied), Choir.Sings(Under), .. Beat]),
+            new(MiddleChords, Up(Mandolin).Sings(Middle), Bells.Sings(Answer), Bass.Walks(Walking), Heel.Walks("1,...1,..."), Clap.Walks("......1.")),
+            new(ThemeChords, [Up(Clarinet).Sings(Theme), Mandolin.Sings(Under), Mallet.Sings(Nod), .. Beat]),
+            new(VariedChords, [Up(Mandolin).Sings(Varied), Flute.Sings(Varied), Choir.Sings(Under), .. Beat])),
+
+        /// <summary>The barrel organ of the park.</summary>
+        Fair = Loop(new(InG, 0.14f, ChordSteps: 6),
+            new(WaltzChords, [Up(Flute).Sings(Waltzed), Up(Softly(Clarinet)).Sings(Waltzed), .. Turn]),
+            new(WaltzChords, [Up(Flute).Sings(WaltzedAgain), Up(Softly(MusicBox)).Sings(WaltzedAgain), .. Turn]),
+            new(WaltzMiddleChords, [Up(Clarinet).Sings(WaltzMiddle), Up(Softly(Flute)).Sings(WaltzMiddle), .. Turn]),
+            new(WaltzChords, [Up(MusicBox).Sings(Waltzed), Up(Softly(Clarinet)).Sings(WaltzedAgain), .. Turn]),
+            new(WaltzChords, [Up(Flute).Sings(WaltzedAgain), Up(Bells).Sings(Waltzed), .. Turn])),
 
         BrightNight = Loop(new(InD, 0.36f, Loudness: -29),
             new(ThemeChords, Softly(Piano).Sings(Theme), Softly(Chords).Walks("1,---5,---")),

@@ -95,6 +95,7 @@ public static partial class Motions
         new("Tugging", 2.6f, Tug),
         new("Fencing", 1.1f, Join(Stand, Fence)),
 
+        new("Licking", 1.8f, Join(Stand, Drink)),
         new("LH_Idle", 1.2f, Join(Stand, Sway)),
         new("Sing", 1.2f, Sing),
         new("Guitar", 1.2f, Strum),
