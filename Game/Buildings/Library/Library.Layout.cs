@@ -24,7 +24,7 @@ public sealed partial class Library
         models = Steps(Enumerable.Range(1, Levels), Hall);
         Children =
         [
-            queue = new CQueue(Enumerable.Range(0, 9).Select(i => new Node { At = new(-0.9f - 0.75f * i, 0, -5.4f), Yaw = 90 })) { backToFront = false },
+            queue = new CQueue(Enumerable.Range(0, 9).Select(i => new Node { At = new(-0.9f - 0.85f * i, 0, -5.4f), Yaw = 90 })) { backToFront = false },
             doorway = new Node("Doorway") { At = new(0, 0, -4.7f) },
             .. dropPoints = [.. Enumerable.Range(0, Rooms).Select(room => new Node { At = RoomAt(room) + LostAt })],
             outpath = new LinePath(new(0.2f, 0, -4.9f), new(0.9f, 0, -6.8f)),

@@ -56,7 +56,7 @@ public sealed partial class VIPDormitory
             wayIn = new LinePath(new(0.1f, 0, -7.5f), new(-0.1f, 0, -5), new(0, 0, -3.7f)),
             dormitoryQueue = new CQueue(RoomQueue) { backToFront = false },
             corridor = new Node { At = new(0, 0, -0.95f) },
-            toGifts = new LinePath(new(6.2f, 0, -0.95f), new(6.6f, 0, -1.6f)),
+            toGifts = new LinePath(new(6.2f, 0, -0.95f), new(6.7f, 0, -1.3f)),
             giftQuene = new CQueue(GiftQueue),
             wayHome = new LinePath(new(4.4f, 0, -3.9f), new(-0.9f, 0, -3.95f), new(-1, 0, -5.7f)),
             vipWaitingQueue = new CQueue(places: 8, distance: 0.75f) { At = new(Landing + 2.2f, 0, -5.7f), Yaw = -90 },
@@ -73,14 +73,14 @@ public sealed partial class VIPDormitory
     ];
 
     // From before the desk to the door, and out onto the carpet.
-    private static IEnumerable<Node> DoorQueue => Stand(new(-3.45f, 0, -3.1f), new(-2.75f, 0, -3.1f), new(-2.05f, 0, -3.1f), new(-1.35f, 0, -3.15f), new(-0.65f, 0, -3.3f),
-        new(-0.4f, 0, -4), new(-0.35f, 0, -4.8f), new(-0.1f, 0, -5.5f), new(0.65f, 0, -5.75f), new(1.4f, 0, -5.75f));
+    private static IEnumerable<Node> DoorQueue => Stand(new(-3.6f, 0, -3.1f), new(-2.7f, 0, -3.1f), new(-1.8f, 0, -3.1f), new(-0.9f, 0, -3.25f), new(-0.4f, 0, -4),
+        new(-0.35f, 0, -4.9f), new(0, 0, -5.7f), new(0.9f, 0, -5.75f), new(1.8f, 0, -5.75f), new(2.7f, 0, -5.75f));
 
-    private static IEnumerable<Node> RoomQueue => Stand(new(1.8f, 0, -1.3f), new(1.8f, 0, -2), new(1.8f, 0, -2.7f), new(1.05f, 0, -2.7f), new(1.05f, 0, -2), new(1.05f, 0, -1.3f),
-        new(0.3f, 0, -1.3f), new(0.3f, 0, -2), new(0.3f, 0, -2.7f));
+    private static IEnumerable<Node> RoomQueue => Stand(new(1.9f, 0, -1.55f), new(1.9f, 0, -2.35f), new(1.9f, 0, -3.15f), new(1, 0, -3.15f), new(1, 0, -2.35f), new(1, 0, -1.55f),
+        new(0.1f, 0, -1.55f), new(0.1f, 0, -2.35f), new(0.1f, 0, -3.15f));
 
     private static IEnumerable<Node> GiftQueue =>
-        Stand(new(4.1f, 0, -3.1f), new(4.85f, 0, -3.1f), new(5.6f, 0, -3.1f), new(6.3f, 0, -2.9f), new(6.6f, 0, -2.25f), new(6.6f, 0, -1.6f));
+        Stand(new(3.9f, 0, -3.1f), new(4.75f, 0, -3.1f), new(5.6f, 0, -3.1f), new(6.4f, 0, -2.9f), new(6.7f, 0, -2.1f), new(6.7f, 0, -1.3f));
 
     private static IEnumerable<Node> Stand(params Vector3[] places) => places.Select(place => new Node { At = place });
 

@@ -17,6 +17,33 @@ public sealed class ImpatienceRises : SceneRule
         select $"The impatience in a queue of {queue.Node.Parent?.Name} does not rise.";
 }
 
+/// <summary>Where a floor breaks nobody stands in line, works or walks, or people would stand in the hole.</summary>
+public sealed class FloorsBreakAside : SceneRule
+{
+    private const float Reach = 0.85f;
+
+    public override IEnumerable<string> FindFaults(BuiltScene scene)
+    {
+        foreach (var (id, at) in RepairCtrl.Spots)
+        {
+            if (scene.Building((int)id) is not { } building) continue;
+            var hole = building.Position + at;
+            if (scene.All<CQueue>().Any(queue => queue.Places.Any(place => IsNear(hole, place.seat.Position)))) yield return $"People stand in line where the floor of {id} breaks.";
+            if (scene.All<DoAction>().Any(spot => IsNear(hole, spot.playPoint.Position))) yield return $"Somebody does something where the floor of {id} breaks.";
+            if (scene.All<LinePath>().Any(path => Passes(path.GetPath(), hole))) yield return $"A way leads over where the floor of {id} breaks.";
+        }
+    }
+
+    private static bool IsNear(Vector3 hole, Vector3 point) => Vector3.Distance(hole, point) < Reach;
+
+    private static bool Passes(Vector3[] path, Vector3 hole) => path.Zip(path.Skip(1)).Any(leg =>
+    {
+        var way = leg.Second - leg.First;
+        float share = way == default ? 0 : Math.Clamp(Vector3.Dot(hole - leg.First, way) / way.LengthSquared(), 0, 1);
+        return IsNear(hole, leg.First + share * way);
+    });
+}
+
 /// <summary>Every building finds in its layout what its code relies on.</summary>
 public sealed class LayoutsFitTheirCode : SceneRule
 {

@@ -6,20 +6,20 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
     private const float LookSeconds = 0.6f, LookSize = 20, HandHeight = 2;
 
     /// <summary>Where things break, in the order in which they take their rows.</summary>
-    private static readonly (BuildingType Building, Vector3 At)[] Spots =
+    public static readonly (BuildingType Building, Vector3 At)[] Spots =
     [
-        (BuildingType.Reception, new(6.2f, 0, -4.3f)),
+        (BuildingType.Reception, new(5.8f, 0, -2.5f)),
         (BuildingType.Churches, new(-5.5f, 0, -4.8f)),
-        (BuildingType.Canteen, new(8, 0, 2.6f)),
+        (BuildingType.Canteen, new(-8, 0, -5.5f)),
         (BuildingType.Dormitory, new(-6.4f, 0, -3.5f)),
         (BuildingType.Farm, new(8, 0, -2.2f)),
-        (BuildingType.VIPDormitory, new(6.6f, 0, -1.9f)),
-        (BuildingType.BrewingHouse, new(-4, 0, -3)),
+        (BuildingType.VIPDormitory, new(-1.2f, 0, -2.1f)),
+        (BuildingType.BrewingHouse, new(3.8f, 0, -2.7f)),
         (BuildingType.LiveHouse, new(-6, 0, -3.4f)),
         (BuildingType.MedicalRoom, new(4.4f, 0, -3.5f)),
         (BuildingType.Park, new(-5.4f, 0, -3.8f)),
         (BuildingType.Arsenal, new(4, 0, -3)),
-        (BuildingType.Library, new(-5, 0, -3.5f)),
+        (BuildingType.Library, new(3.8f, 0, -5.7f)),
     ];
 
     private readonly List<RestorePoint> restorePoints = [];
