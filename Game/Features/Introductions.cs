@@ -35,6 +35,7 @@ public sealed class Introductions : Component
         {
             double end = Stage.Clock.Real.Now + TellSeconds;
             await Until(() => !IsCalm || Stage.Clock.Real.Now > end);
+            if (!IsCalm) Toast.Instance.Hide(); // its finger is gone too
         }
         finally
         {

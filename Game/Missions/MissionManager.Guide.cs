@@ -64,6 +64,11 @@ public sealed partial class MissionManager
         };
     }
 
+    /// <summary>Whether it is about a building for which stars are missing, and the player can buy something that brings some.</summary>
+    public static bool CanEarnStars(Mission mission) =>
+        UpgradeManager.Instance.BuildingDic.GetValueOrDefault(mission.DataId) is { IsUnlock: false } site
+        && StarLevelManager.Instance.curStarLevel < site.UnlockNeedStartCount && UpgradeManager.Instance.FindCheapest() is not null;
+
     public static void PropMoneyCanteenCamera()
     {
         if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen canteen) LookAt(canteen.MoneyModel.Position);

@@ -143,7 +143,7 @@ public static partial class Gallery
     public static void AlbumCards(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
     {
         Place = Place.Fill(-8),
-        Layout = Layout.Grid(columns: 10, gap: 10, rowGap: 24, padding: new(24, 24, 24, 24)),
+        Layout = Layout.Grid(columns: 9, gap: 10, rowGap: 24, padding: new(24, 24, 24, 24)),
         Children = [.. Chapters.All.SelectMany(chapter => chapter.Cards).Select(card => new RewardCard(card.Rarity, () => card.Picture, () => card.Name, () => ""))],
     });
 

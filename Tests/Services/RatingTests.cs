@@ -49,7 +49,7 @@ public sealed class RatingTests
 
     private bool IsAsked()
     {
-        stage.Play(seconds: 1);
+        stage.Play(seconds: 5);
         return UIManager.IsOpen<EvaluatePanel>();
     }
 

@@ -6,6 +6,7 @@ public sealed class StarRewardPlane : PanelBase
     private const string Placement = "Ads_Star_Reward";
 
     private const int MostNovelties = 4;
+    private const float BurstSeconds = 0.25f, FirstReward = 0.5f, FirstNovelty = 0.9f, NextSeconds = 0.12f;
 
     private readonly Widget rewards, novelties;
     private readonly Image star, glory;
@@ -57,6 +58,9 @@ public sealed class StarRewardPlane : PanelBase
         glory.ScaleTo(1, 0.5f, Ease.OutBack, delay: 0.2f);
         glory.TurnTo(60, 3, Ease.Out);
         star.ScaleTo(1, 0.7f, Ease.OutElastic, delay: 0.1f);
+        Delay(BurstSeconds, () => UIEffect.Instance.ShowStarburst(star.ScreenPoint));
+        Appear(rewards, FirstReward);
+        Appear(novelties, FirstNovelty);
     }
 
     /// <summary>Shows everything that has not been claimed yet.</summary>
@@ -73,6 +77,15 @@ public sealed class StarRewardPlane : PanelBase
     {
         StarLevelManager.Instance.Claim(1);
         base.HidePanel();
+    }
+
+    private static void Appear(Widget tiles, float delay)
+    {
+        foreach (var (i, tile) in tiles.Node.Children.Index())
+        {
+            tile.Scale = 0;
+            tile.Find<Tile>()!.ScaleTo(1, 0.35f, Ease.OutBack, delay + i * NextSeconds);
+        }
     }
 
     private static void GetReward(int multiple)

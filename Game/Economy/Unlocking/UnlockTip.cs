@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>Offers a locked building: what it is good for, what it costs, or what is missing. While it is being built it shows the countdown.</summary>
 public sealed class UnlockTip : PanelBase
 {
-
     public UnlockTip() => Children =
     [
         new Card(() => Building.LanguageId, Close)
@@ -56,10 +55,18 @@ public sealed class UnlockTip : PanelBase
         if (Building.IsUnlock) Close(); // built while the player was watching
     }
 
+    // Without another world to go to, upgrades are the only way: the first one is shown at once.
     private static void MissStars()
     {
-        if (Worlds.FindMoreStars() is not null) UIManager.Open<NotEnoughStarsPanel>();
-        else Wallet.Miss(ResourcesType.Star);
+        if (Worlds.FindMoreStars() is not null)
+        {
+            UIManager.Open<NotEnoughStarsPanel>();
+            return;
+        }
+        Wallet.Miss(ResourcesType.Star);
+        if (UpgradeManager.Instance.FindCheapest() is not { } unit) return;
+        UIManager.Close<UnlockTip>();
+        GameManager.Instance.OpenUpgradeUIByTask(unit.UnitId);
     }
 
     private bool IsBuilding() => Building.IsUnlocking;

@@ -9,7 +9,10 @@ public sealed record AlbumCard(string Key, int Stars, Vector3 At, params Toy[] T
     public Rarity Rarity => Stars switch { < 3 => Rarity.Common, < 5 => Rarity.Rare, _ => Rarity.Epic };
 
     /// <summary>Drawn from what stands in the scene.</summary>
-    public Picture Picture => field ??= new Likeness(() => Still.Of(Build())) { Yaw = 26, Pitch = Above };
+    public Picture Picture => field ??= new Likeness(() => Still.Of(Build(Drawn))) { Yaw = 26, Pitch = Above };
+
+    /// <summary>What is drawn where the scene has things too fine for a small picture: less of it, and larger.</summary>
+    public Toy[] Drawn { get; init; } = Toys;
 
     /// <summary>Degrees by which one looks down on it in the picture.</summary>
     public float Above { get; init; } = 22;
@@ -21,7 +24,9 @@ public sealed record AlbumCard(string Key, int Stars, Vector3 At, params Toy[] T
     private Shape Print => field ??= Cutout.Print(Still.Of(Build()));
 
     /// <summary>The thing itself, with everything that moves on it.</summary>
-    public Node Build() => new(Key) { Children = [.. Toys.Select(toy => toy.Build())] };
+    public Node Build() => Build(Toys);
+
+    private Node Build(Toy[] toys) => new(Key) { Children = [.. toys.Select(toy => toy.Build())] };
 }
 
 /// <summary>A chapter of the album: a small scene that grows card by card.</summary>

@@ -46,7 +46,19 @@ public static partial class Chapters
                     mesh.Ball(at + new Vector3(0, 0.38f, 0), 0.075f, Palette.Flame, 1.5f, 8);
                     mesh.Box(at with { Y = 0 }, new(0.05f, at.Y, 0.05f), Yolk, 0.01f);
                 }
-            })),
+            }))
+        {
+            Drawn = [Thing(mesh =>
+            {
+                for (int i = 0; i < 3; i++)
+                {
+                    var at = new Vector3(0.55f * (i - 1), 0, i % 2 * 0.3f);
+                    float high = i == 1 ? 0.85f : 0.6f;
+                    mesh.Lathe(at, [(0.24f, 0), (0.26f, 0.1f), (0.15f, 0.1f), (0.15f, high), (0, high)], i == 1 ? Scarlet : Ivory, 12);
+                    mesh.Ball(at + new Vector3(0, high + 0.2f, 0), 0.13f, Yolk, 1.5f, 10);
+                }
+            })],
+        },
         new("SmallestGuest", 3, new(1.7f, 0, 1.25f),
             Thing(mesh =>
             {

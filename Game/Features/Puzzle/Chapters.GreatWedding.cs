@@ -62,7 +62,19 @@ public static partial class Chapters
                 foreach (int side in (int[])[-1, 1]) mesh.Put(new(side * 0.14f, 0.06f, 0), () =>
                     mesh.Box(Vector3.Zero, new(0.26f, 0.03f, 0.16f), Snow, 0.012f), roll: side * 28);
             }, new(0, 1.1f + 0.35f * i, 0))),
-        ]),
+        ])
+        {
+            Drawn = [Thing(mesh =>
+            {
+                mesh.Put(Vector3.Zero, () => mesh.Ball(Vector3.Zero, 0.42f, Snow, 0.8f, 14), size: new(0.8f, 1, 1.35f));
+                mesh.Ball(new(0, 0.36f, 0.5f), 0.24f, Snow, 1, 12);
+                mesh.Ball(new(0.12f, 0.4f, 0.7f), 0.04f, Palette.Ink, 1, 6);
+                mesh.Put(new(0, 0.32f, 0.7f), () => mesh.Lathe(Vector3.Zero, [(0.07f, 0), (0, 0.2f)], Yolk, 8), pitch: 90);
+                foreach (int side in (int[])[-1, 1]) mesh.Put(new(side * 0.5f, 0.4f, -0.1f), () =>
+                    mesh.Ball(Vector3.Zero, 0.5f, Snow.Lighter(0.94f), 1, 12), roll: side * 45, size: new(1, 0.16f, 0.55f));
+                mesh.Box(new(0, 0.02f, -0.7f), new(0.36f, 0.07f, 0.4f), Snow.Lighter(0.94f), 0.03f);
+            }, yaw: 50)],
+        },
         new("LastWaltz", 3, new(1.5f, 0, 1.15f),
             Who(default, 0, CharacterType.Winemaker, 0, Motions.Find("LH_Idle"), OnBody(Tuba)),
             Who(new(-0.62f, 0, 0.12f), 10, CharacterType.Farmer, 0, Motions.Beating, OnBody(SideDrum))),
@@ -99,5 +111,22 @@ public static partial class Chapters
                     mesh.Ball(0.62f * way, 0.06f, i % 3 == 0 ? Glow : i % 3 == 1 ? 0xFF7FA5 : Sky, 1, 6);
                     mesh.Ball(0.42f * way, 0.035f, Glow, 1, 5);
                 }
-            }, new(0, 2.35f, 0))));
+            }, new(0, 2.35f, 0)))
+        {
+            Drawn =
+            [
+                Thing(mesh => mesh.Put(Vector3.Zero, () =>
+                {
+                    mesh.Lathe(Vector3.Zero, [(0.2f, 0), (0.2f, 0.6f), (0.3f, 0.6f), (0, 1)], Scarlet, 12);
+                    mesh.Lathe(new(0, 0.2f, 0), [(0.22f, 0), (0.22f, 0.14f)], Yolk, 12);
+                    mesh.Box(new(0, -0.7f, 0), new(0.09f, 0.7f, 0.09f), Palette.LightWood, 0.01f);
+                }, roll: 24)),
+                Thing(mesh =>
+                {
+                    for (int i = 0; i < 8; i++)
+                        mesh.Ball(0.42f * new Vector3(MathF.Sin(i * 0.785f), MathF.Cos(i * 0.785f), 0), 0.13f, i % 2 == 0 ? Yolk : Sky, 1, 8);
+                    mesh.Ball(Vector3.Zero, 0.16f, 0xFF7FA5, 1, 8);
+                }, new(0.62f, 0.9f, 0)),
+            ],
+        });
 }

@@ -67,7 +67,19 @@ public static partial class Chapters
                 for (int i = 0; i < 16; i++)
                     mesh.Put(new(0.8f * MathF.Sin(i * 2.4f), 0.7f + 0.08f * i, 0.8f * MathF.Cos(i * 2.4f)), () =>
                         mesh.Ball(Vector3.Zero, 0.085f, Snow, 0.3f, 6), roll: 30 * i, size: new(1.4f, 1, 0.7f));
-            })),
+            }))
+        {
+            Drawn =
+            [
+                Nun(default, 10, Motions.Find("Work"),
+                    OnBody(mesh => mesh.Put(new(0, 0.62f, 0.46f), () => mesh.Ball(Vector3.Zero, 0.3f, Snow, 0.7f, 10), size: new(1.3f, 1, 0.7f)))),
+                Thing(mesh =>
+                {
+                    foreach (var (x, y, roll) in ((float, float, float)[])[(-0.6f, 0.95f, 30), (0.62f, 0.8f, -40), (-0.15f, 1.3f, -20), (0.4f, 1.25f, 50)])
+                        mesh.Put(new(x, y, 0), () => mesh.Ball(Vector3.Zero, 0.15f, Snow, 0.5f, 8), roll: roll, size: new(1.4f, 1, 0.7f));
+                }),
+            ],
+        },
         new("MovingOut", 5, new(-1.5f, 0, 1.6f),
             Moving(0.9f, Bob(0.05f), mesh =>
             {

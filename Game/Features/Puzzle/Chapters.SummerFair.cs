@@ -68,7 +68,14 @@ public static partial class Chapters
             {
                 Bunting(mesh, new(-2, 0, 0.35f), new(0, 0.5f, -0.25f), 8, 0.3f);
                 Bunting(mesh, new(0, 0.5f, -0.25f), new(2, 0, 0.35f), 8, 0.3f);
-            }, new(0, 2.12f, 0))),
+            }, new(0, 2.12f, 0)))
+        {
+            Drawn = [Thing(mesh =>
+            {
+                foreach (int side in (int[])[-1, 1]) mesh.Lathe(new(side * 0.85f, -1.1f, 0), [(0.08f, 0), (0.08f, 1.25f), (0.13f, 1.25f), (0, 1.4f)], Palette.LightWood, 8);
+                mesh.Put(Vector3.Zero, () => Bunting(mesh, new(-0.34f, 0, 0), new(0.34f, 0, 0), 3, 0.06f), size: new(2.5f));
+            })],
+        },
         new("CatchPig", 3, default,
             Moving(12, Round(2.84f, 0.87f, 0.14f, 24), mesh => Pig(mesh, 0.62f)),
             Nun(default, 0, Motions.Chasing) with { Seconds = 12, Way = Round(2.84f, 0.808f) }));

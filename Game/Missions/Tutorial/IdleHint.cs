@@ -52,7 +52,7 @@ public sealed class IdleHint : Component
         if (Home?.tasksPanel is not { } tasks) return null;
         if (tasks.Find(mission => mission.IsReady) is { } done) return done;
         if (Missions.IsHasMilestoneCompleted()) return tasks.Gift;
-        return Waits("ManageBtn") ?? Waits("MunicipalBtn") ?? Waits("collectionBtn") ?? tasks.Find(MissionManager.CanAdvance);
+        return Waits("ManageBtn") ?? Waits("MunicipalBtn") ?? Waits("collectionBtn") ?? tasks.Find(MissionManager.CanAdvance) ?? tasks.Find(MissionManager.CanEarnStars);
     }
 
     private static Widget? Waits(string name) => Home?.GetTag(name) is HudButton { IsThere: true } button && button.Waiting() > 0 ? button : null;

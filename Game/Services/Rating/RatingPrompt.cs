@@ -4,6 +4,7 @@ namespace Game;
 public sealed class RatingPrompt : Component
 {
     private const int GrownBuilding = 2, ManyNuns = 4;
+    private const float CheerSeconds = 4; // first the house celebrates
 
     private const string Answered = "Evaluate_Confirm_";
 
@@ -34,12 +35,12 @@ public sealed class RatingPrompt : Component
         });
     }
 
-    private static void Ask(string occasion)
+    private void Ask(string occasion)
     {
         int world = GameManager.Instance.WorldId;
         string key = $"{occasion}{world}";
         if (PlayerPrefsDictionary.GetInt($"{Answered}{world}", 0) > 0 || PlayerPrefsDictionary.GetInt(key, 0) != 0) return;
         PlayerPrefsDictionary.SetInt(key, 1);
-        UIManager.Greet<EvaluatePanel>();
+        Delay(CheerSeconds, () => UIManager.Greet<EvaluatePanel>());
     }
 }

@@ -14,18 +14,16 @@ public sealed partial class UIEffect : SingleInstance<UIEffect>
     public void ShowClickEffect(Vector2 pos) => Run(Spread(Icons.Ring, ToCanvas(pos), side: 70, seconds: 0.35f));
 
     /// <summary>The whole screen celebrates.</summary>
-    public void ShowMoneyburst() => Burst(Icons.Of(ResourcesType.Money));
+    public void ShowMoneyburst() => Burst(Icons.Of(ResourcesType.Money), sky.Size / 2, count: 40, reach: 750);
 
-    public void ShowOmnipotentGachaCoinburst() => Burst(Icons.Of(ResourcesType.OmnipotentGachaCoin));
+    public void ShowOmnipotentGachaCoinburst() => Burst(Icons.Of(ResourcesType.OmnipotentGachaCoin), sky.Size / 2, count: 40, reach: 750);
 
-    private void Burst(Picture picture)
+    /// <summary>Small stars fly out of a large one.</summary>
+    public void ShowStarburst(Vector2 pos) => Burst(Icons.Star, ToCanvas(pos), count: 22, reach: 480);
+
+    private void Burst(Picture picture, Vector2 from, int count, float reach)
     {
-        const int Count = 40;
-        for (int i = 0; i < Count; i++)
-        {
-            var way = Ring(250, 750);
-            Run(Throw(picture, sky.Size / 2, way));
-        }
+        for (int i = 0; i < count; i++) Run(Throw(picture, from, Ring(reach / 3, reach)));
     }
 
     private async Routine Throw(Picture picture, Vector2 from, Vector2 way)

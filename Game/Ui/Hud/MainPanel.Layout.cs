@@ -86,7 +86,7 @@ public sealed partial class MainPanel
                     Star = 5,
                     Dot = RedDotTag.AllInOneButton,
                     Clicks = OpenAllInOne,
-                    ShownIf = () => ShopManager.Instance.allinOneItem.IsShowUI(),
+                    ShownIf = () => !ShopManager.Instance.noviceGiftItem.IsShowUI() && ShopManager.Instance.allinOneItem.IsShowUI(), // one bag is enough
                 },
                 new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
                 {

@@ -8,15 +8,18 @@ public class Offer : HudButton
         OwnSize = new(84, 84);
         Children =
         [
-            new SideButton(icon, label, Press)
+            new SideButton(icon, () => TimeLeft > 0 ? "" : label(), Press)
             {
-                Children = [new Badge(Waiting), new TimeTag(() => SecondsLeft?.Invoke() ?? 0) { Floats = true, Place = Bottom(-54, 112, 30) }],
+                Children = [new Badge(Waiting), new TimeTag(() => TimeLeft) { Floats = true, Place = Bottom(-32, 112, 30) }],
             },
         ];
     }
 
     /// <summary>How long it is still there.</summary>
     public Func<float>? SecondsLeft { get; init; }
+
+    // Once it counts, the time takes the place of the name.
+    private float TimeLeft => SecondsLeft?.Invoke() ?? 0;
 }
 
 /// <summary>The way to an ad that pays. Once it is unlocked, <see cref="AdsCtrl"/> decides when it can be seen.</summary>
