@@ -91,6 +91,9 @@ internal sealed class NavGrid
         return [.. corners];
     }
 
+    /// <summary>Whether every cell on the straight line is free.</summary>
+    public bool IsClear(Vector3 a, Vector3 b) => Covers(a) && Covers(b) && IsClear(CellAt(a), CellAt(b));
+
     /// <summary>The same way, but every long part of it so far to the right as long as nothing stands there.</summary>
     public Vector3[] KeepRight(Vector3 start, Vector3[] corners, float aside)
     {
@@ -140,9 +143,6 @@ internal sealed class NavGrid
         return Straight * Math.Max(x, z) + (Diagonal - Straight) * Math.Min(x, z);
     }
 
-    private bool IsClear(Vector3 a, Vector3 b) => Covers(a) && Covers(b) && IsClear(CellAt(a), CellAt(b));
-
-    /// <summary>Whether every cell on the straight line is free.</summary>
     private bool IsClear(int a, int b)
     {
         int x = a % width, z = a / width, dx = Math.Abs(b % width - x), dz = Math.Abs(b / width - z);

@@ -21,6 +21,13 @@ public sealed class NavMesh(Drawables drawables)
         return grid.Nearest(point) is { } near && Flat(near, point) <= radius ? near : null;
     }
 
+    /// <summary>Whether nothing stands on the straight line from one point of the ground to another.</summary>
+    public bool IsClear(Vector3 from, Vector3 to)
+    {
+        Bake();
+        return grid.IsClear(from, to);
+    }
+
     /// <summary>
     /// The corners of the way from one point to another, the last of which is where it ends: the point itself,
     /// or the closest ground when something stands there. The same way is found only once, so do not change it.

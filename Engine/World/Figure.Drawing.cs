@@ -32,6 +32,7 @@ public sealed partial class Figure
         Strike(Motion, time, now);
         if (blend < 1) Strike(last, lastTime, old);
         var whole = Matrix4x4.CreateRotationY(float.DegreesToRadians(Lag()));
+        if (Aside != Vector3.Zero) whole.Translation = new Vector3(Vector3.Dot(Aside, Node.Right), 0, Vector3.Dot(Aside, Node.Forward)) / Node.Scale;
         for (int i = 0; i < Limbs.Length; i++)
         {
             var shift = Vector3.Lerp(old[i].Shift, now[i].Shift, blend);

@@ -7,14 +7,14 @@ namespace Tests;
 
 public sealed class PassageTests
 {
-    private const float Shoulder = 0.05f, Inside = 0.3f;
+    private const float Shoulder = 0.05f, Inside = 0.3f, Touch = 0.4f;
 
     private readonly Stage stage = new() { Random = new Random(1) };
 
     /// <summary>In a full house groups still merge into one another now and then where ways meet, but not for long.</summary>
     [Theory]
-    [InlineData(false, 0.01)] // by chance two nuns set off in step
-    [InlineData(true, 0.055)]
+    [InlineData(false, 0.001)]
+    [InlineData(true, 0.012)]
     public void Nobody_walks_through_ropes_benches_or_staff_and_hardly_anybody_through_strangers(bool isGrown, double mostInside)
     {
         if (isGrown) Gallery.Grown(stage);
@@ -35,9 +35,9 @@ public sealed class PassageTests
             foreach (var person in people.Where(person => person.IsWalking))
             {
                 walked++;
-                Assert.True(person.Position.Y > 0 /* climbs it */ || solids.Near(person.Position, Shoulder) is not { } thing, $"{person.Type} in {solids.Near(person.Position, Shoulder)?.Node.Parent?.Name} at {person.Position}");
-                if (person != nun) Assert.InRange(Vector3.Distance(person.Position, nun.Position), Inside, float.MaxValue);
-                inside += people.Count(other => Vector3.Distance(other.Position, person.Position) < Inside && LeaderOf(other) != LeaderOf(person));
+                Assert.True(person.Position.Y > 0 /* climbs it */ || solids.Near(person.BodyPosition, Shoulder) is not { } thing, $"{person.Type} in {solids.Near(person.BodyPosition, Shoulder)?.Node.Parent?.Name} at {person.BodyPosition}");
+                if (person != nun) Assert.InRange(Vector3.Distance(person.BodyPosition, nun.Position), Inside, float.MaxValue);
+                inside += people.Count(other => Vector3.Distance(other.BodyPosition, person.BodyPosition) < Inside && LeaderOf(other) != LeaderOf(person));
             }
         }
         Assert.InRange((double)inside / walked, 0, mostInside);
@@ -60,6 +60,35 @@ public sealed class PassageTests
 
         Assert.InRange(closest, 0.45f, 3);
         Assert.Equal([new(12, 0, 0), new Vector3(-12, 0, 0)], people.Select(person => person.Position));
+    }
+
+    [Theory]
+    [InlineData(false, false, -1)]
+    [InlineData(true, false, 1)]
+    [InlineData(true, true, 0)]
+    public void Who_finds_somebody_in_his_way_steps_aside_where_there_is_room_and_arrives_when_he_would_have(bool isRightWalled, bool isLeftWalled, int side)
+    {
+        stage.Root.Add(new Scenery(mesh =>
+        {
+            mesh.Box(new(0, -1, 0), new(20, 1, 20), default, 0.1f);
+            if (isRightWalled) mesh.Box(new(0, 0, -0.4f), new(6, 2, 0.1f), default);
+            if (isLeftWalled) mesh.Box(new(0, 0, 0.4f), new(6, 2, 0.1f), default);
+        }));
+        Character[] people = [.. Enumerable.Range(0, 2).Select(i => CharacterManager.Instance.CreateCivilian(new(-4 * i, 0, 0), cnumber: 0))];
+        double? arrival = null;
+        people[1].LineMove(new Vector3(4, 0, 0)).Then(() => arrival = stage.Clock.World.Now);
+        float closest = float.MaxValue, aside = 0;
+        for (int frame = 0; frame < 5 * 60; frame++)
+        {
+            stage.Frame(1 / 60f);
+            closest = MathF.Min(closest, Vector3.Distance(people[0].BodyPosition, people[1].BodyPosition));
+            if (MathF.Abs(people[1].Position.X) < 0.1f) aside = people[1].BodyPosition.Z;
+        }
+
+        Assert.Equal(side, MathF.Sign(aside));
+        Assert.Equal(side != 0, closest > Touch);
+        Assert.InRange(arrival!.Value, 4, 4.1);
+        Assert.Equal(new(4, 0, 0), people[1].BodyPosition);
     }
 
     private static Character LeaderOf(Character person) => person.FollowCharacter.Exists() ? LeaderOf(person.FollowCharacter) : person;

@@ -128,8 +128,8 @@ public partial class Character
                 characterTrigger.DressReset();
                 EffectManager.Instance.GetDressFx(Position, Node.Turn);
                 break;
-            case "ShowFootPrintLeft" when footprint: EffectManager.Instance.GetFootprintLeft(Position, Node.Turn); break;
-            case "ShowFootPrintRight" when footprint: EffectManager.Instance.GetFootprintRight(Position, Node.Turn); break;
+            case "ShowFootPrintLeft" when footprint: EffectManager.Instance.GetFootprintLeft(BodyPosition, Node.Turn); break;
+            case "ShowFootPrintRight" when footprint: EffectManager.Instance.GetFootprintRight(BodyPosition, Node.Turn); break;
         }
     }
 }

@@ -29,6 +29,11 @@ public partial class Character
 
     public bool IsWalking => !actor.isArrive;
 
+    /// <summary>Where one sees this person, who lets others pass without leaving his way.</summary>
+    public Vector3 BodyPosition => Position + figure.Aside;
+
+    internal Vector3 StepAside { get => figure.StepAside; set => figure.StepAside = value; }
+
     /// <summary>Walks straight through points, after those still to come; <see cref="Clean"/> first to go elsewhere.</summary>
     public Wait LineMove(params ReadOnlySpan<Vector3> pos) => actor.SetPath(pos);
 

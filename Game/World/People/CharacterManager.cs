@@ -6,7 +6,10 @@ public sealed partial class CharacterManager : SingleInstance<CharacterManager>
     private readonly List<Character> people = [];
     private readonly Dictionary<CharacterType, int> turns = [];
     private readonly List<(Look Look, int Id)> VIPModels = [];
+    private readonly Crowd crowd;
     private int families;
+
+    public CharacterManager() => crowd = new Crowd(people);
 
     /// <summary>Everybody, in the order in which they came.</summary>
     public IReadOnlyList<Character> characters => people;
@@ -40,6 +43,8 @@ public sealed partial class CharacterManager : SingleInstance<CharacterManager>
     {
         foreach (var one in nun) one.ChangeStrength(number);
     }
+
+    protected override void OnUpdate() => crowd.Update(Stage.Clock.World.Now);
 
     internal int NextFamily() => families++;
     internal void AddCharacter(Character character) => people.Add(character);

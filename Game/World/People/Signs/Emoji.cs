@@ -11,7 +11,7 @@ public sealed class EmojiSign : Sign
         Children = [new Image(Skins.Bubble) { OwnSize = new(84, 84), Children = [content = new Image(Icons.Of(default)) { Place = Fill(13) }] }];
 
     /// <summary>Who shows it.</summary>
-    public Node? Owner { get; set; }
+    public Character? Owner { get; set; }
 
     public EmojiType Type
     {
@@ -27,8 +27,8 @@ public sealed class EmojiSign : Sign
     protected override void OnLateUpdate()
     {
         if (!Owner.Exists()) return;
-        Position = Owner.Position + Height * Vector3.UnitY;
-        Opacity = Owner.IsLive ? 1 : 0;
+        Position = Owner.BodyPosition + Height * Vector3.UnitY;
+        Opacity = Owner.Node.IsLive ? 1 : 0;
     }
 }
 
@@ -57,7 +57,7 @@ public sealed class Emoji : SingleInstance<Emoji>
     public static EmojiType GetRandomEmoji(EmojiGroupType GroupType) => Stage.Current.Random.GetItems(Groups[(int)GroupType], 1)[0];
 
     /// <summary>A sign over <paramref name="owner"/>, until it is given back.</summary>
-    public EmojiSign GetEmoji(Node owner, EmojiType emojiType)
+    public EmojiSign GetEmoji(Character owner, EmojiType emojiType)
     {
         if (!idle.TryPop(out var sign)) SceneCanvas.Instance.Emojis.Add(sign = new EmojiSign());
         (sign.Owner, sign.Type, sign.Active) = (owner, emojiType, true);

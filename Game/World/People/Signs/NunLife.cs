@@ -80,7 +80,7 @@ public sealed class NunLife : Sign
 
     protected override void OnLateUpdate()
     {
-        Position = nun.Position + LifePos;
+        Position = nun.BodyPosition + LifePos;
         Colour(slider.Filled);
     }
 
