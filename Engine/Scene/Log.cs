@@ -40,9 +40,21 @@ public sealed class Log
     {
         do
         {
-            while (unwritten.TryDequeue(out var line)) Console.Error.WriteLine(line);
+            while (unwritten.TryDequeue(out var line)) Print(line);
             Interlocked.Exchange(ref isWriting, 0);
         }
         while (!unwritten.IsEmpty && Interlocked.Exchange(ref isWriting, 1) == 0);
+    }
+
+    private static void Print(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The terminal has been closed, or the disk behind it is full. The game goes on.
+        }
     }
 }

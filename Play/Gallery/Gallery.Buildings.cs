@@ -80,8 +80,10 @@ public static partial class Gallery
             SavedLevels.Set(row.BuildingId, level);
             foreach (int unit in row.AllUnitIdList)
             {
-                SavedLevels.Set(unit, Math.Max(1, table.UpgradeChargeDataDic[unit].GetMaxLevel() * level / 5));
-                SavedLevels.SetEvolutions(unit, level - 1);
+                int reached = Math.Max(1, table.UpgradeChargeDataDic[unit].GetMaxLevel() * level / 5);
+                var evolutions = table.unitEvolveLimitDic.GetValueOrDefault(table.UnitDataDic[unit].UnitEvolveLimitId)?.unitEvolveDatas ?? [];
+                SavedLevels.Set(unit, reached);
+                SavedLevels.SetEvolutions(unit, evolutions.Count(evolution => evolution.level < reached));
             }
         }
     }

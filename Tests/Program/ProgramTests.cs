@@ -50,19 +50,27 @@ public sealed class ProgramTests : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy);
         }
-        var prices = Path.Combine(folder, "data/GameData/UpgradeData/SceneUpgradeData2.json");
-        var sound = File.ReadAllText(prices);
+        const string Prices = "data/GameData/UpgradeData/SceneUpgradeData2.json";
+        var sound = File.ReadAllText(Path.Combine(folder, Prices));
 
-        foreach (var damaged in (string?[])[null, "{ \"cut off", sound.Replace("\"UpgradeCostValue\"", "\"Lost\""), sound.Replace("\"UpgradeCostValue\": \"", "\"UpgradeCostValue\": \"-9")])
+        foreach (var (table, damaged) in ((string, string?)[])
+            [
+                (Prices, null), (Prices, "{ \"cut off"), (Prices, sound.Replace("\"UpgradeCostValue\"", "\"Lost\"")),
+                (Prices, sound.Replace("\"UpgradeCostValue\": \"", "\"UpgradeCostValue\": \"-9")),
+                ("data/Language/English/Album.json", """{ "Album_Title": 5 }"""), ("tables.txt", "cut"),
+            ])
         {
-            File.Delete(prices);
-            if (damaged is not null) File.WriteAllText(prices, damaged);
+            var file = Path.Combine(folder, table);
+            var whole = File.ReadAllText(file);
+            File.Delete(file);
+            if (damaged is not null) File.WriteAllText(file, damaged);
             Play("""
                 see Please note
                 wait 0.5
                 click All right
                 see nothing, since the game is over
                 """, from: folder);
+            File.WriteAllText(file, whole);
         }
     }
 

@@ -14,6 +14,7 @@ public sealed class GroupTests
         { "only the first of single values", new() { Values = { [Canteen] = "2", [Order] = "2" } }, 2, 0 },
         { "a group gets another value", new() { Values = { [Names] = Canteen, [Values] = "2", [Canteen + "_2"] = "22" } }, 22, 0 },
         { "nothing", new(), 0, 0 },
+        { "null", new() { Values = null! }, 0, 0 },
         { "nonsense", new() { Values = { [Names] = $",{Canteen};", [Values] = "x;;9999999999", [Order + "_0"] = "?" } }, 0, 0 },
         { "late", new() { AnswersAfter = 3, Values = { [Names] = Canteen, [Values] = "2" } }, 2, 0 },
         { "never", new() { AnswersAfter = -1, Values = { [Names] = Canteen, [Values] = "2" } }, 0, 0 },

@@ -70,17 +70,21 @@ public static class DataManager
     /// </summary>
     public static string? FindDamaged()
     {
-        var list = Path.Combine(AppContext.BaseDirectory, "tables.txt");
-        if (!File.Exists(list)) return Path.GetFileName(list);
-        var damaged = File.ReadLines(list).Select(line => line.Split(' ', 2)).FirstOrDefault(table => !IsPackaged(Path.Combine(Folder, table[1]), table[0]))?[1]
-            ?? Array.Find(Directory.GetFiles(Folder, "*.json", SearchOption.AllDirectories), file => !IsSound(file));
-        return Path.GetFileName(damaged);
+        const string List = "tables.txt";
+        var list = Path.Combine(AppContext.BaseDirectory, List);
+        if (!File.Exists(list)) return List;
+        foreach (var line in File.ReadLines(list))
+        {
+            if (line.Split(' ', 2) is not [var hash, var table]) return List;
+            var file = Path.Combine(Folder, table);
+            if (!IsSound(file) || !HashOf(file).Equals(hash, StringComparison.OrdinalIgnoreCase)) return Path.GetFileName(table);
+        }
+        return Path.GetFileName(Array.Find(Directory.GetFiles(Folder, "*.json", SearchOption.AllDirectories), file => !IsSound(file)));
     }
 
     private static JsonObject Parse(string file) => (JsonObject)JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!;
 
-    private static bool IsPackaged(string file, string hash) =>
-        File.Exists(file) && Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file))).Equals(hash, StringComparison.OrdinalIgnoreCase);
+    private static string HashOf(string file) => Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)));
 
     private static bool IsSound(string file)
     {

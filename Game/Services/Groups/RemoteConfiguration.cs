@@ -21,7 +21,7 @@ public sealed record RemoteConfiguration
         {
             return JsonSerializer.Deserialize<RemoteConfiguration>(System.IO.File.ReadAllText(Path.Combine(AppContext.BaseDirectory, File))) ?? new();
         }
-        catch (Exception fault) when (fault is IOException or JsonException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException)
         {
             Stage.Current.Report(fault);
             return new();
@@ -30,6 +30,6 @@ public sealed record RemoteConfiguration
 
     public bool HasArrived(double seconds) => AnswersAfter >= 0 && seconds >= AnswersAfter;
 
-    /// <summary>A value, or nothing.</summary>
-    public string Get(string key) => Values.GetValueOrDefault(key, "");
+    /// <summary>A value, or an empty text. A file can hold null in place of a value and of all of them.</summary>
+    public string Get(string key) => Values?.GetValueOrDefault(key) ?? "";
 }
