@@ -13,11 +13,13 @@ public sealed class ShowTests
     {
         var house = Open(new LiveHouse(), (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.LiveHouseSeatingNumber2, 1), (BuildUnitId.LiveHouseShowTime, 1));
         int[] prices = [.. ((int[])[BuildUnitId.LiveHouseSeatingNumber1, BuildUnitId.LiveHouseSeatingNumber2]).Select(Village.Price)];
-        Arrive(house, Family(3));
+        var family = Family(3);
+        Arrive(house, family);
         Arrive(house, Family(2));
         Arrive(house, Village.Group(2, CharacterType.VIPNun));
 
         Await(() => house.liveHouseType == LiveHouseType.Run);
+        Await(() => Vector3.Distance(family.Position, family.CList[1].Position) > 1.5f); // the child dances
         Assert.Equal(0, Village.Money);
         Await(() => house.liveHouseType == LiveHouseType.End);
         int guests = 2 * UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber2, CharacterType.VIP).GetValueInt();
@@ -98,6 +100,23 @@ public sealed class ShowTests
             Await(() => Village.Money > 0);
             Assert.InRange(people, 3, house is Park ? 20 * 4 : 4);
             Assert.InRange(CharacterManager.Instance.characters.Count, 0, 16); // the others found not even a place in the line
+        }
+    }
+
+    [Fact]
+    public void Whoever_looks_at_a_show_from_near_hears_its_music()
+    {
+        foreach (var house in (ShowHouse[])[new LiveHouse(), new Park()])
+        {
+            Open(house, (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.ParkCivilianSeatNumber, 1));
+            CameraManager.Instance.SetCameraSizeOnValue(10);
+            CameraManager.Instance.SetCameraPos(house.Position);
+            Arrive(house, Family(2));
+            Assert.NotEqual(house.Song, AudioManager.ChooseCurSceneBgm());
+            Await(() => house.liveHouseType == LiveHouseType.Run);
+            Assert.Equal(house.Song, AudioManager.ChooseCurSceneBgm());
+            CameraManager.Instance.SetCameraPos(house.Position + new Vector3(30, 0, 0));
+            Assert.NotEqual(house.Song, AudioManager.ChooseCurSceneBgm());
         }
     }
 

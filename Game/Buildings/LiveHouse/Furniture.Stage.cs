@@ -96,12 +96,19 @@ public static partial class Furniture
                 mesh.Ball(new(i * 0.62f - 4.34f, 0.05f + i * 5 % 3 * 0.03f, Front - 0.16f), 0.3f + i * 7 % 4 * 0.05f, Colour.White, 0.6f, 10);
     });
 
+    /// <summary>Where the star is over the stage, from level 3 on.</summary>
+    public static Vector3 StageStar(int level) => new(0, 2.85f + Rise(level), StageDepth / 2 - 0.26f);
+
+    public static float StageStarSize(int level) => 0.75f + 0.25f * (level - 3);
+
+    private static float Rise(int level) => 1.1f + 0.35f * (level - 3);
+
     /// <summary>A golden rainbow of bulbs that ends in a star, to be seen from everywhere.</summary>
     private static void Arch(MeshBuilder mesh, int level, float z)
     {
         const int Parts = 26;
         const float Wide = StageWidth / 2 - 0.1f;
-        float rise = 1.1f + 0.35f * (level - 3);
+        float rise = Rise(level);
         for (int ring = 0; ring < level - 2; ring++)
             for (int i = 0; i <= Parts; i++)
             {
@@ -110,7 +117,7 @@ public static partial class Furniture
                 mesh.Ball(at, 0.2f, (ring + level) % 3 == 0 ? Palette.Gold : ring % 2 == 0 ? Palette.Velvet : Palette.Midnight.Lighter(1.3f), 1, 8);
                 if (i % 2 == 0) mesh.Ball(at - new Vector3(0, 0, 0.17f), 0.1f, Palette.Spotlight, 1, 7);
             }
-        mesh.Star(new(0, 2.85f + rise, z - 0.14f), 0.75f + 0.25f * (level - 3), Palette.Starlight);
+        mesh.Star(StageStar(level), StageStarSize(level), Palette.Starlight);
     }
 
     /// <summary>One bell over the other, their mouths towards the listeners.</summary>

@@ -20,7 +20,7 @@ public sealed partial class LiveHouse
         }),
         new(BuildUnitId.LiveHouseShowTime)
         {
-            Children = [new SeatSign(Icons.LiveHouseSeatingNumber, () => SeatNumber) { At = new(Width / 2, 0.4f, -Depth / 2) }],
+            Children = [new SeatSign(Icons.LiveHouseSeatingNumber, () => SeatNumber) { At = new(Width / 2, 0.4f, -Depth / 2), IsShort = () => IsFull }],
         },
         new(BuildUnitId.LiveHouseWineIncome)
         {
@@ -52,6 +52,7 @@ public sealed partial class LiveHouse
     private void OpenBar(Node cask)
     {
         beer.Active = true;
+        cask.Add(new SeatSign(Icons.OktoberfestBeer, () => supply.CapacityText) { At = 2.5f * Vector3.UnitY, IsShort = () => supply.Beers == 0 });
         var keeper = CharacterManager.Instance.CreateCharacter(default, CharacterType.CanteenCooker);
         keeper.Stand(Vector3.Transform(Bar + BehindBar, Node.World), Vector3.UnitX);
         keeper.PlayAnimation("Talk1");

@@ -11,7 +11,17 @@ public sealed partial class Park
         new(BuildUnitId.ParkCivilianSeatNumber) { Places = Places(family), Opened = place => civilianSeats.Add(place.Find<ParkSeat>()!) },
         new(BuildUnitId.ParkVIPSeatNumber) { Places = Places(noble), Opened = place => vipSeats.Add(place.Find<ParkSeat>()!), Camera = new(1, orthoSize: 12, Offset: new(5, 0, -3)) },
         new(BuildUnitId.ParkCivilianIncome) { At = new(0, 0, Gate), Camera = new(1, orthoSize: 10, Offset: new(4, 0, -4)) },
-        new(BuildUnitId.ParkTime) { At = Swings, Camera = new(1, orthoSize: 11, Offset: new(4, 0, -4)) },
+        new(BuildUnitId.ParkTime)
+        {
+            At = Swings, Camera = new(1, orthoSize: 11, Offset: new(4, 0, -4)),
+            Children =
+            [
+                new SeatSign(Icons.ParkCivilianSeatNumber, () => $"{NowCivilianNumber}/{MaxCivilianNumber}")
+                {
+                    At = new Vector3(Furniture.ParkWidth / 2, 0.4f, Gate) - Swings, IsShort = () => IsFull,
+                },
+            ],
+        },
         new(BuildUnitId.ParkDecoration) { At = FirstTree, evolveModels = Steps(Furniture.ParkTrees, trees => new Scenery(trees) { At = -FirstTree }) },
     ];
 

@@ -45,6 +45,9 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     protected static IEnumerable<Node> ToAndFro(int places, int perRow, Vector3 head, float apart) => Enumerable.Range(0, places).Select(i =>
         new Node { At = head + new Vector3(apart * (i / perRow % 2 == 0 ? i % perRow : perRow - 1 - i % perRow), 0, -RowApart * (i / perRow)), Yaw = 90 });
 
+    /// <summary>Families wait for whom there is no place.</summary>
+    protected bool IsFull => Next(CivilianQueues) is { } leader && !CanGoOn(leader);
+
     public override void InBuilding(Character character)
     {
         var line = character.Type == CharacterType.VIPNun ? VIPQueues : CivilianQueues;
@@ -128,9 +131,11 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
 
     private void LetIn(CQueue line)
     {
-        if (line.GetQueueLast()?.Find<Character>() is not { } leader || !CanGoOn(leader)) return;
+        if (Next(line) is not { } leader || !CanGoOn(leader)) return;
         if (Vector3.Distance(leader.Position, line.GetFirstPos().Position) > Near) return; // whoever is nearer goes in without walking up to the head of the line
         foreach (var member in leader.GetClistIncludeMyself()) line.Dequeue(member);
         IntoSeat(leader);
     }
+
+    private static Character? Next(CQueue line) => line.GetQueueLast()?.Find<Character>();
 }
