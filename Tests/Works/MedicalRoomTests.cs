@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -71,6 +72,31 @@ public sealed class MedicalRoomTests
     {
         Open([room], beds, carts);
         Await(() => Patients.Any(patient => patient.emoji?.Type == (EmojiType)sign));
+    }
+
+    [Fact]
+    public void Carts_keep_clear_of_each_other_and_of_doctors_and_nurses()
+    {
+        Open([room, new Canteen { At = new(-24, 0, 0) }], beds: 6, carts: 4);
+        var carts = room.Node.FindAll<Car>().ToArray();
+        var staff = CharacterManager.Instance.characters.Where(person => person.Type is CharacterType.Doctor or CharacterType.Nurse && person.Node.Parent!.Name != "Handles").ToArray();
+        Assert.Equal((4, 12), (carts.Length, staff.Length));
+        for (int i = 0; i < 6000; i++)
+        {
+            village.Stage.Frame(1 / 15f);
+            foreach (var cart in carts)
+            {
+                Assert.DoesNotContain(staff, person => IsIn(cart, person.Position));
+                Assert.DoesNotContain(carts, other => other != cart && (IsIn(cart, other.Position + other.Node.Forward) || IsIn(cart, other.Position - other.Node.Forward)));
+            }
+        }
+
+        static bool IsIn(Car cart, Vector3 point)
+        {
+            Matrix4x4.Invert(cart.Node.World, out var inwards);
+            var at = Vector3.Transform(point, inwards);
+            return MathF.Abs(at.X) < 0.52f && at.Z is > -1.6f and < 1.05f;
+        }
     }
 
     /// <summary>With a single bed and with all there is.</summary>

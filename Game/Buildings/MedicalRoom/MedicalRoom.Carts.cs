@@ -1,9 +1,10 @@
 namespace Game;
 
 // Carts go round in one direction: from their stand along the mats, in by the door, past the beds, out by the ramp and back.
+// Nobody looks out on narrow roads, so each belongs to one cart at a time.
 public sealed partial class MedicalRoom
 {
-    private const float CartSpeed = 3.5f, Careful = 1.6f, TuckUpSeconds = 4, MakeBedSeconds = 3, CartHalf = 1.5f, PatienceForBed = 0.3f;
+    private const float CartSpeed = 3.5f, Careful = 2, TuckUpSeconds = 1.5f, FreshLinenSeconds = 8, CartHalf = 1.5f, PatienceForBed = 0.3f;
 
     private static readonly Vector3 CartSize = new(1, 1, 2.4f);
 
@@ -41,49 +42,60 @@ public sealed partial class MedicalRoom
         Run(GoRounds(car, handcart, stand));
     }
 
-    /// <summary>It goes home when nobody waits; otherwise it only passes there.</summary>
     private async Routine GoRounds(Car car, Handcart handcart, Node stand)
     {
-        Vector3[] home = [];
         while (true)
         {
-            if (!Waiting.Any() && home.Length > 0)
-            {
-                await car.Move(home);
-                Park(car, stand);
-                home = [];
-            }
-            await Until(() => Waiting.Any());
+            await Until(() => Waiting.Any() && roadside.user is null);
+            roadside.AddUser(car);
             var mat = Waiting.MinBy(mat => Vector3.Distance(mat.Position, car.Position))!;
             mat.PrepareGotoCar();
-            await car.Move([.. home, InLane(stand), InLane(mat)]);
+            await car.Move(OnRoadside(stand), OnRoadside(mat));
             handcart.Load(car, mat.LeavePatient());
             await Seconds(TuckUpSeconds);
             car.speed = Careful;
-            await BringIn(car, handcart);
+            await BringIn(car);
+            await BringToBed(car, handcart);
             car.speed = CartSpeed;
-            await Seconds(MakeBedSeconds);
-            home = [.. ramp.GetPath(), stand.Position with { Z = ramp.GetEndPoint().Position.Z }, stand.Position - CartHalf * stand.Forward, stand.Position];
+            await car.Move(ramp.GetPath());
+            corridor.Free();
+            await car.Move(stand.Position with { Z = car.Position.Z }, stand.Position - CartHalf * stand.Forward, stand.Position);
+            Park(car, stand);
+            await Seconds(FreshLinenSeconds);
         }
     }
 
-    /// <summary>From one waiting place to the next, each of which only one cart can have, and to the first bed that is free.</summary>
-    private async Routine BringIn(Car car, Handcart handcart)
+    /// <summary>Round the corner into the door, and from one waiting place to the next.</summary>
+    private async Routine BringIn(Car car)
     {
-        QueueSeat? last = null;
+        var turn = roadside.seat.Position;
+        await car.Move([turn], frontMove: car.Position.X >= turn.X);
+        var last = roadside;
         foreach (var place in handcartInRoom)
         {
             await Until(() => place.user is null);
             place.AddUser(car);
-            last?.Free();
-            if (last is null) await car.Move([place.seat.Position], frontMove: car.Position.X >= place.seat.Position.X);
-            else await car.Move(place.seat.Position with { Z = last.seat.Position.Z }, place.seat.Position);
+            await car.Move(place.seat.Position with { Z = last.seat.Position.Z }, place.seat.Position);
+            last.Free();
             last = place;
         }
+    }
+
+    /// <summary>To the first bed that is free. To one on the left a cart is pulled backwards, so that it leaves as it came.</summary>
+    private async Routine BringToBed(Car car, Handcart handcart)
+    {
         if (FreeBed is null) await WaitForBed(car.characters[0]);
+        await Until(() => FreeBed is not null && corridor.user is null && !staff.Exists(person => person.IsWalking));
+        corridor.AddUser(car);
         var bed = FreeBed!;
         bed.seatState = SeatState.Going;
-        await DriveTo(bed, car, corner: last!.seat.Position with { Z = ramp.GetFirstPoint().Position.Z }, last);
+        var last = handcartInRoom[^1];
+        var corner = last.seat.Position with { Z = ramp.GetFirstPoint().Position.Z };
+        var beside = corner with { X = Position.X + Math.Clamp(bed.Position.X - Position.X, -FarthestStop, FarthestStop) };
+        bool isOnLeft = beside.X < corner.X;
+        await car.Move(corner, isOnLeft ? corner + CartHalf * Vector3.UnitX : beside);
+        last.Free();
+        if (isOnLeft) await car.Move([beside], frontMove: false);
         bed.PutDownPatient(handcart.Unload(car), handcart.Seat.Position);
     }
 
@@ -101,18 +113,7 @@ public sealed partial class MedicalRoom
         patient.ShowEmoji(EmojiType.NeedBed, NeedHide: false);
     }
 
-    /// <summary>To a bed on the left a cart is pulled backwards, so that it leaves as it came.</summary>
-    private async Routine DriveTo(MedicalBed bed, Car car, Vector3 corner, QueueSeat last)
-    {
-        var beside = corner with { X = Position.X + Math.Clamp(bed.Position.X - Position.X, -FarthestStop, FarthestStop) };
-        bool isOnLeft = beside.X < corner.X;
-        await car.Move(corner, isOnLeft ? corner + CartHalf * Vector3.UnitX : beside);
-        last.Free();
-        if (isOnLeft) await car.Move([beside], frontMove: false);
-    }
-
-    private Vector3 InLane(Component place) => place.Position with { Z = handcartInRoom[0].seat.Position.Z };
-    private Vector3 InLane(Node place) => place.Position with { Z = handcartInRoom[0].seat.Position.Z };
+    private Vector3 OnRoadside(Node place) => place.Position with { Z = roadside.seat.Position.Z };
 
     private static void Park(Car car, Node stand)
     {

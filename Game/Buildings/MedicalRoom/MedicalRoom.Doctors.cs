@@ -3,39 +3,56 @@ namespace Game;
 // Each doctor has a nurse. They go to whoever waits in a bed, and back to their place when he is cured.
 public sealed partial class MedicalRoom
 {
-    private const float NurseSeconds = 0.3f, NurseFollows = 1, GetUpSeconds = 0.5f, ThankSeconds = 1.5f;
+    private const float OneBehindTheOther = 0.6f, GetUpSeconds = 0.8f, ThankSeconds = 1.5f, BehindNurses = 0.38f, BesideCarts = 0.95f;
 
     private readonly List<MedicalBed> lstMedicalBeds = [];
+
+    /// <summary>Doctors and their nurses.</summary>
+    private readonly List<Character> staff = [];
     private SlipperyThermometer? thermometer;
 
     private MedicalBed? WaitingBed => lstMedicalBeds.Find(bed => bed.NeedsDoctor);
 
     private void HireDoctor(Node place)
     {
+        var beside = new Node("Nurse") { At = Vector3.UnitX };
+        place.Add(beside);
         var people = CharacterManager.Instance;
-        var (doctor, nurse) = (people.CreateCharacter(place.Position, CharacterType.Doctor), people.CreateCharacter(BesideDoctor(place), CharacterType.Nurse));
+        var (doctor, nurse) = (people.CreateCharacter(place.Position, CharacterType.Doctor), people.CreateCharacter(beside.Position, CharacterType.Nurse));
         doctor.Node.Face(place.Forward);
         nurse.Node.Face(place.Forward);
         doctor.CList.Add(nurse);
-        Run(Treat(doctor, nurse, place));
+        staff.AddRange(doctor, nurse);
+        Run(Treat(doctor, nurse, place, beside));
     }
 
-    private async Routine Treat(Character doctor, Character nurse, Node place)
+    private async Routine Treat(Character doctor, Character nurse, Node place, Node beside)
     {
         while (true)
         {
             var toy = TakeThermometer(doctor);
-            await Until(() => WaitingBed is not null);
+            await Until(() => WaitingBed is not null && corridor.user is null);
             toy?.Destroy();
             var bed = WaitingBed!;
             bed.doctor = doctor;
-            Delay(NurseSeconds, () => Send(nurse, bed.NursePoint.Position, bed.NursePoint.Forward, GameManager.Instance.WorldId == Worlds.Bright ? "NurseWork_2" : "NurseWork_1"));
-            await doctor.NavMove(bed.DoctorPoint.Position);
+            await Cross(doctor, bed.DoctorPoint, nurse, bed.NursePoint);
+            nurse.PlayAnimation(GameManager.Instance.WorldId == Worlds.Bright ? "NurseWork_2" : "NurseWork_1");
             await Operate(bed, doctor);
-            Delay(NurseFollows, () => Send(nurse, BesideDoctor(place), place.Forward, "Idle"));
-            await doctor.NavMove(place.Position);
-            doctor.Node.Face(place.Forward);
+            nurse.PlayAnimation("Idle");
+            await Until(() => corridor.user is null);
+            _ = Run(PatientLeave(bed));
+            await Cross(nurse, beside, doctor, place);
         }
+    }
+
+    /// <summary>Over the road of the carts, one a moment behind the other: he is the first to reach a bed, she to leave it.</summary>
+    private async Routine Cross(Character first, Node to, Character second, Node behind)
+    {
+        var ahead = first.LineMove(WayBehindBeds(first, to)).Then(() => first.Node.Face(to.Forward));
+        await Seconds(OneBehindTheOther);
+        await second.LineMove(WayBehindBeds(second, behind));
+        second.Node.Face(behind.Forward);
+        await ahead;
     }
 
     /// <summary>There is only one, and whoever has nothing to do would like to hold it.</summary>
@@ -46,6 +63,13 @@ public sealed partial class MedicalRoom
         return thermometer = doctor.Node.Add(new SlipperyThermometer(doctor.Node.Find<Figure>()!));
     }
 
+    /// <summary>Straight from the bed or to it, so that they keep clear of a cart that waits between the beds.</summary>
+    private Vector3[] WayBehindBeds(Character person, Node to)
+    {
+        float bed = person.Position.Z < to.Position.Z ? person.Position.X : to.Position.X;
+        return [new(bed, 0, Position.Z + BehindNurses), to.Position];
+    }
+
     private async Routine Operate(MedicalBed bed, Character doctor)
     {
         int kind = GameManager.Instance.WorldId == Worlds.Ember ? 2 : Stage.Random.Next(1, 3);
@@ -54,7 +78,6 @@ public sealed partial class MedicalRoom
         await bed.StartOperation(kind, OperationTime);
         Earn(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.MedicalRoomIncome, CharacterType.Civilian), bed.Position, "MedicalRoomIncome");
         GameSceneManager.Instance.dropCtrl?.IsShowItem([bed.DoctorPoint], BuildUnitId.MedicalRoom, isExclusiveToNoble: false);
-        _ = Run(PatientLeave(bed));
     }
 
     /// <summary>He gets up, is grateful and goes to where he waits for the canteen.</summary>
@@ -71,15 +94,14 @@ public sealed partial class MedicalRoom
         cured.cProp.ShowProp(PropName.Cross);
         await Seconds(ThankSeconds);
         bed.seatState = SeatState.Idle;
-        await cured.NavMove(OutQueue.GetLastPos().Position);
+        await cured.LineMove(WayOut(cured.Position));
         OutQueue.Enqueue(cured, path => cured.LineMove(path));
     }
 
-    private static Vector3 BesideDoctor(Node place) => place.Position - Vector3.UnitX;
-
-    private static void Send(Character person, Vector3 place, Vector3 forward, string motion) => person.NavMove(place).Then(() =>
+    /// <summary>Behind the nurses, beside carts that wait, and along the mats.</summary>
+    private Vector3[] WayOut(Vector3 start)
     {
-        person.Node.Face(forward);
-        person.PlayAnimation(motion);
-    });
+        float side = Position.X + (start.X < Position.X ? -BesideCarts : BesideCarts), mats = OutQueue.GetLastPos().Position.Z;
+        return [start with { Z = Position.Z + BehindNurses }, new(side, 0, Position.Z + BehindNurses), new(side, 0, mats), OutQueue.GetLastPos().Position];
+    }
 }

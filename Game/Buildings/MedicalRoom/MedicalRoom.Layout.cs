@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class MedicalRoom
 {
     private const int Levels = 5;
-    private const float FootOfMat = 0.8f, RoadSide = -7.5f, FarthestStop = 3.4f;
+    private const float FootOfMat = 0.8f, RoadSide = -8.1f, FarthestStop = 3.4f;
 
     // Where the camera looks so that the house is to be seen above the sheet with the units.
     private static readonly Vector3 OverSheet = new(5, 0, -6);
@@ -14,8 +14,14 @@ public sealed partial class MedicalRoom
 
     private readonly PatientSeat[] patientPoints = [.. WaitingPlaces.Select(mat => new PatientSeat { At = mat - new Vector3(0, 0, FootOfMat), Yaw = 180 })];
 
-    /// <summary>Where carts with a patient wait for a bed, from the road to the beds.</summary>
-    private readonly QueueSeat[] handcartInRoom = [.. ((Vector3[])[new(2.4f, 0, RoadSide), new(0, 0, -3.9f), new(0, 0, -0.6f)]).Select(at => new QueueSeat(new Node { At = at }))];
+    /// <summary>The road along the mats, held by the cart that is there. It turns in to the door at that point.</summary>
+    private readonly QueueSeat roadside = new(new Node { At = new(2.4f, 0, RoadSide) });
+
+    /// <summary>Where carts with a patient wait for a bed, from the door to the beds.</summary>
+    private readonly QueueSeat[] handcartInRoom = [.. ((float[])[-3.9f, -0.6f]).Select(z => new QueueSeat(new Node { At = new(0, 0, z) }))];
+
+    /// <summary>The road behind the beds, held by the cart that is there.</summary>
+    private readonly QueueSeat corridor = new(new Node());
 
     /// <summary>Of patients, over the street to the roadside, and of carts, over the wall.</summary>
     private readonly LinePath wayHere, ramp;
@@ -32,8 +38,8 @@ public sealed partial class MedicalRoom
         Children =
         [
             .. patientPoints,
-            .. handcartInRoom.Select(place => place.seat),
-            wayHere = new LinePath(new(15, 0, -9.2f), new(7, 0, -8.7f)),
+            roadside.seat, .. handcartInRoom.Select(place => place.seat),
+            wayHere = new LinePath(new(15, 0, -9.6f), new(7, 0, -9.2f)),
             ramp = new LinePath(new(4.6f, 0, CartRoad), new(Ramp.X, 0.42f, CartRoad), new(6.7f, 0, CartRoad)),
             OutQueue = new CQueue(Enumerable.Range(0, 8).Select(i => new Node { At = new(-11.4f + 0.75f * i, 0, -7.1f), Yaw = -90 })),
             .. ForSale,
