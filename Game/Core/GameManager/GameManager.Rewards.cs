@@ -17,6 +17,7 @@ public sealed partial class GameManager
                 Give(ResourcesType.ActivityDirectorExp, GetA_DirectorExpIncome() * currency.GetValueFloat());
                 break;
             case ResourcesType.RoulettePoint:
+                if (effect == RewardEffect.Icons) Fly(rewardType, currency);
                 RouletteManager.Instance.RewardAddAccumulate(currency.GetValueInt());
                 break;
             case ResourcesType.MaxSceneMoney:
@@ -58,11 +59,16 @@ public sealed partial class GameManager
     {
         if (type == ResourcesType.OmnipotentGachaCoin) UIEffect.Instance.ShowOmnipotentGachaCoinburst();
         else if (HasCounter(type)) UIEffect.FlyResCenter(type, (int)Math.Clamp(amount.GetValueFloat(), 0, MostIcons));
+        else if (IsCountedElsewhere(type)) UIEffect.Instance.ShowActiveMoneyText(type, amount);
     }
 
     private static bool HasCounter(ResourcesType type) => type is ResourcesType.Money or ResourcesType.Diamond or ResourcesType.Coin
         or ResourcesType.ThemedGachaCoin or ResourcesType.SkillBook or ResourcesType.DirectorExpMachine
         or (>= ResourcesType.ActivityDirectorExp and <= ResourcesType.ActivityCoin7);
+
+    // Its counter stands in a panel of its own, so there is nowhere to fly to.
+    private static bool IsCountedElsewhere(ResourcesType type) =>
+        type is ResourcesType.Ticket or ResourcesType.NormalRoulette or ResourcesType.RoulettePoint or ResourcesType.PuzzleExchangePiece;
 
     public void GetReward(string rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons) =>
         GetReward(GetResource(rewardType), currency, channel, effect);

@@ -24,7 +24,10 @@ public sealed class HomeKey : HudButton
     public override void ComeForward(float seconds = 2) => calledUntil = Stage.Clock.Real.Now + seconds;
 }
 
-/// <summary>The keys that have come forward: the most urgent ones, and no more than one can take in at a glance.</summary>
+/// <summary>
+/// The keys that have come forward: the most urgent ones, and no more than one can take in at a glance. Beside the whole rack there are only those that have
+/// been called.
+/// </summary>
 public sealed class ForwardKeys : Widget
 {
     private const int Most = 3;
@@ -39,15 +42,16 @@ public sealed class ForwardKeys : Widget
         Children = [.. keys];
     }
 
-    /// <summary>How far from its place, where something else needs that.</summary>
-    public Func<float>? Aside { get; init; }
+    /// <summary>How much room the rack takes, while it can be seen.</summary>
+    public required Func<float> Aside { get; init; }
 
     protected override void OnUpdate()
     {
-        Offset = Offset with { X = Left + (Aside?.Invoke() ?? 0) };
-        int room = Most;
+        float aside = Aside();
+        Offset = Offset with { X = Left + aside };
+        int room = Most, least = aside > 0 ? 2 : 1;
         for (int urgency = 2; urgency >= 0; urgency--)
             foreach (var key in keys)
-                if (key.Urgency == urgency) key.IsForward = urgency > 0 && room-- > 0;
+                if (key.Urgency == urgency) key.IsForward = urgency >= least && room-- > 0;
     }
 }

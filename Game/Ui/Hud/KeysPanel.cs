@@ -4,16 +4,16 @@ namespace Game;
 public sealed class KeysPanel : PanelBase
 {
     private const int FewestColumns = 2, Columns = 4;
-    private const float SlideSeconds = 0.25f;
+    private const float SlideSeconds = 0.25f, KeyWidth = 150;
 
-    private static readonly Vector2 Below = new(0, -900);
+    private static readonly Vector2 Up = new(0, 204), Below = new(0, -900);
 
     private readonly KeyRack rack;
 
     public KeysPanel() => Children =
     [
         new Widget { Place = Fill(), Clicked = Away },
-        rack = new KeyRack(Columns, [.. GameManager.Instance.mainUI?.Keys.Select(Hang) ?? []]) { Place = Bottom(204) },
+        rack = new KeyRack(Columns, [.. GameManager.Instance.mainUI?.Keys.Select(Hang) ?? []]) { Place = Bottom(0) },
     ];
 
     public override HomeParts Keeps => HomeParts.Counters | HomeParts.Offers | HomeParts.Desk;
@@ -22,12 +22,14 @@ public sealed class KeysPanel : PanelBase
     public override void ShowPanel()
     {
         Active = true;
-        rack.Columns = Math.Clamp(GameManager.Instance.mainUI?.Keys.Count(key => key.IsThere) ?? 0, FewestColumns, Columns);
-        rack.Offset = Below;
-        rack.SlideTo(new(0, 204), SlideSeconds, Ease.OutBack);
+        int columns = Math.Clamp(GameManager.Instance.mainUI?.Keys.Count(key => key.IsThere) ?? 0, FewestColumns, Columns);
+        var aside = new Vector2((Columns - columns) * KeyWidth / 2, 0); // a small one stays near the key that has been pressed
+        rack.Columns = columns;
+        rack.Offset = aside + Below;
+        rack.SlideTo(aside + Up, SlideSeconds, Ease.OutBack);
     }
 
-    public override void HidePanel() => rack.SlideTo(Below, SlideSeconds).Then(() => Active = false);
+    public override void HidePanel() => rack.SlideTo(Below with { X = rack.Offset.X }, SlideSeconds).Then(() => Active = false);
 
     private static HungKey Hang(HomeKey key) => new(key.Icon, key.Label, key.Waiting, () =>
     {

@@ -97,7 +97,7 @@ public sealed partial class MainPanel
             ],
         },
         new FoundTips { Place = Top(272, 330, 92) },
-        new TipRow { Place = BottomLeft(14, 310) },
+        new TipRow { Place = BottomLeft(14, 310), Aside = () => RackWidth },
         new HudGroup("bottom", HomeParts.Desk, MainUIAnimationType.Bottom)
         {
             Place = Bottom(0, 750, 184),

@@ -5,6 +5,9 @@ public abstract partial class MainUI
 {
     private const float MoneyWidth = 176, WideFrom = 1150, BesideRack = 350;
 
+    /// <summary>How much room the key rack takes at the left edge, where the window is wide enough for it.</summary>
+    protected static float RackWidth => IsWide ? BesideRack : 0;
+
     private static bool IsWide => Stage.Current.Screen.Size.X >= WideFrom;
 
     /// <summary>Stars, money and what else the player has, along the upper edge.</summary>
@@ -34,7 +37,7 @@ public abstract partial class MainUI
                 Place = TopLeft(16, 0),
                 ShownIf = () => IsWide,
             },
-            new ForwardKeys(keys) { Place = TopLeft(24, 26), Aside = () => IsWide ? BesideRack : 0 },
+            new ForwardKeys(keys) { Place = TopLeft(24, 26), Aside = () => RackWidth },
         ],
     };
 

@@ -36,7 +36,9 @@ public class RewardTile : Tile
         };
         Clicked = () =>
         {
-            if (state() == RewardState.Ready) take?.Invoke();
+            if (state() != RewardState.Ready) return;
+            take?.Invoke();
+            AudioManager.Instance.Pick(); // unless what it was has a sound of its own
         };
         Children =
         [
