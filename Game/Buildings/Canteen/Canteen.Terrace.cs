@@ -8,11 +8,11 @@ public sealed partial class Canteen
     /// <summary>Where the terrace is.</summary>
     private static readonly Vector3 TerracePlace = new(11.25f, 0, -3.4f);
 
-    // Round the table to each of them: the aisle is on our side, the lane behind.
+    // Round the table to each of them: the aisle is on our side, the lane behind. The first pair sits where one sees it best.
     private static readonly (Vector3 At, float Yaw, Vector3[] Way)[] NoblePlaces =
     [
-        (new(1.28f, 0, 0), -90, [new(StepsTop, 0, Aisle), new(1.28f, 0, Aisle)]), (new(0.46f, 0, 0.8f), 180, [new(StepsTop, 0, Lane), new(0.46f, 0, Lane)]),
-        (new(-0.46f, 0, 0.8f), 180, [new(StepsTop, 0, Lane), new(-0.46f, 0, Lane)]), (new(-1.28f, 0, 0), 90, []),
+        (new(0.46f, 0, 0.8f), 180, [new(StepsTop, 0, Lane), new(0.46f, 0, Lane)]), (new(-0.46f, 0, 0.8f), 180, [new(StepsTop, 0, Lane), new(-0.46f, 0, Lane)]),
+        (new(1.28f, 0, 0), -90, [new(StepsTop, 0, Aisle), new(1.28f, 0, Aisle)]), (new(-1.28f, 0, 0), 90, []),
     ];
 
     private readonly VIPCanteenSeat VIPTableSeats;

@@ -67,7 +67,7 @@ public sealed class VIPCanteenSeat : Component
         await nun.LineMove(toServe.GetPath());
         nun.PutDown();
         nun.NunTakeLantern(true);
-        nun.Node.Face(-Vector3.UnitX);
+        nun.Node.Face(new(-1, 0, -1)); // towards the table, and so that one sees her
     }
 
     private async Routine Eat(Canteen canteen, Character nun, VIPCanteenSeatUseData[] places)

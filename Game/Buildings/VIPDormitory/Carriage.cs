@@ -3,11 +3,12 @@ namespace Game;
 /// <summary>A carriage for two with the pony before it.</summary>
 public sealed class Carriage : Component
 {
-    private const float Axle = 0.78f, Airborne = 0.2f;
+    private const float Axle = 0.78f, Airborne = 0.2f, LongWait = 12;
 
     private static readonly Limb[][] Ponies = [.. Furniture.CarriageColours.Select(colour => WingedPony.Limbs(colour.Cloth))];
 
     private Vector3 last;
+    private double since;
 
     public Carriage(int kind = 0)
     {
@@ -25,12 +26,14 @@ public sealed class Carriage : Component
 
     public Figure Pony { get; }
 
-    // It flies as soon as it leaves the ground, and treads the air where it has to wait there.
+    // It flies as soon as it leaves the ground, and treads the air where it has to wait there. On a cloud it nods off in the end.
     protected override void OnUpdate()
     {
         bool isMoving = Position != last;
         last = Position;
-        var motion = last.Y > Airborne ? WingedPony.Fly : isMoving ? WingedPony.Walk : WingedPony.Idle;
+        double now = Stage.Clock.World.Now;
+        if (isMoving) since = now;
+        var motion = last.Y > Airborne ? WingedPony.Fly : isMoving ? WingedPony.Walk : now - since > LongWait ? WingedPony.Doze : WingedPony.Idle;
         if (Pony.Asked != motion) Pony.Play(motion);
     }
 

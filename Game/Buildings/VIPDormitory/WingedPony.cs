@@ -7,8 +7,9 @@ public static class WingedPony
 
     private static readonly Colour Coat = 0xFDFAF4;
 
-    /// <summary>Stands, goes over land, and flies.</summary>
-    public static readonly Motion Idle = new("PonyIdle", 3.2f, Stand), Walk = new("PonyWalk", 0.8f, Trot) { Stride = 1.6f }, Fly = new("PonyFly", 0.9f, Soar);
+    /// <summary>Stands, nods off, goes over land, and flies.</summary>
+    public static readonly Motion
+        Idle = new("PonyIdle", 3.2f, Stand), Doze = new("PonyDoze", 7, NodOff), Walk = new("PonyWalk", 0.8f, Trot) { Stride = 1.6f }, Fly = new("PonyFly", 0.9f, Soar);
 
     /// <summary>Every carriage has a pony with a mane of its own colour.</summary>
     public static Limb[] Limbs(Colour mane) =>
@@ -83,6 +84,16 @@ public static class WingedPony
         joints[Tail].Turn += new Vector3(0, 0, 16 * Sine(2 * share));
         Flap(joints, 26 + 4 * Sine(2 * share));
         joints[Legs].Turn.X -= 22 * MathF.Max(0, Sine(2 * share)); // it paws the ground
+    }
+
+    /// <summary>The head sinks, and starts up again before the hat falls off.</summary>
+    private static void NodOff(float share, Span<Joint> joints)
+    {
+        float asleep = MathF.Min(1.25f * share, 1) - Math.Clamp(16 * (share - 0.86f), 0, 1);
+        joints[Trunk].Shift.Y += 0.014f * Sine(2 * share) - 0.03f * asleep;
+        joints[Head].Turn.X += 42 * asleep;
+        joints[Tail].Turn.Z += 5 * Sine(share);
+        Flap(joints, 8 + 3 * Sine(2 * share));
     }
 
     private static void Trot(float share, Span<Joint> joints)
