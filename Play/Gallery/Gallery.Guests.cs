@@ -59,6 +59,16 @@ public static partial class Gallery
         Approach(stage, BuildManager.Instance.GetBuild(building)!, look, size);
     }
 
+    /// <summary>What the books of the library tell of: behind as it rests, in front while somebody reads.</summary>
+    [Wide]
+    public static void Stories(Stage stage)
+    {
+        foreach (bool isRead in (bool[])[false, true])
+            foreach (var (i, tale) in Tales.All.Index())
+                stage.Root.Add(new Story(tale, () => isRead) { At = Spot(1.3f * i, isRead ? 1 : 0), Yaw = tale.Yaw });
+        Stand(stage, stage.Root.Find<Story>()!);
+    }
+
     /// <summary>The vault of the library and the rooms next to it.</summary>
     [Wide]
     public static void Vault(Stage stage) => Visit(stage, BuildUnitId.Library, new(0.4f, 0.8f, 2), size: 3.4f);

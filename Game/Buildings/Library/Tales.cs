@@ -3,10 +3,10 @@ namespace Game;
 // What the six rooms of the library tell of. The first limb of each is what it came out of, or stands on.
 public static class Tales
 {
-    private const int Scales = 0x7DB85A, Flame = 0xF0A03C, Sheet = 0xF4F7FC;
+    private const int Scales = 0x7DB85A, Flame = 0xF0A03C, Sheet = 0xF4F7FC, Stars = 3;
 
     private static readonly Vector3
-        Nest = new(0, 0.39f, 0), Neck = new(0, 0.6f, -0.2f), Shoulder = new(0.2f, 0.8f, 0.14f), Tripod = new(0, 0.92f, 0), Globe = new(0, 0.76f, 0), Opening = new(0, 0.46f, 0),
+        Nest = new(0, 0.39f, 0), Neck = new(0, 0.6f, -0.2f), Shoulder = new(0.2f, 0.8f, 0.14f), Tripod = new(0, 0.92f, 0), Sky = new(0, 1.68f, 0), Globe = new(0, 0.76f, 0), Opening = new(0, 0.46f, 0),
         Water = new(0, 1.04f, 0), Soil = new(0, 0.3f, 0), Blossom = new(0.04f, 1.02f, -0.06f);
 
     /// <summary>Dragons, stars, travels, ghosts, the sea and the garden.</summary>
@@ -42,19 +42,13 @@ public static class Tales
                     mesh.Lathe(Vector3.Zero, [(0.07f, -0.5f), (0.08f, -0.1f), (0.12f, -0.08f), (0.13f, 0.5f), (0.17f, 0.52f), (0.17f, 0.62f), (0.14f, 0.62f)], Palette.Gold, 12);
                     mesh.Lathe(new(0, 0.58f, 0), [(0.15f, 0), (0, 0.02f)], 0x9FD6E8, 12);
                 }, pitch: 46, yaw: 200)),
-                Part(Tripod, mesh =>
-                {
-                    mesh.Star(new(0.42f, 1.56f, 0), 0.14f, Palette.LampGlass);
-                    mesh.Star(new(-0.34f, 1.76f, 0.1f), 0.1f, Palette.LampGlass);
-                    mesh.Star(new(0.06f, 1.66f, 0.42f), 0.08f, Palette.LampGlass);
-                }),
+                .. Enumerable.Range(0, Stars).Select(i => Part(Sky, mesh => mesh.Star(Sky, 0.08f + 0.03f * i, Palette.LampGlass))),
             ],
-            new("StarsStand", 4, (share, joints) => joints[2].Shift.Y += 0.03f * Sine(share)),
+            new("StarsStand", 8, (share, joints) => Circle(0.02f * Sine(share), joints)),
             new("StarsCircle", 6, (share, joints) =>
             {
                 joints[1].Turn.Y += 50 * Sine(share);
-                joints[2].Turn.Y += 360 * share;
-                joints[2].Shift.Y += 0.08f * Sine(2 * share);
+                Circle(share, joints);
             })),
         // A ship is on its way round the world.
         new(
@@ -171,6 +165,15 @@ public static class Tales
     /// <summary>Drawn where it is at rest; it turns about <paramref name="hinge"/>.</summary>
     private static Limb Part(Vector3 hinge, Action<MeshBuilder> build, int on = -1, Vector3 hingeOfThat = default) =>
         new(new Shape(mesh => mesh.Put(-hinge, () => build(mesh))), hinge - hingeOfThat, on);
+
+    private static void Circle(float share, Span<Joint> joints)
+    {
+        for (int i = 0; i < Stars; i++)
+        {
+            float place = share + (float)i / Stars;
+            joints[2 + i].Shift += 0.42f * new Vector3(Sine(place), 0.3f * Sine(2 * place), Sine(place + 0.25f));
+        }
+    }
 
     private static void Dragon(MeshBuilder mesh)
     {
