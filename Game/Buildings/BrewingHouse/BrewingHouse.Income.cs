@@ -1,12 +1,12 @@
 namespace Game;
 
-// What the brewing house earns. Wheat is short most of the time.
+// What the brewing house earns.
 public sealed partial class GameManager
 {
     private const float ToTheVessel = 16;
 
     private static float VesselRate => PerMinute(BuildUnitId.BrewingHouseTime, G.dc.gsd.sceneBase.BrewingTime + ToTheVessel);
-    private static float WheatForBatches => Harvests() / BrewingHouse.WheatPerBatch;
+    private static float WheatForBatches => Harvests() * Farm.SheavesPerField / BrewingHouse.WheatPerBatch;
 
     public Currency BreweryIncome() => Estimate(BuildingType.BrewingHouse,
         Fill(Pays(UnitType.BrewingHouseIncome).OrderDescending(), VesselRate, WheatForBatches), StarRelationData.BreweryRatio);

@@ -7,7 +7,7 @@ namespace Game;
 public sealed partial class Farm : BuildSceneBase
 {
     private const float LookForWork = 1, ServeEvery = 0.2f;
-    private const int SheavesPerField = 2;
+    internal const int SheavesPerField = 2;
 
     private readonly List<FarmFarmalandSeat> farmFarmalandSeats = [];
     private readonly List<FarmerState> FarmerList = [], TransporterList = [];
