@@ -52,7 +52,7 @@ public sealed class CustomerTests
     [InlineData(1)] // he is still in the air
     [InlineData(5)] // on his way to the stock
     [InlineData(15)] // he stands there with what there was
-    [InlineData(15, true)] // he is on his way out with everything
+    [InlineData(15, true)] // he is on his way out with everything, and the barn is full again
     public void A_cancelled_courier_gives_back_what_he_has_wherever_he_is(float seconds, bool hasAll = false)
     {
         var order = Choose(1);
@@ -61,10 +61,12 @@ public sealed class CustomerTests
         stage.Play(seconds);
         Assert.Equal(POMgrState.WaitGoods, Orders.NowState);
 
+        int since = hasAll ? farm.warehouse.MaxCapacity : 0;
+        farm.warehouse.AddNumber(since);
         Orders.SelectReject();
-        Assert.Equal((POMgrState.WaitTime, reaped), (Orders.NowState, Stock));
+        Assert.Equal((POMgrState.WaitTime, reaped + since), (Orders.NowState, Stock));
         stage.Play(seconds: 30);
-        Assert.Equal((POMgrState.WaitTime, reaped), (Orders.NowState, Stock));
+        Assert.Equal((POMgrState.WaitTime, reaped + since), (Orders.NowState, Stock));
 
         farm.warehouse.AddNumber(Room);
         Choose(0);

@@ -17,7 +17,6 @@ public sealed class CourierPlane : Component
             mesh.Lathe(new(0, 0.92f, 0.22f), [(0.36f, 0), (0.38f, 0.18f), (0.32f, 0.2f), (0.3f, 0.06f), (0, 0.04f)], Palette.Wood, 16); // where he sits
             mesh.Box(new(0, 1.04f, 0.64f), new(0.5f, 0.3f, 0.05f), 0xBFE3EE, 0.05f);
             mesh.Lathe(new(0, 0.86f, -0.62f), [(0.3f, 0), (0.4f, 0.36f), (0.35f, 0.36f), (0, 0.26f)], Palette.LightWood, 14);
-            for (int i = 0; i < 5; i++) Props.Sheaf(mesh, new(0.17f * MathF.Cos(1.26f * i), 1.3f, 0.17f * MathF.Sin(1.26f * i) - 0.62f));
             mesh.Box(new(0, 0.9f, -1.2f), new(0.08f, 0.62f, 0.42f), Palette.Gold, 0.04f); // the tail
             mesh.Box(new(0, 0.86f, -1.18f), new(1.1f, 0.07f, 0.4f), Palette.Cloth, 0.03f);
             foreach (var (x, z, radius) in ((float, float, float)[])[(-0.42f, 0.42f, 0.26f), (0.42f, 0.42f, 0.26f), (0, -0.95f, 0.17f)])
@@ -28,6 +27,10 @@ public sealed class CourierPlane : Component
                 mesh.Placement = Matrix4x4.Identity;
                 mesh.Box(new(x, radius, z), new(0.05f, 0.4f, 0.06f), Palette.Wood, 0.01f);
             }
+        }),
+        Sheaves = new(static mesh =>
+        {
+            for (int i = 0; i < 5; i++) Props.Sheaf(mesh, new(0.17f * MathF.Cos(1.26f * i), 1.3f, 0.17f * MathF.Sin(1.26f * i) - 0.62f));
         }),
         Propeller = new(static mesh =>
         {
@@ -40,12 +43,15 @@ public sealed class CourierPlane : Component
         });
 
     private readonly Model left = new(Wing(-1)) { At = new(-0.32f, 0.98f, 0.16f) }, right = new(Wing(1)) { At = new(0.32f, 0.98f, 0.16f) },
-        propeller = new(Propeller) { At = new(0, 0.72f, 1.16f) };
+        propeller = new(Propeller) { At = new(0, 0.72f, 1.16f) }, sheaves = new(Sheaves) { Active = false };
 
-    public CourierPlane() => Children = [new Node { Scale = Size, Children = [new Model(Hull), left, right, propeller] }, SeatPos];
+    public CourierPlane() => Children = [new Node { Scale = Size, Children = [new Model(Hull), left, right, propeller, sheaves] }, SeatPos];
 
     /// <summary>Where the courier sits.</summary>
     public Node SeatPos { get; } = new("SeatPos") { At = Size * new Vector3(0, 0.66f, 0.2f) };
+
+    /// <summary>Its basket is full of wheat.</summary>
+    public bool IsLoaded { set => sheaves.Active = value; }
 
     protected override void OnUpdate()
     {

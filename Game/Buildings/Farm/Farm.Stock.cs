@@ -29,10 +29,16 @@ public sealed partial class Farm
     public bool OrderRejectJudge()
     {
         if (taking.Find(CharacterType.OrderTransporter) is not { } courier) return false;
-        warehouse.AddNumber(courier.NowCapacity);
-        courier.NowCapacity = 0;
+        GiveBack(courier);
         taking.Leave(courier);
         return true;
+    }
+
+    /// <summary>What somebody has taken is here again.</summary>
+    internal void GiveBack(FarmerState taker)
+    {
+        warehouse.TakeBack(taker.NowCapacity);
+        taker.NowCapacity = 0;
     }
 
     private void GoToWarehouse(FarmerState carrier)

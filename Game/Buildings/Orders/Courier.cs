@@ -31,7 +31,7 @@ public sealed class Courier : Component
     /// <summary>The order is off: he gives back what he has, wherever he is, and leaves.</summary>
     public void GiveUp()
     {
-        if (worker is { } courier && !farm.OrderRejectJudge()) farm.warehouse.AddNumber(courier.NowCapacity);
+        if (worker is { } courier && !farm.OrderRejectJudge()) farm.GiveBack(courier);
         Begin(Leave());
     }
 
@@ -89,6 +89,7 @@ public sealed class Courier : Component
 
     private void StepIn()
     {
+        plane.IsLoaded = worker is { NowCapacity: > 0 };
         worker?.character.DisPlayCharacter();
         worker = null;
         (plane.Active, pilot.Active) = (true, true);

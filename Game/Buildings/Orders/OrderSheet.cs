@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A customer in flesh and blood, what he says and what he gives; once his courier is here, also how much of the goods he has.</summary>
+/// <summary>A customer in flesh and blood, what he says and what he gives, and how much of what he wants is there or on its way.</summary>
 public sealed class OrderSheet : Widget
 {
     private const int MostRewards = 2;
@@ -27,11 +27,8 @@ public sealed class OrderSheet : Widget
                 Layout = Row(gap: 14),
                 Children = [.. Enumerable.Range(0, MostRewards).Select(Reward)],
             },
-            new ProgressBar(() => order() is { Need: > 0 } goods ? (float)goods.Have / goods.Need : 0, () => Texts.OrderDelivery(order()?.Have ?? 0, order()?.Need ?? 0))
-            {
-                Place = BottomRight(0, 8, 374, 32),
-                ShownIf = () => PurchaseOrderMgr.Instance.NowState == POMgrState.WaitGoods,
-            },
+            Progress(POMgrState.WaitSelect, InStock, Texts.OrderInStock),
+            Progress(POMgrState.WaitGoods, goods => goods.Have, Texts.OrderDelivery),
             new Widget
             {
                 Place = TopLeft(16, 10, 200, 40),
@@ -48,6 +45,14 @@ public sealed class OrderSheet : Widget
         shown = now.HeadName;
         person.Limbs = Customers.Dress(shown);
     }
+
+    private static int InStock(PO_OrderData goods) => Math.Min(WheatRow.Stock, goods.Need);
+
+    private ProgressBar Progress(POMgrState state, Func<PO_OrderData, int> have, Func<int, int, Phrase> say) =>
+        new(() => order() is { Need: > 0 } goods ? (float)have(goods) / goods.Need : 0, () => order() is { } goods ? say(have(goods), goods.Need) : "")
+        {
+            Place = BottomRight(0, 8, 374, 32), ShownIf = () => PurchaseOrderMgr.Instance.NowState == state,
+        };
 
     private Phrase Say() => PurchaseOrderMgr.Instance.NowState switch
     {

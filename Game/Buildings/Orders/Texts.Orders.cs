@@ -9,6 +9,7 @@ public static partial class Texts
     public static Phrase WheatInStock() => Say("OrderPanel_StorehouseTitle");
     public static Phrase WorthOfWheat(Currency worth) => Say("OrderPanel_StorehouseValueTitle", $"{worth:K}");
     public static Phrase OrderNeed(int sheaves) => Say("OrderPanel_OrderNeed", $"{sheaves}");
+    public static Phrase OrderInStock(int have, int need) => Say("OrderPanel_InStock", $"{have}", $"{need}");
     public static Phrase OrderDelivery(int have, int need) => Say("OrderPanel_Delivery", $"{have}", $"{need}");
     public static Phrase OrderOnTheWay() => Say("OrderPanel_TalkOnTheWay");
     public static Phrase OrderFinished() => Say("OrderPanel_TalkOrderFinish");

@@ -10,7 +10,7 @@ public static class Market
     public static void Relieve(Warehouse stock, Currency price)
     {
         if (!stock.IsMax()) return;
-        int number = (stock.NowCapacity + 1) / 2;
+        int number = stock.NowCapacity - stock.MaxCapacity / 2;
         stock.UseNumber(number);
         BuildSceneBase.Earn(price * number, stock.ShowSeat!.gameObjects[0].Position, "MarketIncome");
     }

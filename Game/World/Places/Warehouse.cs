@@ -1,14 +1,14 @@
 namespace Game;
 
 /// <summary>A stock of one kind of thing. What is in it is saved for every world.</summary>
-public class Warehouse
+public sealed class Warehouse
 {
     private string Key => $"{Name}_{GameManager.Instance.WorldId}";
     private string ArmsKey => $"{Name}_carried_{GameManager.Instance.WorldId}";
 
-    public string Name { get; protected set; } = "";
-    public int MaxCapacity { get; protected set; }
-    public int NowCapacity { get; protected set; }
+    public string Name { get; private set; } = "";
+    public int MaxCapacity { get; private set; }
+    public int NowCapacity { get; private set; }
 
     /// <summary>What carriers are bringing. They count it themselves.</summary>
     public int IsGoingGetCapacity { get; set; }
@@ -17,7 +17,7 @@ public class Warehouse
     public int IsGoingUseCapacity { get; set; }
 
     /// <summary>Things that show the stock, one each.</summary>
-    public Seat? ShowSeat { get; protected set; }
+    public Seat? ShowSeat { get; private set; }
 
     /// <summary>Told after every change of the stock.</summary>
     public Signal NumberChangeAction { get; } = new();
@@ -32,7 +32,7 @@ public class Warehouse
     }
 
     /// <summary>What somebody was bringing when the game ended is here now, even where there is no room for it.</summary>
-    public virtual void InitWarehouse(string name, int MaxC, Seat? seat = null)
+    public void InitWarehouse(string name, int MaxC, Seat? seat = null)
     {
         (Name, MaxCapacity, ShowSeat) = (name, MaxC, seat);
         Keep(PlayerPrefsDictionary.GetInt(Key, 0) + InArms);
@@ -49,11 +49,10 @@ public class Warehouse
         AddNumber(number);
     }
 
-    public void AddNumber(int number)
-    {
-        Keep(Math.Clamp(NowCapacity + number, 0, Math.Max(NowCapacity, MaxCapacity)));
-        NumberChangeAction.Send();
-    }
+    public void AddNumber(int number) => Change(Math.Clamp(NowCapacity + number, 0, Math.Max(NowCapacity, MaxCapacity)));
+
+    /// <summary>What was taken out comes back, even where there is no room for it any more.</summary>
+    public void TakeBack(int number) => Change(NowCapacity + number);
 
     /// <summary>Takes something out; false when there is not enough.</summary>
     public bool UseNumber(int number)
@@ -69,7 +68,13 @@ public class Warehouse
     public bool IsMax() => NowCapacity >= MaxCapacity;
     public int GetRemaining() => MaxCapacity - NowCapacity;
 
-    public virtual void UpdateMaxCapacity(int number) => MaxCapacity = number;
+    public void UpdateMaxCapacity(int number) => MaxCapacity = number;
+
+    private void Change(int number)
+    {
+        Keep(number);
+        NumberChangeAction.Send();
+    }
 
     private void Keep(int number)
     {
