@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The shop of this world: what is for sale, whom it is offered to, and what the player has bought for good.</summary>
 public sealed partial class ShopManager : SingleInstance<ShopManager>
 {
-    private const float UntilOffer = 0.1f;
+    private const float UntilOffer = 0.1f, AfterLesson = 60;
 
     /// <summary>It is open.</summary>
     public bool IsInit { get; private set; }
@@ -63,7 +63,11 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
     private async Routine OfferFirstPack()
     {
         await Seconds(UntilOffer);
-        await Until(() => NoviceGuidance.Instance.isFinishGuide);
+        if (!NoviceGuidance.Instance.isFinishGuide)
+        {
+            await Until(() => NoviceGuidance.Instance.isFinishGuide);
+            await Seconds(AfterLesson); // whoever has just arrived wants to look round first
+        }
         OfferPack();
     }
 

@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 public sealed class TalkWindow : Widget
 {
+    private const float AboveTasks = 310; // and below whoever the camera follows
+
     private readonly Dictionary<int, Speech> speeches = [];
     private GuideTall line = new();
     private Wait? turn;
@@ -41,7 +43,7 @@ public sealed class TalkWindow : Widget
         if (rested >= line.waitDuration) GoOn();
     }
 
-    private Speech MakeSpeech() => new(Speakers.Of(line.spriteIndex), () => Texts.Of(line.NameId), () => Texts.Of(line.languageId)) { Place = Centre(0, 20) };
+    private Speech MakeSpeech() => new(Speakers.Of(line.spriteIndex), () => Texts.Of(line.NameId), () => Texts.Of(line.languageId)) { Place = Bottom(AboveTasks) };
 
     private void Press()
     {

@@ -73,20 +73,20 @@ public sealed partial class MainPanel
                 {
                     Star = 3,
                     Clicks = () => OpenShop(ShopManager.Instance.noviceGiftItem),
-                    ShownIf = () => ShopManager.Instance.noviceGiftItem.IsShowUI(),
+                    ShownIf = () => FindBag() == ShopManager.Instance.noviceGiftItem,
                 },
                 new Offer("Scene2GiftButton", Icons.Gift, Texts.TravelBag, UIName.ShopPanel)
                 {
                     Star = 13,
                     Clicks = () => OpenShop(ShopManager.Instance.scene2GiftItem),
-                    ShownIf = () => ShopManager.Instance.scene2GiftItem.IsShowUI(),
+                    ShownIf = () => FindBag() == ShopManager.Instance.scene2GiftItem,
                 },
                 new Offer("AllinOneButton", Icons.AllInOne, Texts.AllInOne, UIName.AllinOnePanel)
                 {
                     Star = 5,
                     Dot = RedDotTag.AllInOneButton,
                     Clicks = OpenAllInOne,
-                    ShownIf = () => !ShopManager.Instance.noviceGiftItem.IsShowUI() && ShopManager.Instance.allinOneItem.IsShowUI(), // one bag is enough
+                    ShownIf = () => FindBag() == ShopManager.Instance.allinOneItem,
                 },
                 new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
                 {

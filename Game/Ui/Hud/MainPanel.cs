@@ -20,6 +20,14 @@ public sealed partial class MainPanel : MainUI
         Hear<StarLevelReached>(_ => dots.UpdateRedDot(RedDotTag.MapPanelRedDot));
     }
 
+    /// <summary>The one bag that is offered beside the world. All others wait in the shop.</summary>
+    private static ProductOnce? FindBag()
+    {
+        var shop = ShopManager.Instance;
+        return shop.scene2GiftItem.IsShowUI() ? shop.scene2GiftItem : shop.noviceGiftItem.IsShowUI() ? shop.noviceGiftItem
+            : shop.allinOneItem.IsShowUI() ? shop.allinOneItem : null;
+    }
+
     private static void OpenAllInOne()
     {
         UIManager.Instance.ShowUI(UIName.AllinOnePanel);
