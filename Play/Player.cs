@@ -34,13 +34,13 @@ public static class Player
     /// <summary>The window with the game's very first scene. A saved "Quality" says how much work its pictures may be; without one the machine decides.</summary>
     public static Window Open(Stage stage, Vector2? size = null)
     {
-        DataManager.Foresee();
-        var recipes = Scenes.Foresee();
+        DataManager.Preload();
+        var recipes = Scenes.Preload();
         var damaged = Task.Run(DataManager.FindDamaged);
         var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);
         recipes.Wait(); // which takes no time: a window needs much more
-        window.Foresee(Icons.All.Values);
-        window.Foresee(Sounds.All);
+        window.Preload(Icons.All.Values);
+        window.Preload(Sounds.All);
         if (damaged.Result is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));
         else Scenes.Launch();
         stage.Root.Add(new SavesWatch());

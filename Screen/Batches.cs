@@ -42,7 +42,7 @@ internal sealed unsafe class Batches
     {
         if (opacity <= 0) return;
         if (!batches.TryGetValue(shape, out var batch)) batches[shape] = batch = new Batch(Corners.Of(shape));
-        // The shader reads the look from the part of a place that never says anything.
+        // The shader reads tint and opacity from the column of the matrix that is otherwise always the same.
         place.M14 = (tint.R << 16) + (tint.G << 8) + tint.B;
         place.M24 = tint.A / 255f;
         place.M34 = 1 - opacity;
@@ -90,16 +90,16 @@ internal sealed unsafe class Batches
         public List<Matrix4x4> Faded { get; } = [];
         public float Radius => corners.Radius;
 
-        /// <summary>For so many frames nothing of this shape has been there. What belongs to a world that is gone never comes back.</summary>
+        /// <summary>For how many frames nothing of this shape has been there. What belongs to a former world never comes back.</summary>
         public int Rested { get; set; }
 
         /// <summary>
-        /// With no more corners than one can tell apart where a pixel is so large: a processor needs longer for them than for pixels.
-        /// Such meshes are made one after the other, so that no picture has to wait.
+        /// The mesh for a picture whose pixels are so large in the world. Without a graphics card corners cost more than pixels, so details
+        /// smaller than a pixel are left out. Only a few such meshes are made for each picture, so that none has to wait for them.
         /// </summary>
         public Mesh From(float pixel, ref int loads)
         {
-            int level = pixel < Finest ? 0 : (int)MathF.Min(MathF.Log(pixel / Finest, Step) + 1, Levels - 1); // a thing shrunk to nothing makes it endless
+            int level = pixel < Finest ? 0 : (int)MathF.Min(MathF.Log(pixel / Finest, Step) + 1, Levels - 1); // infinite for a thing of size 0
             if (meshes[level] is { } known) return known;
             if (level > 0 && loads++ < LoadsEachFrame) return (meshes[level] = Load(corners.From(Finest * MathF.Pow(Step, level - 1)))).Value;
             return meshes[0] ??= Load(corners);

@@ -5,8 +5,8 @@ using System.Runtime.InteropServices;
 namespace Screen;
 
 /// <summary>
-/// Raylib keeps only how things stand after everything that has happened: of a click shorter than a picture nothing is left, and of a longer one
-/// not where it was made. So one looks through what waits on an X11 screen before Raylib takes it.
+/// Raylib keeps only the last state of the mouse: a click shorter than a frame is lost, and a longer one forgets where it was made.
+/// So the clicks are read from the queue of an X11 screen before Raylib empties it.
 /// </summary>
 internal static unsafe class Clicks
 {
@@ -14,35 +14,34 @@ internal static unsafe class Clicks
 
     private static readonly delegate* unmanaged<nint> FindScreen = (delegate* unmanaged<nint>)Find("libGL.so.1", "glXGetCurrentDisplay");
 
-    private static readonly delegate* unmanaged<nint, Happening*, delegate* unmanaged[Cdecl]<nint, Happening*, nint, int>, nint, int> Search =
-        (delegate* unmanaged<nint, Happening*, delegate* unmanaged[Cdecl]<nint, Happening*, nint, int>, nint, int>)Find("libX11.so.6", "XCheckIfEvent");
+    private static readonly delegate* unmanaged<nint, Event*, delegate* unmanaged[Cdecl]<nint, Event*, nint, int>, nint, int> Search =
+        (delegate* unmanaged<nint, Event*, delegate* unmanaged[Cdecl]<nint, Event*, nint, int>, nint, int>)Find("libX11.so.6", "XCheckIfEvent");
 
     private static readonly List<(Vector2 At, bool IsDown)> Found = [];
 
-    /// <summary>Those that Raylib takes next, in pixels from the top left. Elsewhere there are none, and one has to make do with what it says.</summary>
-    public static List<(Vector2 At, bool IsDown)> Foresee()
+    /// <summary>The clicks that wait in the queue, in pixels from the top left. Without X11 there are none, and Raylib's state has to do.</summary>
+    public static List<(Vector2 At, bool IsDown)> Peek()
     {
         Found.Clear();
         if (FindScreen == null || Search == null || FindScreen() is not (not 0 and var screen)) return Found;
-        Happening unused;
+        Event unused;
         Search(screen, &unused, &Note, 0);
         return Found;
     }
 
-    // Nothing is ever what is searched for, so everything stays where it is.
+    // Looks at every event and says that it is not the one searched for, so that all of them stay in the queue.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static int Note(nint screen, Happening* happening, nint nothing)
+    private static int Note(nint screen, Event* seen, nint nothing)
     {
-        if (happening->Type is Press or Release && happening->Button == Left) Found.Add((new(happening->X, happening->Y), happening->Type == Press));
+        if (seen->Type is Press or Release && seen->Button == Left) Found.Add((new(seen->X, seen->Y), seen->Type == Press));
         return 0;
     }
 
-    private static nint Find(string library, string function) =>
-        OperatingSystem.IsLinux() && NativeLibrary.TryLoad(library, out var handle) && NativeLibrary.TryGetExport(handle, function, out var found) ? found : 0;
+    private static nint Find(string library, string function) => OperatingSystem.IsLinux() ? Native.Find(library, function) : 0;
 
-    /// <summary>What X11 says of a mouse button. Other happenings are told in the same room.</summary>
+    /// <summary>An event of a mouse button as X11 lays it out; <see cref="Rest"/> makes room for the larger ones of other kinds.</summary>
     [StructLayout(LayoutKind.Sequential)]
-    private struct Happening
+    private struct Event
     {
         public int Type;
         public nint Serial;

@@ -13,7 +13,7 @@ internal static unsafe class Desktop
     // The numbers say that there is no OpenGL, too old a one, or none for pictures such as ours.
     private static readonly string[] Failures = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
-    /// <summary>Connected until the program ends, since a virtual screen starts anew, and takes nobody meanwhile, when the last one leaves.</summary>
+    /// <summary>This connection stays open until the program ends: a virtual screen restarts when the last program leaves it, and refuses new ones meanwhile.</summary>
     private static readonly bool isThere = Connect();
 
     public static void Open(string title, Vector2 size, bool isSmooth)
@@ -29,8 +29,8 @@ internal static unsafe class Desktop
     private static bool Connect()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 }) return true;
-        return NativeLibrary.TryLoad("libX11.so.6", out nint library)
-            && ((delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, "XOpenDisplay"))(null) != 0;
+        var open = (delegate* unmanaged<byte*, nint>)Native.Find("libX11.so.6", "XOpenDisplay");
+        return open is not null && open(null) != 0;
     }
 
     // Without a window Raylib would go on and crash, and no exception gets past it.

@@ -30,7 +30,7 @@ internal readonly record struct Excerpt(Vector2 Low, Vector2 High)
         return new(Vector2.Min(Low, at), Vector2.Max(High, at));
     }
 
-    /// <summary>Leaves everything round it as it is, on a picture so many pixels large.</summary>
+    /// <summary>Draws only inside this part of a picture of that size.</summary>
     public void DrawOnly(Vector2 pixels, Action draw)
     {
         var (low, high) = ((Low + Vector2.One) / 2 * pixels, (High + Vector2.One) / 2 * pixels);

@@ -10,7 +10,7 @@ namespace Screen;
 /// </summary>
 public sealed unsafe class Hand
 {
-    private enum Happening : uint
+    private enum Kind : uint
     {
         KeyUp = 1,
         KeyDown = 2,
@@ -20,18 +20,18 @@ public sealed unsafe class Hand
         WheelTurned = 8,
     }
 
-    public void Move(Vector2 pixel) => Play(Happening.PointerMoved, (int)pixel.X, Raylib.GetScreenHeight() - (int)pixel.Y);
-    public void Press() => Play(Happening.ButtonDown, (int)MouseButton.Left);
-    public void Release() => Play(Happening.ButtonUp, (int)MouseButton.Left);
-    public void Turn(int notches) => Play(Happening.WheelTurned, 0, notches);
-    public void Press(Key key) => Play(Happening.KeyDown, (int)key);
-    public void Release(Key key) => Play(Happening.KeyUp, (int)key);
+    public void Move(Vector2 pixel) => Play(Kind.PointerMoved, (int)pixel.X, Raylib.GetScreenHeight() - (int)pixel.Y);
+    public void Press() => Play(Kind.ButtonDown, (int)MouseButton.Left);
+    public void Release() => Play(Kind.ButtonUp, (int)MouseButton.Left);
+    public void Turn(int notches) => Play(Kind.WheelTurned, 0, notches);
+    public void Press(Key key) => Play(Kind.KeyDown, (int)key);
+    public void Release(Key key) => Play(Kind.KeyUp, (int)key);
 
-    private static void Play(Happening what, int first, int second = 0)
+    private static void Play(Kind kind, int first, int second = 0)
     {
-        var happening = new AutomationEvent { Type = (uint)what };
-        happening.Params[0] = first;
-        happening.Params[1] = second;
-        Raylib.PlayAutomationEvent(happening);
+        var played = new AutomationEvent { Type = (uint)kind };
+        played.Params[0] = first;
+        played.Params[1] = second;
+        Raylib.PlayAutomationEvent(played);
     }
 }

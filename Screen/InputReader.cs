@@ -22,7 +22,7 @@ internal sealed class InputReader
     /// <summary>Asks the desktop for news.</summary>
     public void Look()
     {
-        foreach (var (at, isDown) in Clicks.Foresee()) Click(at, isDown);
+        foreach (var (at, isDown) in Clicks.Peek()) Click(at, isDown);
         Raylib.PollInputEvents();
         Read();
     }
@@ -56,7 +56,7 @@ internal sealed class InputReader
         if (isDown != this.isDown) clicks.Enqueue((at, this.isDown = isDown));
     }
 
-    // What remembers something is made here alone, so that looking costs no memory while nothing happens.
+    // Methods of their own: inside Read these lambdas would cost memory in every frame, also while nothing happens.
     private void Turn(float wheel) => others.Add(input => input.Turn(wheel));
     private void Press(Key key) => others.Add(input => input.Press(key));
     private void Repeat(Key key) => others.Add(input => input.Repeat(key));

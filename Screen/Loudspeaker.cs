@@ -8,7 +8,7 @@ namespace Screen;
 internal sealed unsafe class Loudspeaker : IDisposable
 {
     private const int BufferFrames = 16_384; // the music goes on while a frame takes long
-    private const float Full = 1 / 0.6875f; // the library gives only so much of a sound to each ear
+    private const float Full = 1 / 0.6875f; // the library plays every sound softer than it is
 
     private readonly Dictionary<Clip, Effect> effects = [];
     private readonly Dictionary<Clip, Track> tracks = [];
@@ -18,7 +18,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private bool isClosed;
 
     /// <summary>Makes sounds that will be heard sooner or later, one after the other and beside the game.</summary>
-    public void Foresee(IEnumerable<Clip> expected, Log log)
+    public void Preload(IEnumerable<Clip> expected, Log log)
     {
         device ??= Task.Run(() => Open(log));
         Effect[] wanted = [.. expected.Select(Find)];
@@ -46,7 +46,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
         foreach (var (clip, track) in tracks)
         {
             bool isWanted = stage.Sources.Exists(source => source.Clip == clip && source is { IsPlaying: true, IsMuted: false });
-            track.Follow(isWanted && !tracks.Values.Any(other => other != track && other.IsHeard), isGreat, seconds); // two tunes at once are none
+            track.Follow(isWanted && !tracks.Values.Any(other => other != track && other.IsHeard), isGreat, seconds); // one ends before the next begins
         }
     }
 
@@ -82,8 +82,8 @@ internal sealed unsafe class Loudspeaker : IDisposable
     // Where there is no device, the system's library would tell it in forty lines of its own.
     private static void SilenceSystem()
     {
-        if (NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var setHandler))
-            ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
+        var setHandler = (delegate* unmanaged<delegate* unmanaged<void>, int>)Native.Find("libasound.so.2", "snd_lib_error_set_handler");
+        if (setHandler is not null) setHandler(&Ignore);
     }
 
     [UnmanagedCallersOnly]

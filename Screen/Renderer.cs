@@ -9,7 +9,7 @@ internal static unsafe class Renderer
 
     private static readonly string[] Processors = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Microsoft Basic", "Software"];
 
-    private static readonly nint Beginner = Find("glFlush");
+    private static readonly delegate* unmanaged<void> FlushOrders = (delegate* unmanaged<void>)Find("glFlush");
 
     /// <summary>Whether the processor has to do it, for want of a graphics card. A window has to be open.</summary>
     public static bool IsProcessor => Array.Exists(Processors, name => Name().Contains(name, StringComparison.OrdinalIgnoreCase));
@@ -27,9 +27,9 @@ internal static unsafe class Renderer
     }
 
     /// <summary>Lets it begin with what has been ordered so far.</summary>
-    public static void Begin()
+    public static void Flush()
     {
-        if (Beginner != 0) ((delegate* unmanaged<void>)Beginner)();
+        if (FlushOrders is not null) FlushOrders();
     }
 
     private static string Name()
@@ -38,11 +38,7 @@ internal static unsafe class Renderer
         return ask is null ? "" : Marshal.PtrToStringUTF8(ask(NameOfRenderer)) ?? "";
     }
 
-    private static nint Find(string function)
-    {
-        var library = OperatingSystem.IsWindows() ? "opengl32"
-            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
-            : "libGL.so.1";
-        return NativeLibrary.TryLoad(library, out var handle) && NativeLibrary.TryGetExport(handle, function, out var found) ? found : 0;
-    }
+    private static nint Find(string function) => Native.Find(OperatingSystem.IsWindows() ? "opengl32"
+        : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
+        : "libGL.so.1", function);
 }

@@ -61,7 +61,7 @@ internal sealed class ShadowMap
         Offset = 1.5f * Texel;
     }
 
-    /// <summary>Where a place of this map lies on another of the same sun: so many times as far from the corner, and so much farther.</summary>
+    /// <summary>Turns a place on this map into the same place on another map of the same sun: place * Scale + Shift.</summary>
     public (Vector3 Scale, Vector3 Shift) To(ShadowMap other)
     {
         var scale = new Vector3(other.Projection.M11 / Projection.M11, other.Projection.M22 / Projection.M22, 1);

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Screen;
 
 /// <summary>
-/// Smooths the edges of the world where the window does not: the picture is drawn aside first and then copied with its steps run into one another.
+/// Smooths the edges of the world where the window does not: the picture is drawn into a texture first, and from there onto the window with its jagged edges blended.
 /// </summary>
 internal sealed class Smoothing
 {

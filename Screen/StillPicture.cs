@@ -17,7 +17,7 @@ internal sealed class StillPicture
     private uint buffer;
     private Texture2D lit;
     private uint shade, depths;
-    private (Colour, Colour, Colour, Colour, float, Vector3) light;
+    private (Colour Sun, Colour Sky, Colour Ground, Colour Lamps, float Night, Vector3 Way) light;
 
     public Engine.Camera Camera { get; } = new() { Screen = Vector2.Zero };
 
@@ -27,7 +27,7 @@ internal sealed class StillPicture
     /// <summary>Where it is no longer true.</summary>
     public Excerpt Stale { get; private set; }
 
-    /// <summary>Where its shadows are not.</summary>
+    /// <summary>The same for its shadows.</summary>
     public Excerpt StaleShadows { get; private set; }
 
     /// <summary>Gets ready for a picture round what a camera sees, or so far <paramref name="ahead"/> of it.</summary>
@@ -36,16 +36,16 @@ internal sealed class StillPicture
         var size = camera.Screen + new Vector2(2 * Margin);
         if (Camera.Screen != size) Resize((int)size.X, (int)size.Y);
         (Camera.Screen, Camera.Target, Camera.Size) = (size, camera.Target + ahead, size.Y / (2 * camera.PixelsPerUnit));
-        (hasBegun, this.light) = (true, Tell(light));
+        (hasBegun, this.light) = (true, Copy(light));
         Shadows.Fit(Camera, Vector3.Normalize(light.Way));
-        Trust();
+        MarkTrue();
     }
 
-    /// <summary>These have come or gone, and their shadows with them.</summary>
-    public void Doubt(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> changed)
+    /// <summary>These things have come or gone, and their shadows with them.</summary>
+    public void MarkStale(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> changed)
     {
         if (!hasBegun) return;
-        var (way, toPicture, toShadows) = (light.Item6, Camera.View * Camera.Projection, Shadows.View * Shadows.Projection);
+        var (way, toPicture, toShadows) = (light.Way, Camera.View * Camera.Projection, Shadows.View * Shadows.Projection);
         foreach (var (shape, place) in changed)
         {
             var (low, high) = Corners.Of(shape).Box;
@@ -58,13 +58,14 @@ internal sealed class StillPicture
         }
     }
 
-    public void Trust() => Stale = StaleShadows = Excerpt.Nothing;
+    /// <summary>It has been drawn anew.</summary>
+    public void MarkTrue() => Stale = StaleShadows = Excerpt.Nothing;
 
     public bool Covers(Engine.Camera camera) => Edge(camera) >= 0;
 
     /// <summary>Whether it will do for a while.</summary>
     public bool Suits(Engine.Camera camera, Light now) =>
-        Edge(camera) > Margin * 0.6f && MathF.Abs(Camera.PixelsPerUnit / camera.PixelsPerUnit - 1) < 1e-4f && light == Tell(now);
+        Edge(camera) > Margin * 0.6f && MathF.Abs(Camera.PixelsPerUnit / camera.PixelsPerUnit - 1) < 1e-4f && light == Copy(now);
 
     /// <summary>How many pixels there still are beyond what a camera sees.</summary>
     private float Edge(Engine.Camera camera)
@@ -74,7 +75,8 @@ internal sealed class StillPicture
         return MathF.Min(MathF.Min(seen.X, seen.Y), MathF.Min(Camera.Screen.X - seen.X - seen.Width, Camera.Screen.Y - seen.Y - seen.Height));
     }
 
-    private static (Colour, Colour, Colour, Colour, float, Vector3) Tell(Light light) => (light.Sun, light.Sky, light.Ground, light.Lamps, light.Night, light.Way);
+    private static (Colour Sun, Colour Sky, Colour Ground, Colour Lamps, float Night, Vector3 Way) Copy(Light light) =>
+        (light.Sun, light.Sky, light.Ground, light.Lamps, light.Night, light.Way);
 
     public void Draw(bool isFirst, Action draw) => ShadowMap.DrawAside(buffer, (int)Camera.Screen.X, (int)Camera.Screen.Y, isFirst, draw);
 

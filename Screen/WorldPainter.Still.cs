@@ -32,7 +32,7 @@ internal sealed partial class WorldPainter
         }));
         Rlgl.EnableDepthTest();
         still.Show(copier, seen, camera, shadows);
-        Renderer.Begin(); // the processors copy while more is being ordered
+        Renderer.Flush(); // the processors copy while more is being ordered
         InWorld(() =>
         {
             Light(light, camera, shadows, still.Shadows);
@@ -44,8 +44,8 @@ internal sealed partial class WorldPainter
     /// <summary>Draws the next picture when this one is about to end or is no longer true: in parts, or at once if it cannot wait.</summary>
     private void Renew(Engine.Camera camera)
     {
-        still!.Doubt(scenery.Changed);
-        next!.Doubt(scenery.Changed);
+        still!.MarkStale(scenery.Changed);
+        next!.MarkStale(scenery.Changed);
         bool isLate = !still.Covers(camera);
         if (part == Parts ? isLate || !still.Suits(camera, light) : isLate && !next.Covers(camera))
         {
@@ -76,7 +76,7 @@ internal sealed partial class WorldPainter
             Look(camera.View, camera.Projection);
             scenery.Draw(material, camera.View * camera.Projection * seen.Enlarged, static mesh => mesh.Mesh);
         }));
-        picture.Trust();
+        picture.MarkTrue();
     }
 
     private void DrawPart(StillPicture picture)

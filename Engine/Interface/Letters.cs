@@ -10,7 +10,7 @@ public readonly record struct Glyph(SKTypeface Face, ushort Id, Vector2 At, bool
 /// <summary>Words as the letters they are drawn with, on one line, for a font size of 1.</summary>
 public sealed class Letters
 {
-    [ThreadStatic] private static HarfBuzzSharp.Buffer? scratch; // numbers that roll are cut in every frame
+    [ThreadStatic] private static HarfBuzzSharp.Buffer? scratch; // used again, since numbers that roll are cut in every frame
 
     private readonly List<Glyph> glyphs = [];
 

@@ -38,7 +38,7 @@ internal sealed class Passage
         return false;
     }
 
-    /// <summary>Adds words up to the end of each line, or word by word where a line may end anywhere between two of them.</summary>
+    /// <summary>Adds words line by line, or word by word where lines may wrap.</summary>
     public void Add(ReadOnlySpan<char> words, Weight weight, bool wraps, float scale = 1, Colour? colour = null)
     {
         while (words.Length > 0)

@@ -36,7 +36,7 @@ public class TextInput : Image
     /// <summary>Said while there is nothing in it.</summary>
     public Func<Phrase>? Hint { get; init; }
 
-    /// <summary>In 16-bit units, as names are counted everywhere.</summary>
+    /// <summary>Counted as a string counts its length.</summary>
     public int MaxLength { get; init; } = 100;
 
     public Action<string>? Edited { get; set; }

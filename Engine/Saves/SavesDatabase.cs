@@ -4,8 +4,8 @@ using Microsoft.Data.Sqlite;
 namespace Engine;
 
 /// <summary>
-/// One database of saved keys. Beside them lies a checksum, which tells when a single bit of them is not as it was written.
-/// While it is open nobody else has it.
+/// One database of saved keys, with a checksum that shows when a single bit of them has changed.
+/// While it is open, no other program can use it.
 /// </summary>
 internal sealed class SavesDatabase : IDisposable
 {
@@ -97,7 +97,7 @@ internal sealed class SavesDatabase : IDisposable
                     if (rows.GetValue(1) is string or long or double) values[rows.GetString(0)] = Narrow(rows.GetValue(1));
             }
             long checksum = (long)Run("PRAGMA user_version")!;
-            bool isOld = checksum == 0 && values.Count > 0; // from when there was none
+            bool isOld = checksum == 0 && values.Count > 0; // written before there were checksums
             return new(values, (isOld || checksum == Checksum(values)) && Equals(Run("PRAGMA quick_check"), "ok"));
         }
         catch (SqliteException)
@@ -129,7 +129,7 @@ internal sealed class SavesDatabase : IDisposable
 
     public void Dispose() => connection.Dispose();
 
-    // The order in which the keys come makes no difference. That of nothing at all is not 0, which an empty file has.
+    // The order of the keys makes no difference. Without any keys it is still not 0, which stands for a file without a checksum.
     private static int Checksum(Dictionary<string, object> values)
     {
         uint sum = Seed;

@@ -72,7 +72,7 @@ internal sealed class SavesFile : IDisposable
         return null;
     }
 
-    /// <summary>The best that is left. A file that is empty or gone, with a copy beside it, has lost what was in it.</summary>
+    /// <summary>The best that is left. A file that is empty or gone counts as damaged if there is a copy of it.</summary>
     private Dictionary<string, object> Recover()
     {
         SavedValues file = SavesDatabase.Salvage(path), spare = SavesDatabase.Salvage(copy);

@@ -42,10 +42,10 @@ public sealed class Input(ScreenCanvas screen)
     /// <summary>What was typed in this frame.</summary>
     public string Typed { get; private set; } = "";
 
-    /// <summary>The key went down in this frame. While somebody types, his keys mean nothing else; only Escape does.</summary>
+    /// <summary>The key went down in this frame. While a text field is typed in, only Escape counts.</summary>
     public bool Pressed(Key key) => pressed.Contains(key) && (screen.Focus is null || key == Key.Escape);
 
-    /// <summary>The same for the text field that is typed in, or the key repeats because it is held.</summary>
+    /// <summary>The same for the text field that is typed in. There a key that is held counts again and again.</summary>
     internal bool Edits(Key key) => pressed.Contains(key) || repeated.Contains(key);
 
     public void Move(Vector2 pixel)
@@ -80,7 +80,7 @@ public sealed class Input(ScreenCanvas screen)
 
     public void Press(Key key) => pressed.Add(key);
 
-    /// <summary>The key is held for so long that it counts as pressed again where somebody types.</summary>
+    /// <summary>The key is still held, which a text field takes for another press.</summary>
     public void Repeat(Key key) => repeated.Add(key);
 
     internal void EndFrame()

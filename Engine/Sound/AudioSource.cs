@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class AudioSource : Component
 {
     private const int MostAtOnce = 8;
-    private const float OnItsHeels = 0.8f; // seconds
+    private const float RepeatSeconds = 0.8f;
 
     private readonly List<Clip> begun = [];
     private readonly Dictionary<Clip, (int Turn, double At)> followed = [];
@@ -38,7 +38,7 @@ public sealed class AudioSource : Component
     private Clip TakeTurn(Clip clip)
     {
         double now = Stage.Clock.Real.Now;
-        int turn = followed.TryGetValue(clip, out var last) && now - last.At < OnItsHeels ? last.Turn % clip.Next.Length + 1 : 0;
+        int turn = followed.TryGetValue(clip, out var last) && now - last.At < RepeatSeconds ? last.Turn % clip.Next.Length + 1 : 0;
         followed[clip] = (turn, now);
         return turn == 0 ? clip : clip.Next[turn - 1];
     }

@@ -6,7 +6,7 @@ public sealed class Clip(Action<Tune> write)
     /// <summary>Samples a second, for each of the two ears.</summary>
     public const int Rate = 44_100;
 
-    /// <summary>What is heard in its place when it follows itself at once: these in turn, round and round.</summary>
+    /// <summary>What is played instead, one after the other, while it is repeated quickly.</summary>
     public Clip[] Next { get; private init; } = [];
 
     public Clip Then(params Clip[] next) => new(write) { Next = next };

@@ -5,9 +5,9 @@ namespace Engine;
 /// <summary>Judges loudness nearly as broadcasters do (ITU-R BS.1770): high tones seem louder than low ones of the same strength.</summary>
 internal static class Ear
 {
-    private const int Parts = 4, Part = Clip.Rate / 10; // four tenths of a second are a moment
+    private const int Parts = 4, Part = Clip.Rate / 10; // loudness is judged over 0.4 seconds
     private const float Bass = 0.0054f, Treble = 0.19f, Lift = 0.585f; // below 38 Hz hardly anything counts, above 1500 Hz four decibels more
-    private const float Full = 0.89f; // sets its zero where theirs is
+    private const float Full = 0.89f; // makes the result comparable with theirs
 
     /// <summary>How strong the loudest moment seems.</summary>
     public static float Hear(params float[][] ears)

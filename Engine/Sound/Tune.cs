@@ -24,7 +24,7 @@ public sealed class Tune
     /// <summary>By how much of a step every second one comes late.</summary>
     public float Swing { get; set; }
 
-    /// <summary>Seconds by which a player may be late. Then he is not equally strong each time either.</summary>
+    /// <summary>Seconds by which notes may come late. Above 0 their strength varies a little too.</summary>
     public float Looseness { get; set; }
 
     /// <summary>Plays a strip once, a sign every <paramref name="step"/> seconds. -1 is the left side, 1 the right one.</summary>

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What happens is told here once, as a small record, by whoever does it. Whoever cares hears it with <c>Hear&lt;DoorOpened&gt;(...)</c>, in the same
-/// moment and for as long as he lives; the teller knows none of them.
+/// Whoever does something tells it here once, as a small record. Whoever cares hears it with <c>Hear&lt;DoorOpened&gt;(...)</c>, at once
+/// and until it is destroyed. Neither has to know the other.
 /// </summary>
 public sealed class News
 {

@@ -5,7 +5,7 @@ public static class Tovik
 {
     private const string DeveloperSwitch = "VESPER_DEVELOPER";
 
-    /// <summary>Somebody works on the game here: it was started with the developers' switch, and keys may do what they must not do for players.</summary>
+    /// <summary>The game was started with the developers' switch, which allows keys that players must not have.</summary>
     public static bool IsMyDevice() => Environment.GetEnvironmentVariable(DeveloperSwitch) == "1";
 
     /// <summary>Whether a point of the world is to be seen; its very edge is not.</summary>

@@ -65,8 +65,8 @@ public sealed class GuestHouseTests
         Assert.Empty(village.Stage.Faults);
     }
 
-    [Trait("Category", "Long")]
     [Theory]
+    [Trait("Category", "Long")]
     [InlineData(Worlds.Snow, 4)]
     [InlineData(Worlds.Bright, 1)]
     [InlineData(Worlds.Ember, 20)]

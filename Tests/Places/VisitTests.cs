@@ -29,7 +29,6 @@ public sealed class VisitTests
         Assert.Empty(stage.Faults);
     }
 
-    [Trait("Category", "Long")]
     [Theory]
     [Trait("Category", "Long")]
     [InlineData(1)]

@@ -44,7 +44,7 @@ public sealed class WindowTests
     {
         using var window = new Window(new Stage(), "Sounds", new(600, 600));
         using var makers = new BlockingCollection<int>();
-        window.Foresee([new Clip(_ => makers.Add(Environment.CurrentManagedThreadId))]);
+        window.Preload([new Clip(_ => makers.Add(Environment.CurrentManagedThreadId))]);
         Assert.True(makers.TryTake(out int maker, TimeSpan.FromSeconds(10)));
         Assert.NotEqual(Environment.CurrentManagedThreadId, maker);
     }

@@ -174,7 +174,6 @@ public sealed class CanteenTests
         Assert.Empty(collisions);
     }
 
-    [Trait("Category", "Long")]
     [Theory]
     [Trait("Category", "Long")]
     [InlineData(1)]

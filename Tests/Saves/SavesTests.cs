@@ -44,8 +44,8 @@ public sealed class SavesTests : IDisposable
         using (var saves = new Saves(File)) Assert.False(saves.Has("Level"));
     }
 
-    [Trait("Category", "Long")]
     [Fact]
+    [Trait("Category", "Long")]
     public void A_second_program_on_the_same_saves_is_refused_until_the_first_has_ended()
     {
         using (new Saves(File)) Assert.Throws<SavesInUseException>(() => new Saves(File));

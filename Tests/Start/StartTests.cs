@@ -37,8 +37,8 @@ public sealed class StartTests
         Assert.Empty(run.Stage.Faults);
     }
 
-    [Trait("Category", "Long")]
     [Fact]
+    [Trait("Category", "Long")]
     public void Killed_at_any_moment_the_game_begins_again_where_it_was()
     {
         var saves = new Saves();

@@ -1,13 +1,13 @@
 namespace Game;
 
-// How long and on how many days he played.
+// How long and on how many days the player has played.
 public sealed partial class AppMgr
 {
     private static readonly Saved<int> lastOnlineDayTag = new("last_day_tag", 0);
 
     public override void Init() => UpdateOnlineDay();
 
-    /// <summary>Reports a new day of play. Days that were missed are made up for one start after the other.</summary>
+    /// <summary>Reports a new day of play, at most one at each start.</summary>
     public void UpdateOnlineDay()
     {
         int days = GameTimeManager.GetActualDay();
@@ -22,7 +22,7 @@ public sealed partial class AppMgr
         if (GameTimeManager.Instance.allPlayTime % 60 == 0) OnlineDurationLog("Online", GameTimeManager.Instance.AllOnlineMinute);
     }
 
-    /// <summary>The longer he plays, the less often it is told.</summary>
+    /// <summary>The longer the game has been played, the less often it is reported.</summary>
     public void OnlineDurationLog(string tag, int minutes)
     {
         int every = minutes switch

@@ -38,7 +38,7 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
         if (focus) OnlineLoginMark();
     }
 
-    /// <summary>Who comes back after a long time finds the house as it has become meanwhile, and no event lasts that long.</summary>
+    /// <summary>After a long pause the world is loaded anew, as at a start.</summary>
     private void ChangePause(bool pause)
     {
         if (pause || GameManager.IsNull() || GameTimeManager.GetTimeStamp(BrixTime.UtcNow) - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;

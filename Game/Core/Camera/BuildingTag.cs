@@ -7,7 +7,7 @@ public sealed class BuildingTag : Component, ITappable
 {
     private const float UsualSize = 20, Thin = 0.1f;
 
-    /// <summary>The height of <paramref name="size"/> is that of the two walls behind, which can be tapped like the floor.</summary>
+    /// <summary>The floor can be tapped and so can the two walls behind it, which are as high as <paramref name="size"/> says.</summary>
     public BuildingTag(int unitId, Vector3 size = default)
     {
         UnitId = TargetUnitId = unitId;

@@ -50,7 +50,7 @@ public sealed partial class GameTimeManager
         Offer(away);
     }
 
-    /// <summary>The seconds since the saved moment if they are many; few only move it on.</summary>
+    /// <summary>The seconds since the saved moment, or null if they are too few to count: then the moment is moved on to now.</summary>
     private static float? Measure(string key, DateTime now)
     {
         long away = Moment.Since(key, now);

@@ -23,7 +23,7 @@ public sealed partial class GameTimeManager
     /// <summary>62:05</summary>
     public static Phrase GetTimeWithMinute(float seconds) => $"{(int)seconds / 60:00}:{(int)seconds % 60:00}";
 
-    /// <summary>A saved date. What a wrong clock has left behind becomes what it would be <paramref name="today"/>.</summary>
+    /// <summary>A saved date, replaced by that of <paramref name="today"/> if only a wrong clock can have set it.</summary>
     private static DateTime ReadDate(string key, long today)
     {
         if (Moment.Read(key, GetNowTimeStamp()) is { } saved) return GetDateTime(saved);

@@ -9,7 +9,7 @@ namespace Game;
 public static class Moment
 {
     private const string Zone = "_zone";
-    private const long LongestJourney = 24 * 60 * 60; // so far back can a new time zone set the calendar
+    private const long LongestJourney = 24 * 60 * 60; // a new time zone sets the calendar back by no more than this
 
     public static void Save(string key, DateTime utc)
     {
@@ -18,7 +18,7 @@ public static class Moment
         PlayerPrefsDictionary.SetInt(key + Zone, ahead);
     }
 
-    /// <summary>Whole seconds from a saved moment to this one. Without any, or when a wrong clock has left one that is still to come, it is none.</summary>
+    /// <summary>Whole seconds since a saved moment. 0 if there is none, or if a wrong clock has left one that is still to come.</summary>
     public static long Since(string key, DateTime utc)
     {
         if (!PlayerPrefsDictionary.HasKey(key)) return 0;
@@ -29,7 +29,7 @@ public static class Moment
         return 0;
     }
 
-    /// <summary>A stamp as it was saved. Nothing when that is no time, or one that only a wrong clock can have shown: whoever asks puts it right.</summary>
+    /// <summary>A stamp as it was saved, or null if it is no time or lies in the future, where only a wrong clock can have put it. The caller replaces it.</summary>
     internal static long? Read(string key, long now)
     {
         var saved = PlayerPrefsDictionary.GetString(key, "");

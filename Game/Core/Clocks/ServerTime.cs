@@ -25,7 +25,7 @@ public sealed class ServerTime : SingleInstance<ServerTime>
 
     private static Clock Clock => Stage.Current.Clock;
 
-    /// <summary>Goes on from the last known time. A device clock that was set back in the meantime counts as no time at all.</summary>
+    /// <summary>Goes on from the last known time. If the device's clock was set back meanwhile, no time has passed.</summary>
     public override void Init()
     {
         if (!hasAnswered.Value) return; // what is saved is what the device said, right or wrong

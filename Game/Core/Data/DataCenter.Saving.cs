@@ -11,7 +11,7 @@ public sealed partial class DataCenter
 
     public void Save() => wallet.Value = JsonSerializer.Serialize(new TransformDictionary(items), DataManager.Options);
 
-    /// <summary>What cannot be read is kept aside for whoever can mend it, and the game goes on with the last wallet that could.</summary>
+    /// <summary>A wallet that cannot be read is kept under another key, and the game goes on with the last one that could.</summary>
     private void LoadItems()
     {
         var saved = wallet.Value;

@@ -25,8 +25,8 @@ public static class DataManager
     public static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "data");
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
-    /// <summary>Gets to know the records of the large tables in the background. That takes longer than reading them.</summary>
-    public static void Foresee() => Task.Run(static () =>
+    /// <summary>Prepares the serializer for the large tables in the background, which takes longer than reading them.</summary>
+    public static void Preload() => Task.Run(static () =>
     {
         Options.MakeReadOnly();
         foreach (var record in (Type[])[typeof(GameData), typeof(GameSceneData), typeof(SceneUpgradeData), typeof(DirectorJsonData), typeof(IconConfig), typeof(ShopData)]) Options.GetTypeInfo(record);

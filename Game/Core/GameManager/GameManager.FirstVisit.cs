@@ -12,7 +12,7 @@ public sealed partial class GameManager
     /// <summary>Whether the player has ever entered that world.</summary>
     public static bool HasBeenIn(int worldId) => PlayerPrefsDictionary.GetInt(EntryKey(worldId), 0) != 0;
 
-    /// <summary>The first money. Who leaves before his first visit is over gets what he lacks of it the next time, and no more.</summary>
+    /// <summary>The first money. Until the first visit is over, each start fills it up again but never gives more.</summary>
     public void FirstInitGame()
     {
         if (!IsFirstInitGame()) return;

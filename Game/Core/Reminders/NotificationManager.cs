@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Something the player is to be told while he is away. The time counts the seconds of the clock on his wall.</summary>
+/// <summary>Something the player is to be told while he is away. The time counts seconds since 1970 in the player's time zone.</summary>
 public readonly record struct Reminder(string Title, string Message, string Button, long Time);
 
 /// <summary>Keeps what the player is to be reminded of while the game is in the background. Once he is back nothing of it is left.</summary>

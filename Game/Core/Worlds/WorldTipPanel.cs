@@ -28,7 +28,7 @@ public sealed class WorldTipPanel : PanelBase
 
     public override void ShowPanel()
     {
-        foreach (var old in view.Node.Children.ToArray()) old.Destroy();
+        view.Node.Clear();
         view.Node.Add(new IslandView(World.id, size: 5.6f) { Place = Fill() });
         base.ShowPanel();
     }

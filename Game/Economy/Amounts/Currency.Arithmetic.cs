@@ -19,7 +19,7 @@ public partial struct Currency
     }
 
     /// <summary>
-    /// What a group has behind the point after this goes into the groups below. Past seven digits that is noise, and it belongs to the result.
+    /// The fraction of each product is carried into the groups below. Beyond seven digits that is a rounding error, with which all prices and rewards have been made.
     /// </summary>
     public static Currency operator *(Currency currency, float factor)
     {

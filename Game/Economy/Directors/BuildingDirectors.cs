@@ -7,7 +7,7 @@ public sealed class BuildingDirectors : Widget
 
     public void Show(int building)
     {
-        foreach (var old in Node.Children.ToArray()) old.Destroy();
+        Node.Clear();
         Node.Add(DirectorManager.Instance.GetDirectorsByBuilding(building).Select(director => new DirectorCard(director, () => Open(director)).Node));
     }
 

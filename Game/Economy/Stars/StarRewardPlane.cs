@@ -66,9 +66,9 @@ public sealed class StarRewardPlane : PanelBase
     /// <summary>Shows everything that has not been claimed yet.</summary>
     public void UpdatePlane()
     {
-        foreach (var old in rewards.Node.Children.ToArray()) old.Destroy();
+        rewards.Node.Clear();
         foreach (var reward in StarLevelManager.Instance.GetRewards()) rewards.Node.Add(new Tile(reward) { OwnSize = new(140, 140) });
-        foreach (var old in novelties.Node.Children.ToArray()) old.Destroy();
+        novelties.Node.Clear();
         foreach (var (icon, name) in StarLevelManager.Instance.GetNovelties().Take(MostNovelties)) novelties.Node.Add(new Tile(icon, name) { OwnSize = new(118, 112) });
     }
 

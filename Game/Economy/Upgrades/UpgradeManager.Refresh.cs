@@ -1,6 +1,6 @@
 namespace Game;
 
-// Who can be bought is judged after every change, and only then.
+// What can be bought is worked out after every change, and only then.
 public sealed partial class UpgradeManager
 {
     private bool isPaying, isJudging;
@@ -8,7 +8,7 @@ public sealed partial class UpgradeManager
     /// <summary>After a level has changed: everything is judged again, since others may have waited for it.</summary>
     public void UpgardAfterDo(bool NeedBuildingUpdate)
     {
-        if (isJudging) return; // who opens because of this gains a level and asks for it again
+        if (isJudging) return; // a unit that opens meanwhile gains a level, which calls this again
         ReviewAll();
         if (SelectBuildingId > 0) ChangeUnitId(SelectUnitId);
         GameManager.Instance.IncomeCallback.Send();

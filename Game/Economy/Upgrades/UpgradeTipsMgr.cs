@@ -46,7 +46,7 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
     public void HideAll()
     {
         arrow.Active = false;
-        foreach (var piece in preview.Children.ToArray()) piece.Destroy();
+        preview.Clear();
     }
 
     protected override void OnUpdate()

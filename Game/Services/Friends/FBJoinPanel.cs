@@ -33,7 +33,7 @@ public sealed class FBJoinPanel : PanelBase
 
     public override void ShowPanel()
     {
-        foreach (var old in rewards.Node.Children.ToArray()) old.Destroy();
+        rewards.Node.Clear();
         foreach (var reward in FriendsReward.All) rewards.Node.Add(new Tile(reward));
         base.ShowPanel();
     }

@@ -8,7 +8,7 @@ public static class Scenes
     public static bool Exists(int world) => world is Worlds.Snow or Worlds.Bright or Worlds.Ember;
 
     /// <summary>Gets the recipes of all that can be seen ready in the background, and builds what the first picture shows many of.</summary>
-    public static Task Foresee() => Task.Run(static () =>
+    public static Task Preload() => Task.Run(static () =>
     {
         foreach (var recipes in (Type[])[typeof(Skins), typeof(Motions), typeof(Garden), typeof(Furniture), typeof(Bodies), typeof(Themes)])
             RuntimeHelpers.RunClassConstructor(recipes.TypeHandle);

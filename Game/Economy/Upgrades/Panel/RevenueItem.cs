@@ -39,7 +39,7 @@ public sealed class RevenueItem : Image
 
     private void Tell()
     {
-        foreach (var old in rows.Node.Children.ToArray()) old.Destroy();
+        rows.Node.Clear();
         rows.Node.Add(UpgradeManager.Instance.GetBonusList(unit()).Select(row => Line(row.Source, row.Id, row.Amount).Node));
     }
 
