@@ -103,6 +103,21 @@ public sealed class CustomerTests
     }
 
     [Fact]
+    public void Whoever_waits_at_the_door_while_the_house_grows_offers_more_money()
+    {
+        stage.Play(seconds: 2);
+        Orders.SpeedUpWaitTime();
+        double Worth() => Orders.GoodsList[2].RewardList.First(pay => pay.Type == ResourcesType.Money).Amount.GetValueFloat() / GameManager.Instance.GetIncome().GetValueFloat();
+        double before = Worth();
+        foreach (var unit in UpgradeManager.Instance.UnitDic.Values) unit.UpgradeToLevel(10);
+        Assert.InRange(Worth(), 0, before / 2);
+        stage.Play(seconds: 1.1f);
+        Assert.Equal(before, Worth(), 0.1 * before);
+        Open();
+        Assert.Equal(before, Worth(), 0.1 * before);
+    }
+
+    [Fact]
     public void Now_and_then_one_of_them_is_noble_and_whoever_asks_for_most_or_is_noble_gives_most()
     {
         stage.Play(seconds: 2);

@@ -142,7 +142,8 @@ public sealed class FarmTests
         while (farm.warehouse.IsMax() && stage.Clock.World.Now < 300) stage.Frame(1 / 20f);
 
         Assert.InRange(Stock, half + Sheaves, 2 * half);
-        Assert.Equal(Pay * Stock / Sheaves, Money); // for the half that was sold, and for the harvests that have taken its place
+        float harvests = (Stock - half) / Sheaves, sold = (float)half / Sheaves;
+        Assert.Equal(Pay * (harvests + sold / 4), Money, 1f); // a quarter of what the fields have paid
     }
 
     [Theory]
@@ -159,7 +160,7 @@ public sealed class FarmTests
         {
             stage.Play(seconds: 300 / speed);
             stock.UseNumber(stock.NowCapacity);
-            Assert.InRange((Money - last) / Pay, 9, 40); // at the market once more
+            Assert.InRange((Money - last) / Pay, 9, 24); // some of it at the market
         }
         Assert.Equal(7, CharacterManager.Instance.characters.Count);
         Assert.Empty(stage.Faults);

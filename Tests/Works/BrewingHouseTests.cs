@@ -70,7 +70,7 @@ public sealed class BrewingHouseTests
             house.wheatWarehouse.AddNumber(8);
             village.Stage.Play(seconds: 10);
         }
-        float half = 4 * 10 * Village.Price(BuildUnitId.CanteenWineIncome); // what guests would have paid for it
+        float half = 4 * 10 * Village.Price(BuildUnitId.CanteenWineIncome) / 4; // a quarter of what guests would have paid
         Assert.InRange((Village.Money - 2 * half) / Pay, 5, 7);
         Assert.Empty(village.Stage.Faults);
     }

@@ -11,8 +11,8 @@ public sealed partial class BrewingHouse
     public Warehouse wheatWarehouse { get; } = new();
     public Warehouse beerWarehouse { get; } = new();
 
-    /// <summary>What guests would pay for what is in it.</summary>
-    private static Currency CaskPrice =>
+    /// <summary>What guests pay for what is in it.</summary>
+    private static Currency CaskPay =>
         UpgradeManager.Instance.GetIncome(BuildUnitId.CanteenWineIncome, false, CharacterType.Civilian) * G.dc.gd.baseData.CanteenAddWine;
 
     private static Farm? farm => BuildManager.Instance.GetBuild(BuildUnitId.Farm) as Farm;
@@ -70,7 +70,7 @@ public sealed partial class BrewingHouse
     private void ServeStoreQueue()
     {
         if (storing.First is not { } carrier) return;
-        Market.Relieve(beerWarehouse, CaskPrice);
+        Market.Relieve(beerWarehouse, CaskPay);
         storing.Leave(carrier);
         beerWarehouse.Receive(1);
         carrier.character.PutDown();

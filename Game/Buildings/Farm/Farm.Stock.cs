@@ -10,8 +10,8 @@ public sealed partial class Farm
 
     private readonly WorkerLine storing, taking;
 
-    /// <summary>What a sheaf is worth, at the market and to those who wonder what is in the barn: its part in what a field pays.</summary>
-    public static Currency SheafPrice =>
+    /// <summary>What the house earns by a sheaf.</summary>
+    public static Currency SheafPay =>
         UpgradeManager.Instance.GetIncome(BuildUnitId.FarmFarmlandIncome, false, CharacterType.None) * (1f / SheavesPerField);
 
     public Warehouse warehouse { get; } = new();
@@ -51,7 +51,7 @@ public sealed partial class Farm
     private void ServeStoreQueue()
     {
         if (storing.First is not { } carrier) return;
-        Market.Relieve(warehouse, SheafPrice);
+        Market.Relieve(warehouse, SheafPay);
         int number = Math.Min(carrier.NowCapacity, warehouse.GetRemaining());
         warehouse.Receive(number);
         carrier.NowCapacity -= number;

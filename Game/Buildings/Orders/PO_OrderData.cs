@@ -27,7 +27,7 @@ public sealed class PO_OrderData
     public int NeedId { get; private init; }
     public string HeadName { get; private init; } = "";
     public Goods[] NeedNumber { get; private init; } = [];
-    public Pay[] RewardList { get; private init; } = [];
+    public Pay[] RewardList { get; private set; } = [];
 
     /// <summary>Somebody special, whom one has to welcome with a film.</summary>
     public bool IsVIP { get; private init; }
@@ -65,13 +65,20 @@ public sealed class PO_OrderData
         SaveNeed();
     }
 
+    /// <summary>He gives so many times the money he has promised.</summary>
+    public void Raise(float factor)
+    {
+        RewardList = [.. RewardList.Select(pay => pay.Type == ResourcesType.Money ? pay with { Amount = pay.Amount * factor } : pay)];
+        SaveReward();
+    }
+
     private static IEnumerable<string[]> Entries(string key) =>
         PlayerPrefsDictionary.GetString(key, "").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split('/'));
 
     // What is earned in a minute, or by a sheaf, is promised as money.
     private static Pay Promise(PO_Range range) => Enum.Parse<ResourcesType>(range.Name) switch
     {
-        ResourcesType.OrderMoneyRatio => new(ResourcesType.Money, Farm.SheafPrice * range.Draw()),
+        ResourcesType.OrderMoneyRatio => new(ResourcesType.Money, Farm.SheafPay * range.Draw()),
         ResourcesType.Income => new(ResourcesType.Money, GameManager.Instance.GetIncome() * range.Draw()),
         var type => new(type, new Currency((int)MathF.Ceiling(range.Draw()))),
     };
@@ -83,10 +90,13 @@ public sealed class PO_OrderData
         PlayerPrefsDictionary.SetString($"OrderHeadName{Id}", HeadName);
         PlayerPrefsDictionary.SetString($"OrderVIP{Id}", $"{IsVIP}");
         PlayerPrefsDictionary.SetString($"OrderIsGood{Id}", $"{IsGood}");
-        PlayerPrefsDictionary.SetString($"OrderReward{Id}", string.Join('|', RewardList.Select(pay => $"{pay.Type}/{pay.Amount.GetValueNumber()}")));
+        SaveReward();
         SaveNeed();
         IsRejected = false;
     }
+
+    private void SaveReward() =>
+        PlayerPrefsDictionary.SetString($"OrderReward{Id}", string.Join('|', RewardList.Select(pay => $"{pay.Type}/{pay.Amount.GetValueNumber()}")));
 
     private void SaveNeed() =>
         PlayerPrefsDictionary.SetString($"OrderMaxNeedNumber{Id}", string.Join('|', NeedNumber.Select(goods => $"{goods.Name}/{goods.Have}/{goods.Need}")));

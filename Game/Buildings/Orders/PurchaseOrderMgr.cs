@@ -118,6 +118,9 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
                 waited.Value++;
                 if (SecondsLeft == 0) RandomPoolId();
                 break;
+            case POMgrState.WaitSelect:
+                RaiseOffers();
+                break;
             case POMgrState.WaitGoods:
                 secondsOnTheWay.Value++;
                 break;

@@ -3,15 +3,21 @@ namespace Game;
 /// <summary>Buys what a house makes and does not need.</summary>
 public static class Market
 {
+    // It is always better to need what one makes.
+    private const float Share = 0.25f;
+
+    /// <summary>What it gives for a thing by which the house itself earns <paramref name="pay"/>.</summary>
+    public static Currency PriceOf(Currency pay) => pay * Share;
+
     /// <summary>
-    /// Takes half of a stock that is full, for so much apiece: nobody has to stop working, and half is still there for whoever comes for it.
+    /// Takes half of a stock that is full: nobody has to stop working, and half is still there for whoever comes for it.
     /// The money is to be seen where the things stood.
     /// </summary>
-    public static void Relieve(Warehouse stock, Currency price)
+    public static void Relieve(Warehouse stock, Currency pay)
     {
         if (!stock.IsMax()) return;
         int number = stock.NowCapacity - stock.MaxCapacity / 2;
         stock.UseNumber(number);
-        BuildSceneBase.Earn(price * number, stock.ShowSeat!.gameObjects[0].Position, "MarketIncome");
+        BuildSceneBase.Earn(PriceOf(pay) * number, stock.ShowSeat!.gameObjects[0].Position, "MarketIncome");
     }
 }
