@@ -35,7 +35,7 @@ public sealed partial class Library : GuestRoomHouse
 
     protected override void OnStart() => Run(GiveRooms());
 
-    protected override Vector3[] WayTo(VIPRoomSeat room, Character nun) => [doorway.Position];
+    protected override Vector3[] WayTo(VIPRoomSeat room, Character nun) => [doorway.Position with { Z = queue.GetFirstPos().Position.Z }, doorway.Position];
 
     protected override void Served(VIPRoomSeat room) =>
         GameSceneManager.Instance.dropCtrl?.IsShowItem_Library([dropPoints[OpenRooms.IndexOf(room)]], BuildUnitId.Library, isExclusiveToNoble: true);

@@ -20,7 +20,7 @@ public sealed partial class VIPDormitory
     private readonly LinePath arrival, toCarpet, takeOff, departure, turningBack, turningAway;
 
     /// <summary>Of people.</summary>
-    private readonly LinePath carpet, roundDesk, wayOut, wayIn, toGifts, wayHome;
+    private readonly LinePath carpet, doorstep, roundDesk, wayOut, wayIn, toGifts, wayHome;
 
     private readonly Node behindDesk, beforeDesk, corridor, turningPoint;
     private readonly VIPRoomSeat[] rooms;
@@ -39,7 +39,7 @@ public sealed partial class VIPDormitory
             arrival = new LinePath(new(-75, 18, -16), new(-34, 4, -10), new(-21, 0, -10), new(-12, 0, -10)),
             carriageQueue = new CQueue(Enumerable.Range(0, 4).Select(i => new Node { At = new(5.5f - 4.4f * i, 0, -10), Yaw = 90 })),
             toCarpet = new LinePath(new(7.6f, 0, -9.9f), new(9.5f, 0, -8.9f), new(Drive, 0, -7), CarriageStop),
-            takeOff = new LinePath(new(Drive, 0, -0.5f), new(Drive, 2.4f, 4.5f)),
+            takeOff = new LinePath(new(Drive, 0, -0.5f), new(Drive, 2.4f, 4.5f), new(Drive, 5, 8.5f)), // past the round tower
             turningBack = new LinePath(new(7.6f, 0.4f, -9.9f), new(9.6f, 2, -8.4f), new(Drive, 4.2f, -4), new(Drive, 9, 20), new(Drive, 24, 80)),
             turningAway = new LinePath(new(Drive, 0, -0.5f), new(Drive, 4, 10), new(Drive, 9, 24), new(Drive, 24, 80)),
             turningPoint = new Node { At = new(0, 8, 36) },
@@ -47,9 +47,10 @@ public sealed partial class VIPDormitory
             departure = new LinePath(new(Landing - 0.2f, 0, -6.6f), new(Landing - 1.6f, 0, -7.9f), new(-21, 0, -8), new(-32, 3.5f, -8), new(-75, 18, -4)),
 
             carpet = new LinePath(new(8.4f, 0, -4.6f), new(7.4f, 0, -5.7f), new(3.4f, 0, -5.7f)),
+            doorstep = new LinePath(new(-0.4f, 0, -3.9f), new(-0.2f, 0, -5.7f)),
             doorQueue = new CQueue(DoorQueue),
             nuns = new CQueue(NunPlaces.Select(place => new Node { At = place, Yaw = 180 })) { backToFront = false },
-            behindDesk = new Node { At = new(-5.15f, 0, -2.3f) },
+            behindDesk = new Node { At = new(-5.2f, 0, -1.35f) },
             roundDesk = new LinePath(new(-5.2f, 0, -1.35f), new(-5.2f, 0, -2.95f)),
             beforeDesk = new Node { At = new(-4.35f, 0, -3.1f) },
             wayOut = new LinePath(new(-4.2f, 0, -3.85f), new(-1.1f, 0, -3.85f), new(-1.1f, 0, -7.6f)),

@@ -80,7 +80,7 @@ public sealed partial class VIPDormitory
     private async Routine GiveUp(Character leader)
     {
         foreach (var guest in leader.GetClistIncludeMyself()) guest.ShowEmoji(EmojiGroupType.Angry);
-        await leader.LineMoveWithCList([leader.Position, .. carpet.GetReversePath()]);
+        await leader.LineMoveWithCList([.. doorstep.GetPath(), .. carpet.GetReversePath()]);
         if (leader.car is not { } car) return;
         await VIPBoarding(leader, car);
         car.stopSeat!.Free();
