@@ -97,7 +97,11 @@ public sealed partial class MainPanel
             ],
         },
         new FoundTips { Place = Top(272, 330, 92) },
-        new TipRow { Place = BottomLeft(14, 310), Aside = () => RackWidth },
+        new HudGroup("TipPanel", HomeParts.Tasks, MainUIAnimationType.Left)
+        {
+            Place = BottomLeft(0, 310, 400, 92),
+            Children = [new TipRow { Place = BottomLeft(14, 0), Aside = () => RackWidth }],
+        },
         new HudGroup("bottom", HomeParts.Desk, MainUIAnimationType.Bottom)
         {
             Place = Bottom(0, 750, 184),

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>What stands before a closed room: the condition in words, then a lock that only costs money.</summary>
 public sealed class BuildUnlockMask : Sign
 {
+    private static readonly TextStyle Words = Styles.Badge with { Size = 34, Thickness = 8 }; // to be read from where one sees the whole house
+
     private readonly int id;
     private bool isCompleteCondition, isSilent;
 
@@ -11,7 +13,13 @@ public sealed class BuildUnlockMask : Sign
         id = unlockId;
         Children =
         [
-            new Text(() => UpgradeManager.Instance.GetUnlockCondition(id), Styles.Badge) { ShownIf = () => !isCompleteCondition && !isSilent },
+            new Text(() => UpgradeManager.Instance.GetUnlockCondition(id), Words)
+            {
+                Place = Centre(0, 0, 300),
+                Align = Align.Centre,
+                Wraps = true,
+                ShownIf = () => !isCompleteCondition && !isSilent,
+            },
             new Image(Icons.Padlock) { OwnSize = new(70, 70), ShownIf = () => isCompleteCondition },
         ];
     }
