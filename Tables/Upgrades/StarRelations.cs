@@ -11,6 +11,9 @@ public abstract class StarRelations(int world, params (int Level, int Crosses)[]
     /// <summary>Families for each nun and each that a desk can write in.</summary>
     protected virtual float Families => 0.12f;
 
+    /// <summary>The part of all weapons that finds a buyer.</summary>
+    protected virtual float Arsenal => 1;
+
     protected override object Make() => new { starLevelRelationConfigs = steps.Select(step => Row(step.Level, step.Crosses)).ToArray() };
 
     private StarLevelRelationConfig Row(int level, int crosses) => new()
@@ -32,7 +35,7 @@ public abstract class StarRelations(int world, params (int Level, int Crosses)[]
         LibraryRatio = 1,
         BreweryRatio = 1,
         ParkRatio = 1,
-        ArsenalRatio = 1,
+        ArsenalRatio = Arsenal,
         OfflineTripeDiamonds = 10,
         RatRatio = [1, 2],
         ItemDropRatio = 0.2f,
@@ -42,11 +45,15 @@ public abstract class StarRelations(int world, params (int Level, int Crosses)[]
 }
 
 // Everybody can come to a world by developer means, so the first row begins at star level 1 everywhere.
-public sealed class World1StarRelations() : StarRelations(1, (1, 14), (14, 20), (15, 27), (17, 34), (18, 41), (19, 47));
+public sealed class World1StarRelations() : StarRelations(1, (1, 14), (14, 20), (15, 27), (17, 34), (18, 41), (19, 47))
+{
+    protected override float Families => 0.125f;
+}
 
 public sealed class World2StarRelations() : StarRelations(2, (1, 14), (4, 20), (8, 27), (10, 34), (12, 41), (14, 47));
 
 public sealed class World3StarRelations() : StarRelations(3, (1, 20), (23, 30), (24, 41), (25, 47))
 {
-    protected override float Families => 0.13f;
+    protected override float Families => 0.135f;
+    protected override float Arsenal => 0.78f;
 }

@@ -5,7 +5,7 @@ namespace Tables.Upgrades;
 /// <summary>The snowy world, short and cosy. It opens after an hour and has no farm, and so no beer.</summary>
 public sealed class World1Upgrades() : UpgradeTable(world: 1, firstStar: 13, coins: [8, 15, 25, 40])
 {
-    private static readonly Growth House = new(Stars: [13, 14, 15, 17], Steps: [160, 9.9e3, 130e3, 3.6e6, 52e6], Minutes: [0, 12, 24, 36, 48]);
+    private static readonly Growth House = new(Stars: [13, 14, 15, 17], Steps: [110, 3e3, 80e3, 3.6e6, 250e6], Minutes: [0, 12, 24, 36, 48]);
 
     protected override BuildingPlan[] Buildings =>
     [
@@ -16,13 +16,13 @@ public sealed class World1Upgrades() : UpgradeTable(world: 1, firstStar: 13, coi
         new(BuildUnitId.GiftReception, Growth.None, []),
         new(BuildUnitId.VIPDormitory, House,
             ForVipDormitory(new(40, 5), pairs: [4, 6, 9, 11, 13], new(35, 4), new(1.3e3, 330, 12e3), new(13e3, 6.1e3, 160e3), new(600e3, 230e3, 4.8e6))),
-        new(BuildUnitId.LiveHouse, new([15, 17, 18, 19], [2.6e3, 55e3, 5e6, 70e6, 260e6], [7, 21, 37, 49, 57]),
+        new(BuildUnitId.LiveHouse, new([14, 16, 18, 19], [2e3, 55e3, 5e6, 120e6, 3e9], [7, 21, 37, 49, 57]),
             [.. ForLiveHouse(new(41, 38), new(84, 180, 4.9e3), new(600, 2.7e3, 76e3), new(30e3, 320e3, 6.6e6)), Saxophone])
-            { Opening = (Price: 2.3e3, Stars: 13, Seconds: 60) },
-        new(BuildUnitId.MedicalRoom, new([17, 18, 19, 19], [93e3, 5e6, 70e6, 330e6, 41e9], [22, 37, 49, 58, 107]), ForMedicalRoom(new(15e3, 7.5e3)))
-            { Opening = (Price: 210e3, Stars: 14, Seconds: 240) },
-        new(BuildUnitId.Library, new([18, 19, 19, 19], [34e6, 280e6, 1.8e9, 41e9, 130e9], [45, 57, 69, 107, 157]), ForLibrary(new(4.8e6, 3.2e6),
+            { Opening = (Price: 1.2e3, Stars: 13, Seconds: 60) },
+        new(BuildUnitId.MedicalRoom, new([17, 18, 19, 19], [60e3, 5e6, 100e6, 2.5e9, 41e9], [22, 37, 49, 58, 107]), ForMedicalRoom(new(8e3, 9e3)))
+            { Opening = (Price: 25e3, Stars: 14, Seconds: 180) },
+        new(BuildUnitId.Library, new([18, 19, 19, 19], [15e6, 280e6, 5e9, 41e9, 130e9], [45, 57, 69, 107, 157]), ForLibrary(new(4.8e6, 3.2e6),
             new(6.7e6, 4.5e6, 56e6), new(19e6, 22e6, 400e6), new(110e6, 140e6, 2.5e9), new(3e9, 3.4e9, 64e9), new(15e9, 12e9, 220e9)))
-            { Opening = (Price: 94e6, Stars: 15, Seconds: 480) },
+            { Opening = (Price: 5e6, Stars: 15, Seconds: 360) },
     ];
 }

@@ -4,7 +4,7 @@ using Game;
 namespace Tests;
 
 /// <summary>
-/// A new player who plays the whole game. Every few seconds he does one thing: he lets a building grow, has one built, or buys what pays back
+/// Somebody who is new in a world and plays the whole game. Every few seconds he does one thing: he lets a building grow, has one built, or buys what pays back
 /// soonest of all he can afford. He calls families, empties the tip box and takes what his tasks pay whenever he can.
 /// </summary>
 internal sealed class Buyer
@@ -19,10 +19,10 @@ internal sealed class Buyer
     private readonly Takings takings = new();
     private double nextDecision, lastPurchase, busy;
 
-    public Buyer(int seed = 1, float speed = 1, Habit habit = Habit.Careful)
+    public Buyer(int seed = 1, float speed = 1, Habit habit = Habit.Careful, int world = Worlds.Bright)
     {
         this.habit = habit;
-        (run, chance) = (new Run(seed: seed), new Random(seed));
+        (run, chance) = (new Run(Arrival.In(world), seed: seed), new Random(seed));
         run.Enter();
         Stage.Clock.Speed = speed;
         begun = nextDecision = lastPurchase = busy = Now;

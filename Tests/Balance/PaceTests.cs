@@ -1,0 +1,72 @@
+using Game;
+using Xunit.Abstractions;
+
+namespace Tests;
+
+/// <summary>A careful player in each world, from his arrival on.</summary>
+[Trait("Category", "Long")]
+public sealed class PaceTests(ITestOutputHelper output)
+{
+    private const double FirstWait = 60, LongestWait = 180, LongestPayback = 15; // seconds, seconds, minutes
+    private const int FirstHour = 60, FirstGrowth = 10;
+    private const float Speed = 4;
+
+    // What he is meant to earn in a minute by then.
+    private static readonly Dictionary<int, (int Minute, double Income)[]> Curves = new()
+    {
+        [Worlds.Bright] = [(0, 110), (5, 1_300), (10, 5_100), (20, 79e3), (30, 770e3), (45, 30e6), (60, 840e6), (90, 32e9), (120, 310e9)],
+        [Worlds.Snow] = [(0, 170), (5, 1_200), (10, 3_600), (20, 67e3), (30, 410e3), (45, 16e6), (60, 300e6), (90, 17e9), (120, 120e9)],
+        [Worlds.Ember] = [(0, 94), (5, 870), (10, 2_700), (20, 60e3), (30, 730e3), (45, 20e6), (60, 310e6), (90, 5.8e9), (120, 100e9)],
+    };
+
+    [Theory]
+    [InlineData(Worlds.Bright)]
+    [InlineData(Worlds.Snow)]
+    [InlineData(Worlds.Ember)]
+    public void There_is_always_something_worth_buying_and_soon_something_new(int world)
+    {
+        var player = new Buyer(speed: Speed, world: world);
+        int built = 0;
+        foreach (var (minute, meant) in Curves[world])
+        {
+            player.Play(minute);
+            double income = GameManager.Instance.GetIncome().GetValueFloat();
+            int before = built;
+            built = UpgradeManager.Instance.BuildingDic.Values.Sum(building => building.curLevel);
+
+            output.WriteLine($"{minute,3} min: {income,7:0} a minute, {player.Purchases,4} purchases, {built,2} building levels, star level {StarLevelManager.Instance.curStarLevel}, longest wait {player.LongestWait:0} s");
+            Assert.InRange(income, meant / 3, meant * 3);
+            Assert.InRange(player.LongestWait, 0, minute > FirstHour ? LongestWait : FirstWait);
+            if (minute >= FirstGrowth) Assert.InRange(built, before + 1, int.MaxValue);
+        }
+        double payback = player.Paybacks.Order().ElementAt(player.Paybacks.Count / 2);
+        output.WriteLine($"paid back after {payback:0.0} minutes, {player.WaitForCoins:0} s without coins");
+        Assert.InRange(payback, 0, LongestPayback);
+        Assert.InRange(player.WaitForCoins, 0, FirstWait);
+        Assert.Empty(player.Stage.Faults);
+    }
+
+    /// <summary>Rewards and the time away are paid by what the house is said to earn.</summary>
+    [Theory]
+    [InlineData(Worlds.Bright, 4)]
+    [InlineData(Worlds.Bright, 12)]
+    [InlineData(Worlds.Bright, 25)]
+    [InlineData(Worlds.Bright, 60)]
+    [InlineData(Worlds.Bright, 150)]
+    [InlineData(Worlds.Snow, 12)]
+    [InlineData(Worlds.Snow, 75)]
+    [InlineData(Worlds.Ember, 30)]
+    [InlineData(Worlds.Ember, 120)]
+    public void A_house_earns_what_it_is_said_to_earn(int world, int minutesPlayed)
+    {
+        var player = new Buyer(speed: Speed, world: world);
+        player.Play(minutesPlayed);
+        double before = player.Paid;
+
+        player.Watch(minutes: 30);
+
+        double paid = (player.Paid - before) / 30, said = GameManager.Instance.GetIncome().GetValueFloat();
+        output.WriteLine($"after {minutesPlayed} minutes: said {said:0}, paid {paid:0}, {said / paid:0.00}");
+        Assert.InRange(said / paid, 0.8, 1.2);
+    }
+}
