@@ -2,10 +2,12 @@ using Play;
 
 namespace Bench;
 
-/// <summary>A home world at its fullest: 150 people, half of them in 40 queues that move up, the others on their way, under 60 bars that fill.</summary>
+/// <summary>
+/// A home world at its fullest: 200 people, some in 60 queues that move up, the others on their way between 15 carriages, under 60 bars that fill.
+/// </summary>
 public sealed class FullHouse : Component
 {
-    private const int People = 150, Bars = 60, Queues = 40;
+    private const int People = 200, Queues = 60, Carriages = 15, Bars = 60;
 
     private int people;
 
@@ -13,8 +15,9 @@ public sealed class FullHouse : Component
 
     protected override void OnStart()
     {
-        for (int i = 0; i < Queues; i++) Run(Serve(Node.Add(new CQueue(places: 4) { At = new(i % 10 * 4 - 18, 0, i / 10 * 8 - 12) })));
+        for (int i = 0; i < Queues; i++) Run(Serve(Node.Add(new CQueue(places: 4) { At = new(i % 10 * 4 - 18, 0, i / 10 * 6 - 15) })));
         for (; people < People; people++) Node.Add(new Wanderer());
+        for (int i = 0; i < Carriages; i++) Run(Drive(Node.Add(new Car(CarType.Car, new Carriage(), size: new(1.6f, 1.5f, 3)) { At = Anywhere() })));
         for (int i = 0; i < Bars; i++) Run(Fill(SceneCanvas.Instance.GetBar(), 4 + i % 7));
     }
 
@@ -28,11 +31,18 @@ public sealed class FullHouse : Component
         }
     }
 
+    private async Routine Drive(Car carriage)
+    {
+        while (true) await carriage.Move(Anywhere());
+    }
+
     private async Routine Fill(Bar bar, float seconds)
     {
-        bar.Position = new(Stage.Random.NextSingle() * 40 - 20, 2, Stage.Random.NextSingle() * 40 - 20);
+        bar.Position = Anywhere() + 2 * Vector3.UnitY;
         while (true) await bar.SetBar(0, 1, seconds);
     }
+
+    private Vector3 Anywhere() => new(Stage.Random.NextSingle() * 40 - 20, 0, Stage.Random.NextSingle() * 40 - 20);
 
     private static void Join(CQueue queue, Character person) => queue.Enqueue(person, path => person.LineMove(path));
 }

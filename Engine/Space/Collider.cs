@@ -16,6 +16,9 @@ public class Collider(Vector3 size, Vector3 foot = default) : Component
 
     private Vector3 Centre => Foot + new Vector3(0, Size.Y / 2, 0);
 
+    /// <summary>No corner is farther from its node along X or Z.</summary>
+    private float Reach => Size.X + Size.Z + MathF.Abs(Foot.X) + MathF.Abs(Foot.Z);
+
     protected override void OnEnable() => Stage.Space.Add(this);
     protected override void OnDisable() => Stage.Space.Remove(this);
 
@@ -43,11 +46,12 @@ public class Collider(Vector3 size, Vector3 foot = default) : Component
 
     internal bool Overlaps(Collider other)
     {
+        var way = other.Node.Origin - Node.Origin;
+        float reach = Reach + other.Reach;
+        if (MathF.Abs(way.X) > reach || MathF.Abs(way.Z) > reach) return false; // most of them are far apart
         var (mine, theirs) = (Node.World, other.Node.World);
         var apart = Vector3.Transform(other.Centre, theirs) - Vector3.Transform(Centre, mine);
         if (MathF.Abs(apart.Y) > (Size.Y * mine.M22 + other.Size.Y * theirs.M22) / 2) return false;
-        float reach = Size.X + Size.Z + other.Size.X + other.Size.Z;
-        if (MathF.Abs(apart.X) > reach || MathF.Abs(apart.Z) > reach) return false;
 
         // Two upright boxes are apart when one of their four sides parts them.
         Span<Vector3> halves = [Side(mine, 0), Side(mine, 2), other.Side(theirs, 0), other.Side(theirs, 2)];

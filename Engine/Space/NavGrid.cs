@@ -45,7 +45,8 @@ internal sealed class NavGrid
     public int CellAt(Vector3 point) => Cell((int)((point.X - corner.X) / Side), (int)((point.Z - corner.Y) / Side));
 
     /// <summary>Beyond the scenery nothing stands in the way.</summary>
-    public bool Covers(Vector3 point) => point.X >= corner.X && point.Z >= corner.Y && point.X < corner.X + width * Side && point.Z < corner.Y + depth * Side;
+    public bool Covers(Vector3 point) => point.X >= corner.X + Side && point.Z >= corner.Y + Side
+        && point.X < corner.X + (width - 1) * Side && point.Z < corner.Y + (depth - 1) * Side; // its border is closed
 
     /// <summary>The point itself where it is free, else the middle of the closest free cell.</summary>
     public Vector3? Nearest(Vector3 point)

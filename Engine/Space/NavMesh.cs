@@ -18,6 +18,7 @@ public sealed class NavMesh(Drawables drawables)
     public Vector3? Nearest(Vector3 point, float radius)
     {
         Bake();
+        if (!grid.Covers(point)) return point;
         return grid.Nearest(point) is { } near && Flat(near, point) <= radius ? near : null;
     }
 

@@ -53,7 +53,7 @@ public sealed partial class Churches
 
     private bool HasRoom(Character nun)
     {
-        int free = OutQueueMaxCount + (canteen?.CivilianQueues.GetSeatIdleNumber() ?? 0) - Spare;
+        int free = OutQueueMaxCount + Math.Min(0, (canteen?.CivilianQueues.GetSeatIdleNumber() ?? 0) - Spare); // a longer line would stand in the door
         int walking = GoToOutQueuesList.Sum(other => other.CList.Count + 1);
         return free >= CivilianOutQueues.GetSeatUseNumber() + nun.CList.Count + 1 + walking;
     }

@@ -17,6 +17,7 @@ public sealed partial class GiftReception
         {
             float pace = CQ.GetSeatUseNumber() > Crowded ? HurriedPace : 1;
             CQ.Dequeue(visitor);
+            await visitor.LineMove(DirectorParent.Position);
             visitor.Stand(DirectorParent.Position, -Vector3.UnitZ);
             visitor.PlayAnimation("TakeGift");
             Nun!.PlayAnimation("TakeGift");

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>The last stop of every visit: one after the other, visitors receive a gift and go home happy. It costs nothing and earns nothing.</summary>
 public sealed partial class GiftReception : BuildSceneBase
 {
-    private const int GifMax = 11;
     private const float FirstGift = 0.5f, FollowSeconds = 0.5f, TurnSeconds = 0.2f, ReachSeconds = 0.3f, HandOverSeconds = 0.06f;
 
     private Character? Nun;
@@ -20,8 +19,8 @@ public sealed partial class GiftReception : BuildSceneBase
         {
             var member = group[i];
             member.Clean();
-            if (character.GoGiftMax || IsScene) Delay(i * FollowSeconds, () => CQ.EnqueueCanteen(member, path => member.LineMove(path), GifMax));
-            else CQ.Enqueue(member, path => member.LineMove(path));
+            if (character.GoGiftMax || IsScene) Delay(i * FollowSeconds, () => Queue(member));
+            else Queue(member);
         }
     }
 
@@ -31,6 +30,8 @@ public sealed partial class GiftReception : BuildSceneBase
         CreateNun();
         Run(Serve());
     }
+
+    private void Queue(Character visitor) => CQ.Enqueue(visitor, path => visitor.LineMove(path));
 
     private void CreateNun()
     {

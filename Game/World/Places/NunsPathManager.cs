@@ -72,7 +72,7 @@ public sealed partial class NunsPathManager : SingleInstance<NunsPathManager>
 
     private async Routine Leave(Character character)
     {
-        if (GameManager.Instance.WorldId != Worlds.Ember) await character.NavMoveWithCList(CivilianOutPath.GetFirstPoint().Position);
+        await character.NavMoveWithCList(CivilianOutPath.GetFirstPoint().Position);
         await character.LineMoveWithCList(CivilianOutPath.GetPath());
         character.DisPlayCharacter();
     }

@@ -22,7 +22,7 @@ public sealed class RestorePoint : Component, ITappable
                 Active = false,
                 Children =
                 [
-                    new Model(Furniture.Damage),
+                    new Scenery(Furniture.Damage), // people walk round it
                     sign = new Sign
                     {
                         At = new(0, 2.1f, 0),

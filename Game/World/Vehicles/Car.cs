@@ -101,7 +101,7 @@ public sealed class Car : Component
     /// <summary>Gives it another body.</summary>
     public void ResetCarModel(Node model)
     {
-        foreach (var old in modelParent.Children.ToArray()) old.Destroy();
+        modelParent.Clear();
         modelParent.Add(model);
     }
 
