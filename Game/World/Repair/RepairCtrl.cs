@@ -15,7 +15,7 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
         (BuildingType.Farm, new(8, 0, -2.2f)),
         (BuildingType.VIPDormitory, new(-1.2f, 0, -2.1f)),
         (BuildingType.BrewingHouse, new(3.8f, 0, -2.7f)),
-        (BuildingType.LiveHouse, new(-6, 0, -3.4f)),
+        (BuildingType.LiveHouse, new(5.4f, 0, -3.5f)),
         (BuildingType.MedicalRoom, new(4.4f, 0, -3.5f)),
         (BuildingType.Park, new(-5.4f, 0, -3.8f)),
         (BuildingType.Arsenal, new(4, 0, -3)),
