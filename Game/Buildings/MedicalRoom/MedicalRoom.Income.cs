@@ -3,7 +3,7 @@ namespace Game;
 // What the medical room earns.
 public sealed partial class GameManager
 {
-    private const float DoctorsWay = 7, PatientsPerCart = 2.2f;
+    private const float DoctorsWay = 12, PatientsPerCart = 2.2f;
 
     public Currency MedicalIncome() => Estimate(BuildingType.MedicalRoom, Pay(BuildUnitId.MedicalRoomIncome) * Cures(), StarRelationData.MedicalRoomRatio);
 
