@@ -21,7 +21,7 @@ public static partial class Gallery
             ("afar", true) => stage => Reap(stage, lateness, new(-1, 0, 0), size: 25),
             ("", false) => stage => Visit(stage, theme, lateness, new(-9, 0, 3), size: 13),
             ("afar", false) => stage => Visit(stage, theme, lateness, new(-2, 0, 0), size: 37),
-            ("sight", false) => stage => Visit(stage, theme, lateness, new(-46.5f, 0, 19), size: 9.5f, seconds: 120),
+            ("sight", false) => stage => Visit(stage, theme, lateness, new(-46.5f, 0, 10), size: 9.5f, seconds: 120),
             ("corner", false) => stage => Visit(stage, theme, lateness, new(40, 0, 11), size: 10),
             ("town", false) => stage => Complete(stage, theme, lateness),
             _ => null,

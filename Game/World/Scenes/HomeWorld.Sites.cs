@@ -60,8 +60,8 @@ public sealed partial class HomeWorld
         }
     }
 
-    /// <summary>Beyond the edge of the ground, where the carriages of noble guests wait.</summary>
-    public static readonly Area Moorings = new(-46, -21, 38, 56);
+    /// <summary>Beyond the edge of the ground, where the carriages of noble guests wait, and where they fly low. Nothing tall grows there.</summary>
+    public static readonly Area[] Skyways = [new(-48, -20, 38, 66), new(-84, -54, 15.5f, 22)];
 
     private static readonly Area Island = new(-54, 50, -36, 38);
 

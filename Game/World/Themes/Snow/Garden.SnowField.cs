@@ -27,7 +27,7 @@ public static partial class Garden
             {
                 var at = new Vector3(x + random.NextSingle() * 3, Ground, z + random.NextSingle() * 3);
                 bool isOnRoad = MathF.Abs(at.Z + 1) < 3.4f || (at.X > 0 && MathF.Abs(at.Z + 26) < 3.4f);
-                if (isOnRoad || area.Holds(at, 2.5f) || HomeWorld.Moorings.Holds(at, 1) || random.NextSingle() < 0.12f) continue;
+                if (isOnRoad || area.Holds(at, 2.5f) || HomeWorld.Skyways.Any(way => way.Holds(at, 2)) || random.NextSingle() < 0.12f) continue;
                 yield return new Scenery(FarFirs[i % 3]) { At = at, Yaw = 50 * i, Node = { Scale = 1.2f + 0.8f * random.NextSingle() } };
             }
         (float, float, float)[] ways = [(area.Left - Wood, area.Left, -1), (area.Right, area.Right + Wood, -1), (area.Right, area.Right + Wood, -26)];

@@ -32,11 +32,11 @@ public static partial class Themes
         Grave = () => new Scenery(Garden.SnowyGrave),
         Sights = () =>
         [
-            new Pond { At = SightPlace, Yaw = SightYaw },
+            new Pond { At = SightPlace, Yaw = SightYaw, Node = { Scale = SightSize } },
             .. Enumerable.Range(0, 6).Select(i => new Scenery(Garden.SnowyGrave) { At = new(33.4f + 1.5f * i, -0.12f, 16 + i % 2 * 0.3f), Yaw = 180 }.Node),
             .. Enumerable.Range(0, 3).Select(i => new Handcart { At = new(44 + 1.7f * i, -0.1f, 15.6f), Yaw = 174 + 6 * i }.Node),
         ],
-        Clearings = [Area.Around(SightPlace, 11, 19), new(32, 49, 14, 18)],
+        Clearings = [Area.Around(SightPlace, 10.5f, 15.6f), new(32, 49, 14, 18)],
         Without = [BuildingType.Farm, BuildingType.BrewingHouse, BuildingType.Park, BuildingType.Arsenal],
         Wall = colour => Colour.Lerp(colour, 0xE2B98A, 0.35f),
         Floor = colour => Colour.Lerp(colour, 0xD09A66, 0.3f),
