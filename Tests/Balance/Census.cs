@@ -4,7 +4,9 @@ using Game;
 
 namespace Tests;
 
-/// <summary>Looks at everybody in the house now and then. Nobody may stay for too long, stand about without a reason or be tired for long.</summary>
+/// <summary>
+/// Looks at everybody in the house now and then. Nobody may stay for too long, stand about without a reason, be tired for long or pay for two shows.
+/// </summary>
 internal sealed class Census
 {
     private const double LongestVisit = 900, LongestRest = 600, LongestNight = 600; // seconds
@@ -13,6 +15,7 @@ internal sealed class Census
 
     private readonly Dictionary<Character, Seen> people = [];
     private readonly Dictionary<ShowHouse, (LiveHouseType Phase, double Since)> shows = [];
+    private readonly HashSet<(ShowHouse, Character)> audience = [];
 
     /// <summary>Visitors who have gone home with a gift.</summary>
     public int Happy { get; private set; }
@@ -34,6 +37,7 @@ internal sealed class Census
         foreach (var person in people.Keys.Where(person => !person.Exists()).ToArray())
         {
             people.Remove(person);
+            audience.RemoveWhere(seen => seen.Item2 == person);
             if (person.IsHappy) Happy++;
             Left.Add(new WeakReference(person));
         }
@@ -45,7 +49,12 @@ internal sealed class Census
         if (phase != house.liveHouseType)
         {
             since = now;
-            if (phase == LiveHouseType.Run) Shows[house.unitId] = Shows.GetValueOrDefault(house.unitId) + 1;
+            if (phase == LiveHouseType.Run)
+            {
+                Shows[house.unitId] = Shows.GetValueOrDefault(house.unitId) + 1;
+                var seated = house.Node.FindAll<LiveHouseSeat>().SelectMany(seat => seat.Visitors).Concat(house.Node.FindAll<ParkSeat>().Select(seat => seat.character).OfType<Character>());
+                Assert.All(seated.Distinct(), visitor => Assert.True(audience.Add((house, visitor)), $"{visitor.Type} pays for a second show, now {now}"));
+            }
         }
         shows[house] = (house.liveHouseType, since);
         if (house.liveHouseType != LiveHouseType.WaitToPlay) Assert.InRange(now - since, 0, LongestPhase);

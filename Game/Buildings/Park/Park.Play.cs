@@ -21,23 +21,23 @@ public sealed partial class Park
         while (!GoNextSeat(visitor));
     }
 
-    /// <summary>
-    /// Something he has not done yet in this round; he sits down on a bench only when nothing else is free. Whoever sits there can be asked to play with him.
-    /// </summary>
+    /// <summary>The best of what he has not done yet in this round, or something once more. Some of those who play can be asked to play with him.</summary>
     private bool GoNextSeat(Character visitor)
     {
-        var free = civilianSeats.Where(seat => seat.IsFree && !seat.HaveCivilians(visitor)).ToArray();
+        var free = civilianSeats.Where(seat => seat.IsFree).ToArray();
         Stage.Random.Shuffle(free);
-        if (FreeForTwo(free) is { } forTwo
-            && civilianSeats.Find(seat => seat is { IsNormal: true, IsUsed: true } && !forTwo.HaveCivilians(seat.character!)) is { } bench)
+        if (FreeForTwo(free.Where(IsNew)) is { } forTwo
+            && civilianSeats.Find(seat => seat is { IsNormal: true, IsUsed: true } && !forTwo.HaveCivilians(seat.character!)) is { } other)
         {
-            PlayTogether(visitor, bench.character!, forTwo);
+            PlayTogether(visitor, other.character!, forTwo);
             return true;
         }
-        if (free.Where(seat => !IsForTwo(seat)).MaxBy(seat => seat.Appeal) is not { } next) return false;
+        if (free.Where(seat => !IsForTwo(seat)).MaxBy(seat => (IsNew(seat), seat.Appeal)) is not { } next) return false;
         next.Book(visitor);
         visits[visitor] = Run(PlayAlone(visitor, next));
         return true;
+
+        bool IsNew(ParkSeat seat) => !seat.HaveCivilians(visitor);
     }
 
     private static ParkSeat? FreeForTwo(IEnumerable<ParkSeat> seats) => seats.FirstOrDefault(seat => seat is { IsFree: true, TogetSeat.IsFree: true });
@@ -55,15 +55,15 @@ public sealed partial class Park
 
     private void PlayTogether(Character visitor, Character friend, ParkSeat seat)
     {
-        var bench = civilianSeats.Find(place => place.character == friend);
-        if (bench is not null) visits[friend].Stop();
+        var last = civilianSeats.Find(place => place.character == friend);
+        if (last is not null) visits[friend].Stop();
         seat.Book(visitor);
         seat.TogetSeat!.Book(friend);
         visits[visitor] = visits[friend] = Run(Seesaw());
 
         async Routine Seesaw()
         {
-            if (bench is not null) await bench.GetOff();
+            if (last is not null) await last.GetOff();
             await Both(place => place.Come());
             await Both(place => place.GetOn());
             await Seconds(seat.PlaySeconds);

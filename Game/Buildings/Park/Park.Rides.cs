@@ -23,16 +23,13 @@ public sealed partial class Park
     private BouncyPlace OnBouncyCloud(float x)
     {
         var at = BouncyCloud + new Vector3(x, OnSand, 0.3f * x);
-        return new(new ParkSeat("EmotionHappy") { Appeal = 2, PlaySeconds = 7.2f, Floor = () => Outside(BouncyCloud, Vector3.Transform(at, Node.World), OutsideCloud) }) { At = at };
+        return new(new ParkSeat("EmotionHappy") { Appeal = 2, IsNormal = true, PlaySeconds = 7.2f, Floor = () => Outside(BouncyCloud, Vector3.Transform(at, Node.World), OutsideCloud) }) { At = at };
     }
 
     private (Node, ParkSeat[]) Seesaw()
     {
         var seesaw = new Seesaw { At = SeesawPlace };
-        var second = Sit(seesaw.Seats[1], () => Beside(seesaw.Seats[1].Position + Before * Vector3.UnitZ));
-        var first = new ParkSeat("Sit") { Floor = () => Beside(seesaw.Seats[0].Position + Before * Vector3.UnitZ), TogetSeat = second, PlaySeconds = 8 };
-        seesaw.Seats[0].Add(first);
-        return (seesaw, [first, second]);
+        return (seesaw, SitTogether(seesaw.Seats, seat => Beside(seat.Position + Before * Vector3.UnitZ), seconds: 8));
     }
 
     private (Node, ParkSeat[]) Bench(int i)
@@ -56,10 +53,7 @@ public sealed partial class Park
     private (Node, ParkSeat[]) Swan(float berth, float afloat)
     {
         var boat = new SwanBoat(berth * MathF.PI, afloat * MathF.PI, () => Progress);
-        var second = Sit(boat.Seats[1], () => Shore(boat));
-        var first = new ParkSeat("Sit") { Floor = () => Shore(boat), TogetSeat = second };
-        boat.Seats[0].Add(first);
-        return (new Node { At = Pond, Children = [boat] }, [first, second]);
+        return (new Node { At = Pond, Children = [boat] }, SitTogether(boat.Seats, _ => Shore(boat), seconds: 12));
     }
 
     private (Node, ParkSeat[]) RoseSwing()
@@ -76,6 +70,14 @@ public sealed partial class Park
         var seat = new ParkSeat("Sit") { Floor = floor, IsNormal = isNormal, Appeal = isNormal ? 0 : 1, PlaySeconds = seconds };
         on.Add(seat);
         return seat;
+    }
+
+    private static ParkSeat[] SitTogether(IReadOnlyList<Node> on, Func<Node, Vector3> floor, float seconds)
+    {
+        var second = Sit(on[1], () => floor(on[1]), seconds: seconds);
+        var first = new ParkSeat("Sit") { Floor = () => floor(on[0]), TogetSeat = second, PlaySeconds = seconds };
+        on[0].Add(first);
+        return [first, second];
     }
 
     private static ParkSeat Stand(Node beside, Vector3 at, string motion, PropName holds = PropName.None)

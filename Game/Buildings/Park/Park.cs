@@ -88,6 +88,6 @@ public sealed partial class Park : ShowHouse
 
     private async Routine GetUp(Character visitor)
     {
-        if (Seats.FirstOrDefault(seat => seat.character == visitor) is { } seat) await seat.GetOff();
+        foreach (var seat in Seats.Where(seat => seat.character == visitor).ToArray()) await seat.GetOff(); // the next one may be booked already
     }
 }

@@ -38,7 +38,7 @@ public sealed class ParkSeat(string motion) : Component
     /// <summary>He has got on.</summary>
     public bool IsPlaying => IsUsed && leap is { IsOver: true };
 
-    /// <summary>He has played here in this show. Nobody does so twice.</summary>
+    /// <summary>He has played here in this round.</summary>
     public bool HaveCivilians(Character visitor) => visitors.Contains(visitor);
 
     public void ClearCivilianList() => visitors.Clear();
@@ -75,9 +75,9 @@ public sealed class ParkSeat(string motion) : Component
         if (character is not { } visitor) return;
         if (!IsUsed)
         {
-            visitor.Clean();
-            if (leap is { IsOver: false }) await leap; // he is getting off already
             character = null;
+            if (leap is { IsOver: false }) await leap; // he is getting off already
+            else visitor.Clean();
             return;
         }
         leap?.Stop();

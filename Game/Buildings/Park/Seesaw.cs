@@ -1,11 +1,12 @@
 namespace Game;
 
-/// <summary>A plank over a log. Whoever sits at the end of it looks at the other.</summary>
+/// <summary>A plank over a log. Whoever sits at the end of it looks at the other. Without two it rests on one end.</summary>
 public sealed class Seesaw : Component
 {
-    private const float RoundSeconds = 2.6f, Tilt = 13;
+    private const float RoundSeconds = 2.6f, Tilt = 13, DegreesPerSecond = 45;
 
     private readonly Node plank;
+    private float tilt = Tilt;
 
     public Seesaw() => Children =
     [
@@ -25,7 +26,9 @@ public sealed class Seesaw : Component
 
     protected override void OnUpdate()
     {
-        float wave = MathF.Sin((float)(Stage.Clock.World.Now / RoundSeconds % 1) * MathF.Tau);
-        plank.Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(Tilt * wave));
+        bool isRidden = Seats.All(seat => seat.FindAll<Character>().Any());
+        float wanted = isRidden ? Tilt * MathF.Sin((float)(Stage.Clock.World.Now / RoundSeconds % 1) * MathF.Tau) : Tilt, most = DegreesPerSecond * Delta;
+        tilt += Math.Clamp(wanted - tilt, -most, most);
+        plank.Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(tilt));
     }
 }

@@ -35,12 +35,10 @@ public sealed class ExitLine : Component
         foreach (var leader in leaders)
         {
             await Until(() => !leader.Exists() || Line.GetSeatIdleNumber() > leader.CList.Count);
-            foreach (var member in leader.GetClistIncludeMyself())
-            {
-                var rising = Run(getUp(member));
-                await Until(() => rising.IsOver); // also when he has vanished meanwhile: the others still want to go home
-                if (member.Exists()) Line.EnqueueNavTpos(member, path => member.LineMove(path), Line.GetLastPos().Position);
-            }
+            var group = leader.GetClistIncludeMyself();
+            var rising = group.ConvertAll(member => Run(getUp(member)));
+            await Until(() => rising.TrueForAll(step => step.IsOver)); // also when one has vanished meanwhile: the others still want to go home
+            foreach (var member in group.Where(member => member.Exists())) Line.EnqueueNavTpos(member, path => member.LineMove(path), Line.GetLastPos().Position);
             await Seconds(GroupsApart);
         }
     }
