@@ -30,7 +30,7 @@ public sealed partial class BrewingHouse
     /// <summary>Over when a carrier has the wheat for a batch, from what has been put by or from the farm. False while the farm is closed.</summary>
     internal async Routine<bool> FetchWheat(FarmerState carrier)
     {
-        if (wheatWarehouse.NowCapacity - wheatWarehouse.IsGoingUseCapacity <= WheatPerBatch) return await AskFarm(carrier);
+        if (wheatWarehouse.NowCapacity - wheatWarehouse.IsGoingUseCapacity < WheatPerBatch) return await AskFarm(carrier);
         wheatWarehouse.IsGoingUseCapacity += WheatPerBatch;
         await carrier.character.NavMove(wheatWarehousePoint.Position);
         wheatWarehouse.IsGoingUseCapacity -= WheatPerBatch;

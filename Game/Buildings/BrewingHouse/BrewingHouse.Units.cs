@@ -24,7 +24,11 @@ public sealed partial class BrewingHouse
             [
                 wheatWarehouseSeat,
                 beerWarehouseSeat,
-                new SeatSign(Icons.Of(EmojiType.Wheat), () => wheatWarehouse.CapacityText) { At = WheatPlace + new Vector3(0.4f, 1.9f, 0) },
+                new SeatSign(Icons.Of(EmojiType.Wheat), () => wheatWarehouse.CapacityText)
+                {
+                    At = WheatPlace + new Vector3(0.4f, 1.9f, 0),
+                    IsShort = () => wheatWarehouse.NowCapacity < WheatPerBatch && brewingHouseSeats.Exists(vessel => vessel.IsWaitRequiredItem),
+                },
                 new SeatSign(Icons.OktoberfestBeer, () => beerWarehouse.CapacityText)
                 {
                     At = RackPlace + new Vector3(0, 2.5f, 0), IsShort = () => beerWarehouse.NowCapacity == 0 && !taking.IsEmpty,

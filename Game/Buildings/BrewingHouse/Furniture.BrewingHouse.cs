@@ -3,9 +3,6 @@ namespace Game;
 // What stands in the brewing house, richer from level to level.
 public static partial class Furniture
 {
-    /// <summary>Half the width of a vessel, and how high its rim is: whoever stirs stands behind it and is seen above it.</summary>
-    public const float VesselRadius = 0.62f, VesselRim = 0.98f;
-
     /// <summary>How high brewers stand, so that their hands are over the rim.</summary>
     public const float GangwayHeight = 0.36f;
 

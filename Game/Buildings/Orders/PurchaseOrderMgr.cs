@@ -7,7 +7,6 @@ namespace Game;
 public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
 {
     private static readonly Saved<int> waited = new("POMgr_Save_Time", 0), secondsOnTheWay = new("OrderTime", 0);
-    private static readonly Saved<string> savedState = new("POMgr_Save_State", "");
 
     private Courier? courier;
 
@@ -95,49 +94,5 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
         BeginAnew(); // before he pays, so that nothing can make him pay twice
         foreach (var pay in order.RewardList) GameManager.Instance.GetReward(pay.Type, pay.Amount, "OrderReward");
         Tell(new OrderPaid(order, seconds));
-    }
-
-    private void Resume()
-    {
-        var parts = savedState.Value.Split('/');
-        if (parts.Length != 2 || !Enum.TryParse<POMgrState>(parts[0], out var state) || !int.TryParse(parts[1], out int chosen)) return;
-        if (state >= POMgrState.WaitSelect) GoodsList = [.. Enumerable.Range(0, AtTheDoor).Select(PO_OrderData.Load)];
-        NowGoodsOrder = GoodsList.ElementAtOrDefault(chosen);
-        Enter(state);
-        if (state == POMgrState.WaitGoods) courier?.GoOn(NowGoodsOrder!);
-    }
-
-    private void UpdateState()
-    {
-        switch (NowState)
-        {
-            case POMgrState.None when Farm is { unlock: true }:
-                BeginAnew();
-                break;
-            case POMgrState.WaitTime:
-                waited.Value++;
-                if (SecondsLeft == 0) RandomPoolId();
-                break;
-            case POMgrState.WaitSelect:
-                RaiseOffers();
-                break;
-            case POMgrState.WaitGoods:
-                secondsOnTheWay.Value++;
-                break;
-        }
-    }
-
-    private void BeginAnew()
-    {
-        (GoodsList, NowGoodsOrder) = ([], null);
-        (waited.Value, secondsOnTheWay.Value) = (0, 0);
-        Enter(POMgrState.WaitTime);
-    }
-
-    private void Enter(POMgrState state)
-    {
-        NowState = state;
-        savedState.Value = $"{state}/{NowGoodsOrder?.Id ?? -1}";
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.OrderButton);
     }
 }

@@ -1,0 +1,71 @@
+namespace Game;
+
+// What a brewer does: he lights the fire, waits for the wheat, cooks it behind the vessel and comes back to the fire.
+public sealed partial class BrewingHouseSeat
+{
+    private const float StokeSeconds = 1.225f, PourSeconds = 6, TurnSeconds = 0.2f;
+
+    private async Routine Brew(FarmerState brewer)
+    {
+        var person = brewer.character;
+        (Worker, brewer.state) = (brewer, SeatState.Going);
+        await person.NavMove(AddCoalPoint.Position);
+        await Stoke(person);
+        await WaitForWheat(person);
+        (brewer.state, state) = (SeatState.Using, SeatState.Using);
+        await person.LineMove(RequiredItemsPoint.Position);
+        hasWheat = sack.Active = false;
+        person.Carry(Load.Wheat);
+        await person.LineMove(WorkPath.GetPath());
+        await Cook(person);
+        await person.LineMove([.. WorkPath.GetReversePath(), AddCoalPoint.Position]);
+        var fire = Stoke(person);
+        _ = Run(MixingCompleted());
+        await fire;
+        (Worker, brewer.state) = (null, SeatState.Idle);
+        brewer.GoHome();
+    }
+
+    private async Routine Stoke(Character person)
+    {
+        person.Node.Face(AddCoalPoint.Forward);
+        person.PlayAnimationNow("Work");
+        await Seconds(StokeSeconds);
+    }
+
+    /// <summary>One sees what is missing.</summary>
+    private async Routine WaitForWheat(Character person)
+    {
+        if (IsWaitRequiredItem) person.ShowEmoji(EmojiType.Wheat, NeedHide: false);
+        await person.LineMove(WaitPoint.Position);
+        _ = person.TurnTo(WaitPoint.Forward, TurnSeconds);
+        await Until(() => hasWheat);
+        person.HideEmoji();
+    }
+
+    private async Routine Cook(Character person)
+    {
+        person.PutDown();
+        person.Node.Face(-Vector3.UnitZ);
+        person.PlayAnimation("FallCereal");
+        boiling.Active = true;
+        var cooked = bar.SetBar(0, 1, brewingHouse.WinemakeTime);
+        await Seconds(MathF.Min(PourSeconds, brewingHouse.WinemakeTime));
+        person.PlayAnimation("Stirring");
+        person.cProp.ShowProp(PropName.MixStick);
+        await cooked;
+        person.cProp.HideProp(PropName.MixStick);
+    }
+
+    /// <summary>The beer runs into a cask. When it is full the batch pays.</summary>
+    private async Routine MixingCompleted()
+    {
+        cask.Active = FlowWater.Active = true;
+        float seconds = G.dc.gsd.sceneBase.BrewingTime;
+        _ = this.Tween(seconds, share => Beer.At = new(0, BeerRise * share, 0), Ease.Linear);
+        await bar.SetBar(0, 1, seconds);
+        FlowWater.Active = false;
+        GameManager.Instance.BuildAddMoney(Pay, bar.Position, "BrewingHouseIncome");
+        (state, Has, readySince) = (SeatState.Arg01, Content.Beer, Stage.Clock.World.Now);
+    }
+}
