@@ -4,7 +4,8 @@ using Raylib_cs;
 namespace Screen;
 
 /// <summary>
-/// Smooths the edges of the world where the window does not: the picture is drawn into a texture first, and from there onto the window with its jagged edges blended.
+/// Smooths the edges of the world where the window does not: the picture is drawn into a texture first,
+/// and from there onto the window with its jagged edges blended.
 /// </summary>
 internal sealed class Smoothing
 {

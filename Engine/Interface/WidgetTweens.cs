@@ -19,14 +19,6 @@ public static class WidgetTweens
             return widget.Change(seconds, ease, delay, () => start = widget.Offset, t => widget.Offset = Vector2.Lerp(start, offset, t));
         }
 
-        /// <summary>Changes the size that its place gives.</summary>
-        public Tween ResizeTo(Vector2 size, float seconds, Func<float, float>? ease = null, float delay = 0)
-        {
-            Vector2 start = default;
-            return widget.Change(seconds, ease, delay, () => start = widget.Place.Size,
-                t => widget.Place = widget.Place with { Size = Vector2.Lerp(start, size, t) });
-        }
-
         /// <summary>Turns it to the left by as many degrees as it takes, also several times round.</summary>
         public Tween TurnTo(float degrees, float seconds, Func<float, float>? ease = null, float delay = 0)
         {

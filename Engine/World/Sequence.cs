@@ -44,8 +44,6 @@ public sealed class SequencePlayer : Component
         if (Current?.Tracks.FirstOrDefault(part => part.Name == track) is { } begun) Join(begun);
     }
 
-    public void Unbind(string track) => cast.Remove(track);
-
     /// <summary>Begins in place of whatever played. Over at its end.</summary>
     public Wait Play(Sequence sequence)
     {

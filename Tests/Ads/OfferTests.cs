@@ -66,22 +66,22 @@ public sealed class OfferTests
     {
         var offer = Shoes.Offer;
         AdsCtrl.Instance.UnlockAdsItemByAdsTag(offer.AdsType);
-        Assert.Equal(offer.FirstResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2f);
-        Assert.Equal(offer.ReadingTime, SecondsUntil(() => !Shoes.IsOnOffer), 2f);
-        Assert.Equal(offer.FirstResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2f); // nobody wanted it
+        Assert.Equal(offer.FirstResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2.0);
+        Assert.Equal(offer.ReadingTime, SecondsUntil(() => !Shoes.IsOnOffer), 2.0);
+        Assert.Equal(offer.FirstResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2.0); // nobody wanted it
 
         AdsCtrl.Instance.Help(offer.AdsType, 0);
         Assert.True(GameManager.Instance.IsAdsNumTime());
-        Assert.Equal(offer.EffectiveTime, SecondsUntil(() => !GameManager.Instance.IsAdsNumTime()), 2f);
+        Assert.Equal(offer.EffectiveTime, SecondsUntil(() => !GameManager.Instance.IsAdsNumTime()), 2.0);
         SecondsUntil(() => Shoes.IsOnOffer);
         Shoes.Withdraw();
-        Assert.Equal(offer.noAdsResurrectionTime + offer.ResurrectionTimeAdd, SecondsUntil(() => Shoes.IsOnOffer), 2f);
+        Assert.Equal(offer.noAdsResurrectionTime + offer.ResurrectionTimeAdd, SecondsUntil(() => Shoes.IsOnOffer), 2.0);
 
         Shoes.Withdraw();
         AdsCtrl.DailyRefresh();
         SecondsUntil(() => Shoes.IsOnOffer);
         Shoes.Withdraw();
-        Assert.Equal(offer.noAdsResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2f);
+        Assert.Equal(offer.noAdsResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2.0);
     }
 
     [Fact]
@@ -118,10 +118,5 @@ public sealed class OfferTests
         return opened;
     }
 
-    private float SecondsUntil(Func<bool> condition)
-    {
-        double begun = stage.Clock.World.Now;
-        while (!condition() && stage.Clock.World.Now - begun < 3000) stage.Frame(0.1f);
-        return (float)(stage.Clock.World.Now - begun);
-    }
+    private double SecondsUntil(Func<bool> condition) => stage.Await(condition, longest: 3000, frame: 0.1f);
 }

@@ -14,12 +14,12 @@ public sealed class CallTests
         Assert.InRange(rest, 35, 45);
         Assert.InRange(hall.Await(() => RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton)), 4, 6);
 
-        int people = Hall.People(CharacterType.Civilian).Count();
+        int people = House.People(CharacterType.Civilian).Count();
         button.BtnClick(cameramove: true);
         Assert.Equal((false, 1), (button.isTime, hall.Stage.Saves.Get("NewCivilian", 0)));
         Assert.NotNull(hall.Stage.Screen.Hover(button.ScreenPoint)); // resting, it still covers the world
         Assert.False(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
-        Assert.InRange(Hall.People(CharacterType.Civilian).Count() - people, 1, 4);
+        Assert.InRange(House.People(CharacterType.Civilian).Count() - people, 1, 4);
 
         Assert.True(CameraManager.Instance.IsCameraFollowTarget());
         Assert.InRange(hall.Await(() => !CameraManager.Instance.IsCameraFollowTarget()), 4, 6);

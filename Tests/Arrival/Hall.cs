@@ -22,17 +22,7 @@ internal sealed class Hall
     public Reception Reception { get; }
 
     public static int Money => G.dc.GetItemInt(G.MONEY);
-    public static IEnumerable<Character> People(CharacterType type) => CharacterManager.Instance.characters.Where(person => person.Type == type);
 
     /// <summary>Plays until something has come to be, and returns after how many seconds.</summary>
-    public double Await(Func<bool> condition, double longest = 120)
-    {
-        double begun = Stage.Clock.World.Now;
-        while (!condition())
-        {
-            Assert.True(Stage.Clock.World.Now - begun < longest, "It never comes to that.");
-            Stage.Frame(1 / 60f);
-        }
-        return Stage.Clock.World.Now - begun;
-    }
+    public double Await(Func<bool> condition, double longest = 120) => Stage.Await(condition, longest, frame: 1 / 60f);
 }

@@ -39,7 +39,7 @@ public sealed class ReceptionTests
         foreach (var member in first.GetClistIncludeMyself()) member.Destroy();
         hall.Await(() => leaders.Single(leader => leader != first).FollowCharacter is not null);
 
-        Assert.All(Hall.People(CharacterType.Nun), nun => Assert.All(nun.CList, member => Assert.True(member.Exists())));
+        Assert.All(House.People(CharacterType.Nun), nun => Assert.All(nun.CList, member => Assert.True(member.Exists())));
         Assert.Empty(hall.Stage.Faults);
     }
 
@@ -50,7 +50,7 @@ public sealed class ReceptionTests
         _ = new Village([reception], (BuildUnitId.ReceptionLimit, 3));
         reception.InitCreateFamily(5);
 
-        var people = Hall.People(CharacterType.Civilian).ToArray();
+        var people = House.People(CharacterType.Civilian).ToArray();
         Assert.Equal(5, people.Count(person => person.FollowCharacter is null));
         Assert.All(people, person => Assert.Contains(reception.CivilianQueues.SelectMany(queue => queue.Places), place => place.user == person.Node && place.IsArrvie()));
         Assert.All(people, person => Assert.Single(people, other => Vector3.Distance(person.Position, other.Position) < 0.5f));
@@ -105,7 +105,7 @@ public sealed class ReceptionTests
     {
         var hall = new Hall(isQuiet: true, (BuildUnitId.ReceptionNumsNumber, 5));
         hall.Stage.Play(seconds: 30);
-        var nuns = Hall.People(CharacterType.Nun).Where(nun => nun.Position.X < 0).ToArray();
+        var nuns = House.People(CharacterType.Nun).Where(nun => nun.Position.X < 0).ToArray();
         Assert.Equal((10, 5), (nuns.Length, nuns.Count(nun => nun.Active))); // one serves, one waits behind her, three chat
 
         UpgradeManager.Instance.UnitDic[BuildUnitId.ReceptionLimit].UpgradeToLevel(3);
@@ -130,7 +130,7 @@ public sealed class ReceptionTests
 
     private static void SendNunsAway(Hall hall) => hall.Await(() =>
     {
-        foreach (var nun in Hall.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
+        foreach (var nun in House.People(CharacterType.Nun).ToArray()) nun.DisPlayCharacter();
         return hall.Reception.NowNunNumber == hall.Reception.MaxNunNumber; // no others will come
     });
 }

@@ -19,6 +19,7 @@ internal sealed class House
 
     public static UpgradeManager Upgrades => UpgradeManager.Instance;
     public static int Money => G.dc.GetItemInt(G.MONEY);
+    public static IEnumerable<Character> People(CharacterType type) => CharacterManager.Instance.characters.Where(person => person.Type == type);
 
     /// <summary>Starts the program anew, some seconds later.</summary>
     public void Open(double later = 0)

@@ -13,7 +13,7 @@ public sealed class GuestHouseTests
     private readonly VIPDormitory house = new();
     private Village village = null!;
 
-    private static Character[] Guests => [.. People(CharacterType.VIP)];
+    private static Character[] Guests => [.. House.People(CharacterType.VIP)];
     private static int Reception => Pay(BuildUnitId.VIPNunIncome);
     private static int Room => Pay(BuildUnitId.VIPDormitoryNumber1);
 
@@ -21,13 +21,13 @@ public sealed class GuestHouseTests
     public void A_pair_pays_when_it_is_received_and_for_its_room_and_leaves_as_it_came()
     {
         Open();
-        Await(() => Village.Money > 0);
+        village.Stage.Await(() => Village.Money > 0);
         Assert.Equal(Reception, Village.Money);
         var pair = Guests[..2];
 
-        Await(() => Village.Money >= Reception + Room);
-        Await(() => !pair.Any(guest => guest.Exists()), longest: 120);
-        Assert.Contains(People(CharacterType.VIPNun), guide => guide.PhysicalStrength == Rested - G.dc.gd.baseData.VIPCutPhysicalStrength);
+        village.Stage.Await(() => Village.Money >= Reception + Room);
+        village.Stage.Await(() => !pair.Any(guest => guest.Exists()), longest: 120);
+        Assert.Contains(House.People(CharacterType.VIPNun), guide => guide.PhysicalStrength == Rested - G.dc.gd.baseData.VIPCutPhysicalStrength);
         Assert.Empty(village.Stage.Faults);
     }
 
@@ -39,16 +39,16 @@ public sealed class GuestHouseTests
         Open();
         var car = Guests[0].car!;
         while (!hasMoorings && house.CreateOfflineGroup() is not null) { }
-        foreach (var nun in People(CharacterType.VIPNun).ToArray()) nun.DisPlayCharacter();
+        foreach (var nun in House.People(CharacterType.VIPNun).ToArray()) nun.DisPlayCharacter();
         bool gotOut = false;
-        Await(() =>
+        village.Stage.Await(() =>
         {
             gotOut |= car.Exists() && car.characters.Count == 0;
             return !car.Exists();
         });
 
         Assert.Equal((hasMoorings, 0), (gotOut, Village.Money));
-        Await(() => CarManager.Instance.carsTotal.Any(next => next.characters.Count == 2)); // others try their luck
+        village.Stage.Await(() => CarManager.Instance.carsTotal.Any(next => next.characters.Count == 2)); // others try their luck
         Assert.Empty(village.Stage.Faults);
     }
 
@@ -60,8 +60,8 @@ public sealed class GuestHouseTests
         house.InitCreateVIPFamily(5);
         Assert.Equal((arriving + 2, 2 * arriving + 4), (CarManager.Instance.carsTotal.Count, Guests.Length));
         Assert.Null(house.CreateOfflineGroup());
-        Assert.Single(People(CharacterType.VIPNun), nun => nun.CList.Count == 0);
-        Await(() => Village.Money >= 2 * Room);
+        Assert.Single(House.People(CharacterType.VIPNun), nun => nun.CList.Count == 0);
+        village.Stage.Await(() => Village.Money >= 2 * Room);
         Assert.Empty(village.Stage.Faults);
     }
 
@@ -87,7 +87,7 @@ public sealed class GuestHouseTests
         Play(until: 3 * Hour + 2 * LongestVisit);
         Assert.Equal((0, 0), (Guests.Length, CarManager.Instance.carsTotal.Count(car => car.carType == CarType.Car)));
         Assert.All(stage.Root.FindAll<VIPRoomSeat>(), room => Assert.Equal(SeatState.Idle, room.seatState));
-        Assert.All(People(CharacterType.VIPNun), nun => Assert.InRange(Vector3.Distance(nun.Position, home.Position), 0, HouseRadius));
+        Assert.All(House.People(CharacterType.VIPNun), nun => Assert.InRange(Vector3.Distance(nun.Position, home.Position), 0, HouseRadius));
         Assert.Empty(stage.Faults);
 
         void Play(double until)
@@ -101,8 +101,6 @@ public sealed class GuestHouseTests
             }
         }
     }
-
-    private static IEnumerable<Character> People(CharacterType type) => CharacterManager.Instance.characters.Where(person => person.Type == type);
     private static int Pay(int unit) => UpgradeManager.Instance.GetBuildIncome(unit, CharacterType.VIP).GetValueInt();
 
     /// <summary>Opens the house with units of these levels. There is one nun and one mooring more than their levels say.</summary>
@@ -111,11 +109,5 @@ public sealed class GuestHouseTests
         village = new Village([house], [(BuildUnitId.VIPDormitory, 1), (BuildUnitId.VIPNunNumber, nuns), (BuildUnitId.VIPCarriageNumber, carriages),
             (BuildUnitId.VIPNunIncome, 1), (BuildUnitId.VIPDecorationTime, 1), .. Enumerable.Range(0, rooms).Select(room => (BuildUnitId.VIPDormitoryNumber1 + room, 1))]);
         NoviceGuidance.Instance.isFinishGuide = true;
-    }
-
-    private void Await(Func<bool> condition, double longest = 200)
-    {
-        for (double end = village.Stage.Clock.World.Now + longest; !condition(); village.Stage.Frame(1 / 30f))
-            Assert.True(village.Stage.Clock.World.Now < end, "It never comes to that.");
     }
 }

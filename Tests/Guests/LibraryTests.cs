@@ -20,15 +20,15 @@ public sealed class LibraryTests
     {
         var nun = Arrive();
         var room = library.Node.Find<VIPRoomSeat>()!;
-        Await(() => room.seatState == SeatState.Using);
+        village.Stage.Await(() => room.seatState == SeatState.Using);
         village.Stage.Play(seconds: 8);
         float closed = room.Door!.Yaw;
-        Await(() => nun.CList.TrueForAll(guest => guest.GetNowAnimationName() == "Read"), longest: library.StayTime);
+        village.Stage.Await(() => nun.CList.TrueForAll(guest => guest.GetNowAnimationName() == "Read"), longest: library.StayTime);
         Assert.Equal(0, Money);
-        Await(() => Money > 0);
-        Await(() => room.seatState == SeatState.Idle);
+        village.Stage.Await(() => Money > 0);
+        village.Stage.Await(() => room.seatState == SeatState.Idle);
         Assert.NotEqual(closed, room.Door.Yaw);
-        Await(() => nun.GetClistIncludeMyself().TrueForAll(member => member.Position.Z < Outside), longest: 20);
+        village.Stage.Await(() => nun.GetClistIncludeMyself().TrueForAll(member => member.Position.Z < Outside), longest: 20);
         Assert.Equal((Room, 2), (Money, nun.CList.Count));
         Assert.Empty(village.Stage.Faults);
     }
@@ -43,7 +43,7 @@ public sealed class LibraryTests
         drops.InitItemDrop();
         drops.Unlock();
         Arrive();
-        Await(() => drops.Relic is not null);
+        village.Stage.Await(() => drops.Relic is not null);
     }
 
     [Fact]
@@ -62,11 +62,5 @@ public sealed class LibraryTests
         foreach (var member in nun.GetClistIncludeMyself()) member.Position = library.Entrance!.For(nun);
         library.InBuilding(nun);
         return nun;
-    }
-
-    private void Await(Func<bool> condition, double longest = 200)
-    {
-        for (double end = village.Stage.Clock.World.Now + longest; !condition(); village.Stage.Frame(1 / 30f))
-            Assert.True(village.Stage.Clock.World.Now < end, "It never comes to that.");
     }
 }

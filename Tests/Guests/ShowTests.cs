@@ -18,15 +18,15 @@ public sealed class ShowTests
         Arrive(house, Family(2));
         Arrive(house, Village.Group(2, CharacterType.VIPNun));
 
-        Await(() => house.liveHouseType == LiveHouseType.Run);
-        Await(() => Vector3.Distance(family.Position, family.CList[1].Position) > 1.5f); // the child dances
+        village.Stage.Await(() => house.liveHouseType == LiveHouseType.Run);
+        village.Stage.Await(() => Vector3.Distance(family.Position, family.CList[1].Position) > 1.5f); // the child dances
         Assert.Equal(0, Village.Money);
-        Await(() => house.liveHouseType == LiveHouseType.End);
+        village.Stage.Await(() => house.liveHouseType == LiveHouseType.End);
         int guests = 2 * UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber2, CharacterType.VIP).GetValueInt();
         Assert.Equal(3 * prices[0] + 2 * prices[1] + guests, Village.Money);
 
-        Await(() => house.liveHouseType == LiveHouseType.WaitToPlay);
-        Await(() => CharacterManager.Instance.characters.All(person => Vector3.Distance(person.Position, house.Position) > 9), 60);
+        village.Stage.Await(() => house.liveHouseType == LiveHouseType.WaitToPlay);
+        village.Stage.Await(() => CharacterManager.Instance.characters.All(person => Vector3.Distance(person.Position, house.Position) > 9), 60);
         Assert.Empty(village.Stage.Faults);
     }
 
@@ -38,7 +38,7 @@ public sealed class ShowTests
         foreach (var family in families) Arrive(park, family);
         Arrive(park, Village.Group(2, CharacterType.VIPNun));
         var played = new Dictionary<Character, HashSet<Node>>();
-        Await(() =>
+        village.Stage.Await(() =>
         {
             foreach (var person in CharacterManager.Instance.characters)
                 if (person.Node.Parent!.Find<ParkSeat>() is { } seat)
@@ -52,8 +52,8 @@ public sealed class ShowTests
         Assert.Equal(8 * Village.Price(BuildUnitId.ParkCivilianIncome) + 2 * Pay(BuildUnitId.ParkCivilianIncome, CharacterType.VIP), Village.Money);
         Assert.Equal(10, played.Count);
         Assert.InRange(played.Where(visit => visit.Key.Type == CharacterType.Civilian).Average(visit => visit.Value.Count), 2, 8);
-        Await(() => park.liveHouseType == LiveHouseType.WaitToPlay);
-        Await(() => park.liveHouseType == LiveHouseType.Run); // for those who had to wait
+        village.Stage.Await(() => park.liveHouseType == LiveHouseType.WaitToPlay);
+        village.Stage.Await(() => park.liveHouseType == LiveHouseType.Run); // for those who had to wait
         Assert.All(families[..2], family => Assert.False(Vector3.Distance(family.Position, park.Position) < 5));
         Assert.Empty(village.Stage.Faults);
     }
@@ -66,7 +66,7 @@ public sealed class ShowTests
             (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.LiveHouseWineIncome, 1), (BuildUnitId.LiveHouseWineTransporter, 1));
         village.Stage.Play(seconds: 60);
         Arrive(house, Family(2));
-        Await(() => Village.Money > 0);
+        village.Stage.Await(() => Village.Money > 0);
         Assert.Equal(2 * (Village.Price(BuildUnitId.LiveHouseSeatingNumber1) + Pay(BuildUnitId.LiveHouseWineIncome, CharacterType.Civilian)), Village.Money);
     }
 
@@ -81,9 +81,9 @@ public sealed class ShowTests
             village = new Village([house, next], (house.unitId, 1), (seats, 1));
             BuildManager.Instance.UnlockBuild(next.unitId);
             for (int i = 0; i < Families; i++) Arrive(house, Family(Members));
-            Await(() => next.Served > 0);
+            village.Stage.Await(() => next.Served > 0);
             Assert.Equal(0, Village.Money); // no show is over yet
-            Await(() => next.Served == Families, longest: 1200);
+            village.Stage.Await(() => next.Served == Families, longest: 1200);
             Assert.Empty(village.Stage.Faults);
         }
     }
@@ -96,8 +96,8 @@ public sealed class ShowTests
             Open(house, (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.ParkCivilianSeatNumber, 1), (BuildUnitId.ParkCivilianIncome, 1));
             house.InitCreateFamily(20);
             int people = CharacterManager.Instance.characters.Count;
-            Await(() => house.liveHouseType == LiveHouseType.Run, longest: 12);
-            Await(() => Village.Money > 0);
+            village.Stage.Await(() => house.liveHouseType == LiveHouseType.Run, longest: 12);
+            village.Stage.Await(() => Village.Money > 0);
             Assert.InRange(people, 3, house is Park ? 20 * 4 : 4);
             Assert.InRange(CharacterManager.Instance.characters.Count, 0, 16); // the others found not even a place in the line
         }
@@ -113,7 +113,7 @@ public sealed class ShowTests
             CameraManager.Instance.SetCameraPos(house.Position);
             Arrive(house, Family(2));
             Assert.NotEqual(house.Song, AudioManager.ChooseCurSceneBgm());
-            Await(() => house.liveHouseType == LiveHouseType.Run);
+            village.Stage.Await(() => house.liveHouseType == LiveHouseType.Run);
             Assert.Equal(house.Song, AudioManager.ChooseCurSceneBgm());
             CameraManager.Instance.SetCameraPos(house.Position + new Vector3(30, 0, 0));
             Assert.NotEqual(house.Song, AudioManager.ChooseCurSceneBgm());
@@ -133,11 +133,5 @@ public sealed class ShowTests
     {
         foreach (var member in leader.GetClistIncludeMyself()) member.Position = house.Entrance!.For(leader);
         house.InBuilding(leader);
-    }
-
-    private void Await(Func<bool> condition, double longest = 200)
-    {
-        for (double end = village.Stage.Clock.World.Now + longest; !condition(); village.Stage.Frame(1 / 30f))
-            Assert.True(village.Stage.Clock.World.Now < end, "It never comes to that.");
     }
 }

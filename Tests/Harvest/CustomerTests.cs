@@ -161,7 +161,7 @@ public sealed class CustomerTests
 
     private PO_OrderData Choose(int customer)
     {
-        while (Orders.NowState != POMgrState.WaitTime) stage.Play(seconds: 1);
+        stage.Await(() => Orders.NowState == POMgrState.WaitTime, longest: 1000, frame: 0.1f);
         Orders.SpeedUpWaitTime();
         Orders.SelectFinish(Orders.GoodsList[customer]);
         return Orders.NowGoodsOrder!;

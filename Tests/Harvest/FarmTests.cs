@@ -33,7 +33,7 @@ public sealed class FarmTests
 
         Assert.Equal([.. course, FarmalandSeatState.Idle], seen);
         Assert.Equal((Pay, 0f, 0f), ((float)Money, Stock, field.Wetness));
-        while (Stock == 0 && stage.Clock.World.Now < 400) stage.Frame(1 / 20f);
+        stage.Await(() => Stock > 0, frame: 1 / 20f);
         Assert.Equal(Sheaves * Money / Pay, Stock); // what was reaped is in the stock
         Assert.Empty(stage.Faults);
     }
@@ -44,7 +44,7 @@ public sealed class FarmTests
         Open(new Farm());
         for (int harvest = 1; harvest <= 2; harvest++)
         {
-            while (Money < harvest * Pay && stage.Clock.World.Now < 300) stage.Frame(1 / 20f);
+            stage.Await(() => Money >= harvest * Pay, frame: 1 / 20f);
             Assert.Equal(Sheaves * (harvest - 1), Stock);
             stage = new Stage(saves: stage.Saves);
             Open(new Farm());
@@ -139,7 +139,7 @@ public sealed class FarmTests
         var farm = Open(new Farm());
         int half = farm.warehouse.MaxCapacity / 2;
         farm.warehouse.AddNumber(2 * half);
-        while (farm.warehouse.IsMax() && stage.Clock.World.Now < 300) stage.Frame(1 / 20f);
+        stage.Await(() => !farm.warehouse.IsMax(), frame: 1 / 20f);
 
         Assert.InRange(Stock, half + Sheaves, 2 * half);
         float harvests = (Stock - half) / Sheaves, sold = (float)half / Sheaves;

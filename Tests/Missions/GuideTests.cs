@@ -54,9 +54,7 @@ public sealed class GuideTests
         {
             Assert.True(Stage.Clock.Real.Now - begun < 30);
             run.Play(seconds: 0.5f);
-            Stage.Screen.Arrange();
-            if (Stage.Screen.Node.FindAll<TaskFinger>().LastOrDefault(finger => finger.IsSeen) is not { } finger) continue;
-            Press(finger.Node.Parent!.Find<Widget>()!.ScreenPoint);
+            if (run.Shown is { } place) run.Press(place);
         }
         Assert.Empty(Stage.Faults);
     }
@@ -66,21 +64,12 @@ public sealed class GuideTests
         switch (what)
         {
             case "presses everywhere":
-                foreach (var place in (Vector2[])[new(40, 40), new(375, 90), new(700, 1200), new(130, 250)]) Press(place);
+                foreach (var place in (Vector2[])[new(40, 40), new(375, 90), new(700, 1200), new(130, 250)]) run.Press(place);
                 break;
             case "presses Escape": Stage.Input.Press(Key.Escape); break;
             case "resizes the window": Stage.Camera.Screen = moment % 2 == 0 ? new(1600, 900) : new(600, 1100); break;
             case "changes the language": LanguageManager.Instance.ChangeText(LanguageManager.All[moment % LanguageManager.All.Length]); break;
             case "closes the game" when moment % 3 == 0 && moment < 30: run = new Run(saves, isGreeted: true); break;
         }
-    }
-
-    private void Press(Vector2 place)
-    {
-        Stage.Input.Move(place);
-        Stage.Input.Press();
-        run.Frame();
-        Stage.Input.Release();
-        run.Frame();
     }
 }

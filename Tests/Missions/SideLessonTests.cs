@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Game;
 
@@ -71,19 +70,9 @@ public sealed class SideLessonTests
     private void Press()
     {
         run.Play(seconds: 1);
-        run.Stage.Screen.Arrange();
-        if (run.Stage.Screen.Node.FindAll<TaskFinger>().LastOrDefault(finger => finger.IsSeen) is { } finger) Press(finger.Node.Parent!.Find<Widget>()!.ScreenPoint);
+        if (run.Shown is { } place) run.Press(place);
         else if (UIManager.IsOpen<TaskProgress>() && Missions.CurMilestone is { IsReady: true } gift) Missions.GetMilestoneMissionReward(gift.id, 1);
         else if (UIWindown.Instance.HaveUI()) UIWindown.Instance.HideCurUI();
-        else if (run.Stage.Screen.Node.FindAll<TalkWindow>().Any(talk => talk.Active)) Press(new(375, 700));
-    }
-
-    private void Press(Vector2 place)
-    {
-        run.Stage.Input.Move(place);
-        run.Stage.Input.Press();
-        run.Frame();
-        run.Stage.Input.Release();
-        run.Frame();
+        else if (run.Stage.Screen.Node.FindAll<TalkWindow>().Any(talk => talk.Active)) run.Press(new(375, 700));
     }
 }

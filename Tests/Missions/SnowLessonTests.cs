@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Game;
 using Xunit.Abstractions;
@@ -36,7 +35,7 @@ public sealed class SnowLessonTests(ITestOutputHelper output)
                 begun = run.Stage.Clock.Real.Now;
             }
             run.Play(seconds: 0.5f);
-            PressWhatIsShown(run);
+            run.Press(run.Shown ?? new(375, 300));
         }
 
         output.WriteLine($"{run.Stage.Clock.Real.Now - begun:0} s");
@@ -49,16 +48,5 @@ public sealed class SnowLessonTests(ITestOutputHelper output)
         run.Play(seconds: 1);
         Assert.True(GameManager.Instance is { isUserInput: true, isCanControl: true });
         Assert.Empty(run.Stage.Faults);
-    }
-
-    private static void PressWhatIsShown(Run run)
-    {
-        run.Stage.Screen.Arrange();
-        var finger = run.Stage.Screen.Node.FindAll<TaskFinger>().LastOrDefault(finger => finger.IsSeen);
-        run.Stage.Input.Move(finger?.Node.Parent!.Find<Widget>()!.ScreenPoint ?? new Vector2(375, 300));
-        run.Stage.Input.Press();
-        run.Frame();
-        run.Stage.Input.Release();
-        run.Frame();
     }
 }

@@ -67,7 +67,7 @@ public sealed class CanteenTests
         var nun = Village.Group(members: 1);
         var guest = nun.CList[0];
         canteen.InBuilding(nun);
-        while (!canteen.WaitPutDownCross) village.Stage.Frame(1 / 60f);
+        village.Stage.Await(() => canteen.WaitPutDownCross, frame: 1 / 60f);
         village.Stage.Play(seconds);
         guest.Destroy();
 

@@ -38,7 +38,7 @@ public sealed class ChurchTests
         church.InBuilding(guests);
         Pews().First(pew => !pew.HaveOne).CharacterSeat(Village.Group(1));
 
-        while (Pews().All(pew => pew.HaveOne)) village.Stage.Play(seconds: 0.1f);
+        village.Stage.Await(() => Pews().Any(pew => !pew.HaveOne));
         village.Stage.Play(seconds: 0.2f);
 
         Assert.True(guests.IsWalking);
@@ -68,7 +68,7 @@ public sealed class ChurchTests
         var village = new Village([church]);
         var nun = Village.Group(members: 3);
         church.InBuilding(nun);
-        while (!Pews().Any(pew => pew.HaveOne)) village.Stage.Play(seconds: 1);
+        village.Stage.Await(() => Pews().Any(pew => pew.HaveOne));
 
         nun.CList[1].Destroy();
         village.Stage.Play(seconds: 3);

@@ -33,9 +33,7 @@ public sealed class RatTests
         hud.UnlockMainUI("CanteenRat");
         for (int raid = 1; raid <= 3; raid++)
         {
-            double since = Now;
-            AwaitRats();
-            Assert.InRange(Now - since, 180, 310);
+            Assert.InRange(AwaitRats(), 180, 310);
             Assert.True(ButtonTips.HaveQueue(ButtonTips.TipsType.RatTips));
             float before = Village.Money, income = GameManager.Instance.GetIncome().GetValueFloat();
 
@@ -84,10 +82,8 @@ public sealed class RatTests
         AwaitRats();
         var veit = village.Stage.Root.Find<DirectorAI>()!;
         Assert.Equal("RatTake", veit.GetNowAnimationName());
-        double since = Now;
-        while (canteen.InRatTime) village.Stage.Frame(1 / 60f);
 
-        Assert.InRange(Now - since, 1.8f, 2.1f);
+        Assert.InRange(village.Stage.Await(() => !canteen.InRatTime, frame: 1 / 60f), 1.8f, 2.1f);
         Assert.Equal(1, DrivenAway);
         var place = veit.Position;
         village.Stage.Play(seconds: 60);
@@ -95,9 +91,5 @@ public sealed class RatTests
         Assert.Empty(village.Stage.Faults);
     }
 
-    private void AwaitRats()
-    {
-        for (double end = Now + 400; !canteen.InRatTime && Now < end;) village.Stage.Frame(1 / 60f);
-        Assert.True(canteen.InRatTime);
-    }
+    private double AwaitRats() => village.Stage.Await(() => canteen.InRatTime, longest: 400, frame: 1 / 60f);
 }

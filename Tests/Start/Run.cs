@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -25,6 +26,17 @@ internal sealed class Run
     /// <summary>Nothing covers the world any more.</summary>
     public static bool IsInWorld => !GameManager.IsNull() && GameManager.Instance.isInitComplete && LoadingManager.isLoadingFinish;
 
+    /// <summary>Where the finger points that shows a player what to press.</summary>
+    public Vector2? Shown
+    {
+        get
+        {
+            Stage.Screen.Arrange();
+            var finger = Stage.Screen.Node.FindAll<TaskFinger>().LastOrDefault(finger => finger.IsSeen);
+            return finger?.Node.Parent!.Find<Widget>()!.ScreenPoint;
+        }
+    }
+
     public void Play(float seconds)
     {
         for (double end = Stage.Clock.Real.Now + seconds; Stage.Clock.Real.Now < end;) Frame();
@@ -38,6 +50,19 @@ internal sealed class Run
         while (!IsInWorld && Stage.Clock.Real.Now - begun < LongestStart);
         Assert.True(IsInWorld);
         return (float)(Stage.Clock.Real.Now - begun);
+    }
+
+    public void Press(Vector2 place) => Drag(place, default);
+
+    public void Drag(Vector2 from, Vector2 way)
+    {
+        Stage.Input.Move(from);
+        Stage.Input.Press();
+        Frame();
+        Stage.Input.Move(from + way);
+        Frame();
+        Stage.Input.Release();
+        Frame();
     }
 
     public void Frame()

@@ -119,14 +119,8 @@ public sealed class StartTests
 
     private static bool FollowsTheHand(Run run)
     {
-        var (input, view) = (run.Stage.Input, run.Stage.Camera.Target);
-        input.Move(new(375, 500));
-        input.Press();
-        run.Frame();
-        input.Move(new(375, 700));
-        run.Frame();
-        input.Release();
-        run.Frame();
+        var view = run.Stage.Camera.Target;
+        run.Drag(new(375, 500), new(0, 200));
         return run.Stage.Camera.Target != view;
     }
 }

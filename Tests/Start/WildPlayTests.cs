@@ -57,12 +57,12 @@ public sealed class WildPlayTests
             case 0: GoBack(); break;
             case 1: Input.Turn(random.Next(-3, 4)); break;
             case 2: GoAway(seconds: random.Next(3) == 0 ? 4000 : 20); break;
-            case 3: Drag(Anywhere(random), Anywhere(random)); break;
-            case < 12: Drag(Anywhere(random), default); break;
+            case 3: run.Drag(Anywhere(random), Anywhere(random)); break;
+            case < 12: run.Press(Anywhere(random)); break;
             default:
                 run.Stage.Screen.Arrange();
                 var buttons = run.Stage.Screen.Node.FindAll<Widget>().Where(widget => widget is { Clicked: not null, IsSeen: true }).ToArray();
-                if (buttons.Length > 0) Drag(buttons[random.Next(buttons.Length)].ScreenPoint, default);
+                if (buttons.Length > 0) run.Press(buttons[random.Next(buttons.Length)].ScreenPoint);
                 break;
         }
     }
@@ -79,18 +79,6 @@ public sealed class WildPlayTests
         run.Stage.Device.Pause(true);
         run.Now = run.Now.AddSeconds(seconds);
         run.Stage.Device.Pause(false);
-    }
-
-    /// <summary>Without a way it is a tap.</summary>
-    private void Drag(Vector2 from, Vector2 way)
-    {
-        Input.Move(from);
-        Input.Press();
-        run.Frame();
-        Input.Move(from + way);
-        run.Frame();
-        Input.Release();
-        run.Frame();
     }
 
     private static Vector2 Anywhere(Random random) => new(random.Next(750), random.Next(1334));

@@ -16,7 +16,7 @@ public sealed class ArsenalTests
         var shelf = Shelf(0);
         village.Stage.Play(seconds: 300);
         Assert.Equal((2, 2, 0), (shelf.NowCapacity, Saved(village, Smith), Village.Money));
-        Assert.Equal(Load.Weapon, People(CharacterType.ArsenalMaker).Single().Load);
+        Assert.Equal(Load.Weapon, House.People(CharacterType.ArsenalMaker).Single().Load);
 
         var leader = Soldiers(3);
         arsenal.InBuilding(leader);
@@ -25,7 +25,7 @@ public sealed class ArsenalTests
 
         Assert.Equal(2 * Pay(Smith), Village.Money); // the third came too late
         Assert.Equal(shelf.NowCapacity, Saved(village, Smith));
-        Assert.Empty(People(CharacterType.Soldier)); // they have gone home
+        Assert.Empty(House.People(CharacterType.Soldier)); // they have gone home
         Assert.Empty(village.Stage.Faults);
     }
 
@@ -70,7 +70,7 @@ public sealed class ArsenalTests
         arsenal.InBuilding(Soldiers(1));
         village.Stage.Play(seconds: 40);
         Assert.Equal(0, Village.Money);
-        Assert.Empty(People(CharacterType.Soldier));
+        Assert.Empty(House.People(CharacterType.Soldier));
         Assert.Empty(village.Stage.Faults);
     }
 
@@ -107,8 +107,6 @@ public sealed class ArsenalTests
     private WeaponWarehouse Shelf(int weapon) => arsenal.Node.FindAll<WeaponWarehouse>().First(shelf => shelf.Weapon == weapon);
     private static int Saved(Village village, int smith) => village.Stage.Saves.Get($"weapon1_{smith}_2", 0);
     private static float Pay(int smith) => UpgradeManager.Instance.GetIncome(smith, false, CharacterType.None).GetValueFloat();
-    private static IEnumerable<Character> People(CharacterType type) => CharacterManager.Instance.characters.Where(person => person.Type == type);
-
     private static Character Soldiers(int count)
     {
         var leader = CharacterManager.Instance.CreateCharacter(new(0, 0, -9), CharacterType.Soldier);

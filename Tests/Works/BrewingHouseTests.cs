@@ -24,21 +24,15 @@ public sealed class BrewingHouseTests
         Assert.Equal(EmojiType.Wheat, Brewer.emoji?.Type); // there is no farm
 
         house.wheatWarehouse.AddNumber(5);
-        Until(() => vessel.state == SeatState.Using);
+        village.Stage.Await(() => vessel.state == SeatState.Using);
         Assert.Equal((3, null), (house.wheatWarehouse.NowCapacity, Brewer.emoji));
         village.Stage.Play(house.WinemakeTime);
         Assert.Equal(0, Village.Money);
-        Until(() => vessel.state == SeatState.Arg01);
+        village.Stage.Await(() => vessel.state == SeatState.Arg01);
         Assert.Equal(Pay, Village.Money);
-        Until(() => house.beerWarehouse.NowCapacity == 1);
+        village.Stage.Await(() => house.beerWarehouse.NowCapacity == 1);
         Assert.Equal((SeatState.Idle, Pay), (vessel.state, Village.Money));
         Assert.Empty(village.Stage.Faults);
-
-        void Until(Func<bool> isSo)
-        {
-            for (int i = 0; i < 200 && !isSo(); i++) village.Stage.Play(seconds: 1);
-            Assert.True(isSo());
-        }
     }
 
     [Fact]
@@ -75,5 +69,5 @@ public sealed class BrewingHouseTests
         Assert.Empty(village.Stage.Faults);
     }
 
-    private static Character Brewer => CharacterManager.Instance.characters.First(person => person.Type == CharacterType.Winemaker);
+    private static Character Brewer => House.People(CharacterType.Winemaker).First();
 }

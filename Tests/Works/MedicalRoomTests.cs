@@ -17,13 +17,13 @@ public sealed class MedicalRoomTests
     {
         var canteen = new Canteen { At = new(-24, 0, 0) };
         Open([room, canteen]);
-        Await(() => Patients.Length > 0);
+        village.Stage.Await(() => Patients.Length > 0);
         var patient = Patients[0];
-        Await(() => patient.car is not null);
-        Await(() => Village.Money > 0);
+        village.Stage.Await(() => patient.car is not null);
+        village.Stage.Await(() => Village.Money > 0);
         Assert.Equal(Cure, Village.Money);
-        Await(() => canteen.GoList.Contains(patient));
-        Await(() => canteen.CivilianQueues.Places.Any(place => place.user == patient.Node));
+        village.Stage.Await(() => canteen.GoList.Contains(patient));
+        village.Stage.Await(() => canteen.CivilianQueues.Places.Any(place => place.user == patient.Node));
         Assert.Empty(canteen.GoList);
         Assert.Empty(village.Stage.Faults);
     }
@@ -38,9 +38,9 @@ public sealed class MedicalRoomTests
 
         Keys.Star.Value = UpgradeManager.Instance.GetBuildUnlockStar(BuildUnitId.MedicalRoom);
         StarLevelManager.Instance.Init();
-        Await(() => Patients.Length > 0);
+        village.Stage.Await(() => Patients.Length > 0);
         var patient = Patients[0];
-        Await(() => !patient.IsWalking);
+        village.Stage.Await(() => !patient.IsWalking);
         village.Stage.Play(G.dc.gsd.sceneBase.patientDuration - 1);
         Assert.Empty(room.Node.FindAll<Tombstone>());
         Assert.Equal(EmojiType.Stethoscope, patient.emoji?.Type);
@@ -71,7 +71,7 @@ public sealed class MedicalRoomTests
     public void Whoever_waits_for_long_says_what_is_short(int beds, int carts, object sign)
     {
         Open([room], beds, carts);
-        Await(() => Patients.Any(patient => patient.emoji?.Type == (EmojiType)sign));
+        village.Stage.Await(() => Patients.Any(patient => patient.emoji?.Type == (EmojiType)sign));
     }
 
     [Fact]
@@ -132,12 +132,6 @@ public sealed class MedicalRoomTests
         village = new Village(buildings, (BuildUnitId.MedicalRoom, 1), (BuildUnitId.MedicalRoomBedNumber, beds), (BuildUnitId.MedicalRoomDoctor, beds),
             (BuildUnitId.MedicalRoomHandcart, carts), (BuildUnitId.CanteenSeatingNumber, 5), (BuildUnitId.CanteenCookNumber, 6));
         NoviceGuidance.Instance.isFinishGuide = true;
-    }
-
-    private void Await(Func<bool> condition, double longest = 200)
-    {
-        for (double end = village.Stage.Clock.World.Now + longest; !condition(); village.Stage.Frame(1 / 30f))
-            Assert.True(village.Stage.Clock.World.Now < end, "It never comes to that.");
     }
 
     private sealed class Cash : Component
