@@ -70,7 +70,7 @@ public sealed class AdsEfficient : PanelBase
 
     private void Show(ADSTag tag)
     {
-        foreach (var old in picture.Node.Children.ToArray()) old.Destroy();
+        picture.Node.Clear();
         Widget[] shown = tag switch
         {
             ADSTag.Ads_MoveSpeed => Three(CharacterType.Nun, "Run"),

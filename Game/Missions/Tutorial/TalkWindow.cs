@@ -47,6 +47,7 @@ public sealed class TalkWindow : Widget
 
     private void Press()
     {
+        AudioManager.Instance.Select_UI();
         if (Speech.IsSaid) GoOn();
         else Speech.Finish();
     }

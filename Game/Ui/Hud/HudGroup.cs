@@ -12,7 +12,7 @@ public enum MainUIAnimationType
 /// <summary>A large block of the HUD. It slides out of the way of panels that have no use for it.</summary>
 public sealed class HudGroup(string name, HomeParts part, MainUIAnimationType animationType) : MainUITag(name)
 {
-    private const float SlideSeconds = 0.5f;
+    private const float SlideSeconds = 0.5f, Overhang = 220; // labels, times and bubbles stick out of it
 
     private Wait? slide;
     private float away;
@@ -28,7 +28,7 @@ public sealed class HudGroup(string name, HomeParts part, MainUIAnimationType an
         slide = this.Tween(SlideSeconds, t => away = float.Lerp(from, to, t));
     }
 
-    protected override void OnUpdate() => Offset = Rest + 2 * away * Size * Way; // twice its size, so that what sticks out of it is gone too
+    protected override void OnUpdate() => Offset = Rest + away * (Size + new Vector2(Overhang)) * Way;
 
     /// <summary>How far from its place it rests.</summary>
     private Vector2 Rest => rest ??= Offset;

@@ -99,7 +99,7 @@ public sealed partial class MainPanel
         new FoundTips { Place = Top(272, 330, 92) },
         new HudGroup("TipPanel", HomeParts.Tasks, MainUIAnimationType.Left)
         {
-            Place = BottomLeft(0, 310, 400, 92),
+            Place = BottomLeft(0, 310, 480, 92),
             Children = [new TipRow { Place = BottomLeft(14, 0), Aside = () => RackWidth }],
         },
         new HudGroup("bottom", HomeParts.Desk, MainUIAnimationType.Bottom)

@@ -36,7 +36,11 @@ public sealed class TabBar : Widget
             (this.isCurrent, this.isShared) = (isCurrent, isShared);
             IsStiff = true;
             Look = () => isCurrent() ? Skins.OpenTab : Skins.Tab;
-            Clicked = clicked;
+            Clicked = () =>
+            {
+                AudioManager.Instance.PlaySfx(Sounds.Tab);
+                clicked();
+            };
             if (!isShared) Layout = Column(padding: new(Margin, NameTop, Margin, 0)); // as wide as its name
             Children =
             [
