@@ -7,7 +7,8 @@ public sealed class OrderTable : Table
         People = ["Miller", "Baker", "Innkeeper", "Shepherdess", "Painter", "Widow", "Sleeper", "Aviator"],
         Nobles = ["King", "Duchess", "Count"];
 
-    // From these star levels on they give more. Money is counted in minutes of income: what a sheaf earns grows far more slowly than the house.
+    // From these star levels on they give more. Some give money, others coins or diamonds: so it depends on the player whose offer is best.
+    // Money is counted in minutes of income: what a sheaf earns grows far more slowly than the house.
     private static readonly int[] Steps = [1, 6, 10, 14, 20, 26];
 
     public override string Name => "GameData/PurchaseOrder_data";
@@ -25,11 +26,12 @@ public sealed class OrderTable : Table
         ],
         NormalRewardDatas = [.. Steps.SelectMany((star, i) => (PO_RewardData[])
         [
-            Gives(star, 10 * i + 1, weight: 30, "Income:0.3,0.5"),
-            Gives(star, 10 * i + 2, weight: 25, "Income:0.5,1"),
-            Gives(star, 10 * i + 3, weight: 20, "Income:1,1.5", $"Coin:{2 + i}"),
-            Gives(star, 10 * i + 4, weight: 15, "Income:1.5,2", $"Coin:{4 + i}"),
-            Gives(star, 10 * i + 5, weight: 10, "Income:2,3", "Diamond:3"),
+            Gives(star, 10 * i + 1, weight: 25, "Income:0.5,1"),
+            Gives(star, 10 * i + 2, weight: 25, $"Coin:{4 + i}"),
+            Gives(star, 10 * i + 3, weight: 20, "Income:1.5,2"),
+            Gives(star, 10 * i + 4, weight: 15, $"Coin:{7 + i}", "Income:0.5,1"),
+            Gives(star, 10 * i + 5, weight: 10, "Diamond:4", "Income:0.5,1"),
+            Gives(star, 10 * i + 6, weight: 10, "Income:2.5,3"),
         ])],
         VIPRewardDatas = [.. Steps.SelectMany((star, i) => (PO_RewardData[])
         [

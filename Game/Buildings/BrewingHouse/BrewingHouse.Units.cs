@@ -26,7 +26,7 @@ public sealed partial class BrewingHouse
                 beerWarehouseSeat,
                 new SeatSign(Icons.Of(EmojiType.Wheat), () => wheatWarehouse.CapacityText)
                 {
-                    At = WheatPlace + new Vector3(0.4f, 1.9f, 0),
+                    At = WheatPlace + new Vector3(1.1f, 1.9f, 0.7f),
                     IsShort = () => wheatWarehouse.NowCapacity < WheatPerBatch && brewingHouseSeats.Exists(vessel => vessel.IsWaitRequiredItem),
                 },
                 new SeatSign(Icons.OktoberfestBeer, () => beerWarehouse.CapacityText)
