@@ -1,6 +1,6 @@
 namespace Game;
 
-// Six rooms, one for every sort of book. What the books tell of has come out of them.
+// Six rooms, one for every sort of book.
 public static partial class Furniture
 {
     public const float ReadingRoomWidth = 4.95f, ReadingRoomDepth = 2.95f, ReadingHinge = -1.2f;

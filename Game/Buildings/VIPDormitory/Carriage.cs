@@ -5,6 +5,8 @@ public sealed class Carriage : Component
 {
     private const float Axle = 0.78f, Airborne = 0.2f, LongWait = 12;
 
+    private static readonly (float Z, float Radius)[] Wheels = [(-0.62f, 0.54f), (0.72f, 0.4f)];
+
     private static readonly Limb[][] Ponies = [.. Furniture.CarriageColours.Select(colour => WingedPony.Limbs(colour.Cloth))];
 
     private Vector3 last;
@@ -16,15 +18,16 @@ public sealed class Carriage : Component
         Children =
         [
             new Model(Furniture.Carriages[colour]),
-            .. from side in (int[])[-1, 1]
-               from wheel in ((float Z, float Radius)[])[(-0.62f, 0.54f), (0.72f, 0.4f)]
-               select new Wheel(Furniture.CarriageWheel, wheel.Radius) { At = new(side * Axle, wheel.Radius, wheel.Z), Scale = wheel.Radius }.Node,
+            .. RunsOn(-Axle), .. RunsOn(Axle),
             Pony = new Figure(WingedPony.Idle) { At = new(0, 0, 2.15f), Limbs = Ponies[colour] },
             BusSeat = new Seat(new Node { At = new(-0.34f, 0.42f, -0.34f) }, new Node { At = new(0.34f, 0.42f, -0.34f) }),
         ];
     }
 
     public Figure Pony { get; }
+
+    /// <summary>Where the guests sit.</summary>
+    public Seat BusSeat { get; }
 
     // It flies as soon as it leaves the ground, and treads the air where it has to wait there. On a cloud it nods off in the end.
     protected override void OnUpdate()
@@ -37,6 +40,7 @@ public sealed class Carriage : Component
         if (Pony.Asked != motion) Pony.Play(motion);
     }
 
-    /// <summary>Where the guests sit.</summary>
-    public Seat BusSeat { get; }
+    private static IEnumerable<Node> RunsOn(float x) => Theme.Now.HasSleighs
+        ? [new Model(Furniture.SleighRunner) { At = new(x, 0, 0) }]
+        : Wheels.Select(wheel => new Wheel(Furniture.CarriageWheel, wheel.Radius) { At = new(x, wheel.Radius, wheel.Z), Scale = wheel.Radius }.Node);
 }

@@ -17,6 +17,18 @@ public static partial class Furniture
         for (int i = 0; i < 4; i++) mesh.Put(Vector3.Zero, () => mesh.Box(new(0, -0.05f, 0), new(1.7f, 0.1f, 0.11f), 0xFFF1CE, 0.03f), yaw: 45 * i);
     }, roll: 90));
 
+    /// <summary>What a carriage has on either side where there is snow.</summary>
+    public static readonly Shape SleighRunner = new(mesh =>
+    {
+        mesh.Box(new(0, 0.02f, 0.02f), new(0.1f, 0.07f, 2.5f), Palette.Gold, 0.02f);
+        for (int i = 0; i < 9; i++) // it curls up ahead
+        {
+            float round = i * 0.42f;
+            mesh.Ball(new(0, 0.055f + 0.26f * (1 - MathF.Cos(round)), 1.27f + 0.26f * MathF.Sin(round)), 0.062f, Palette.Gold, 1, 7);
+        }
+        foreach (var (z, height) in ((float, float)[])[(-0.62f, 0.5f), (0.72f, 0.36f)]) mesh.Box(new(0, 0.05f, z), new(0.07f, height, 0.12f), Palette.Red, 0.02f);
+    });
+
     /// <summary>It lies in the sky beyond the edge of the ground; the carriage stands on it and looks away.</summary>
     public static readonly Shape CloudBerth = new(mesh =>
     {

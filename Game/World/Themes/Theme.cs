@@ -45,6 +45,9 @@ public sealed record Theme
     /// <summary>The ground they take, where nothing grows.</summary>
     public Area[] Clearings { get; init; } = [];
 
+    /// <summary>Carriages glide over the ground here instead of rolling.</summary>
+    public bool HasSleighs { get; init; }
+
     /// <summary>What nobody builds here. Its ground stays wild.</summary>
     public BuildingType[] Without { get; init; } = [];
 
