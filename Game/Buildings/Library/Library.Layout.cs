@@ -45,7 +45,7 @@ public sealed partial class Library
             [new Node { At = new(aisle, 0, DoorMiddle + meet) }, new Node { At = new(aisle, 0, DoorMiddle + 2 * meet) }],
             [.. RoomActions.Select(action => new DoAction(action.PlayName, new Node { At = action.At, Yaw = action.Yaw }, new LinePath(action.Beside, new(0, 0, -0.6f)))
             {
-                actionLevel = action.Level, Holds = action.PlayName == "Read" ? PropName.Book : PropName.None,
+                actionLevel = action.Level, Holds = action.PlayName == "Read" ? PropName.Book : PropName.None, Sound = action.PlayName == "Read" ? Sounds.Page : null,
             })])
         {
             BarAt = new(0, 3.9f, 0),

@@ -70,6 +70,7 @@ public sealed partial class VIPDormitory
         carriageReception.AddUser(car);
         car.stopSeat = mooring;
         foreach (var guest in car.characters) guest.HideEmoji();
+        AudioManager.Instance.PlaySfx_ScreenInside(Sounds.CarriageBell, carriageReception.seat.Position);
         await car.Move(toCarpet.GetPath());
         car.OpenCollider(false);
         await Seconds(GetOutSeconds);

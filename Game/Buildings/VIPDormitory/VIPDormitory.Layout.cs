@@ -96,6 +96,7 @@ public sealed partial class VIPDormitory
             actionLevel = action.Level,
             Wears = action.PlayName is "TakeBath" or "Toss" ? Outfit.Bath : null,
             Holds = action.PlayName switch { "Read" => PropName.Book, "Barbell" => PropName.Barbell, _ => PropName.None },
+            Sound = action.PlayName switch { "TakeBath" => Sounds.Splash, "Read" => Sounds.Page, _ => null },
             Shown = action.PlayName switch
             {
                 "TakeBath" => new Node { At = action.At, Children = [new Model(Furniture.Foam)] },

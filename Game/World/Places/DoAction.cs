@@ -26,6 +26,9 @@ public sealed class DoAction : Component
     /// <summary>What one holds meanwhile.</summary>
     public PropName Holds { get; init; } = PropName.None;
 
+    /// <summary>What one hears when somebody begins.</summary>
+    public Clip? Sound { get; init; }
+
     /// <summary>What is to be seen only while somebody is there.</summary>
     public Node? Shown
     {
@@ -53,6 +56,7 @@ public sealed class DoAction : Component
         Shown?.Active = true;
         character.Stand(playPoint.Position, playPoint.Forward);
         character.PlayAnimation(playName);
+        if (Sound is not null) AudioManager.Instance.PlaySfx_ScreenInside(Sound, character.Position);
     }
 
     /// <summary>He stops; where he goes is not its business.</summary>
