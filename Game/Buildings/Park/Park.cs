@@ -69,8 +69,8 @@ public sealed partial class Park : ShowHouse
         foreach (var visit in visits.Values.ToArray()) visit.Stop();
         visits.Clear();
         foreach (var seat in Seats) seat.ClearCivilianList();
-        foreach (var visitor in CivilianList.SelectMany(leader => leader.GetClistIncludeMyself())) Pay(visitor, CharacterType.Civilian);
-        foreach (var guest in VIPList.SelectMany(nun => nun.CList)) Pay(guest, CharacterType.VIP);
+        foreach (var leader in CivilianList) Pay(leader.GetClistIncludeMyself(), CharacterType.Civilian);
+        foreach (var nun in VIPList) Pay(nun.CList, CharacterType.VIP);
         civilianExit.Leave([.. CivilianList], GetUp);
         vipExit.Leave([.. VIPList], GetUp);
         CivilianList.Clear();
@@ -80,10 +80,12 @@ public sealed partial class Park : ShowHouse
     /// <summary>The next round begins when everybody has gone.</summary>
     protected override async Routine TidyUp() => await Until(() => civilianExit.IsEmpty && vipExit.IsEmpty);
 
-    private void Pay(Character visitor, CharacterType type)
+    /// <summary>Those who came together pay together, so that one can read how much it is.</summary>
+    private void Pay(List<Character> group, CharacterType type)
     {
-        Earn(UpgradeManager.Instance.GetIncome(BuildUnitId.ParkCivilianIncome, false, type), visitor.Position, "ParkIncome");
-        GameSceneManager.Instance.dropCtrl?.IsShowItem(dropPlaces, BuildUnitId.Park, isExclusiveToNoble: type == CharacterType.VIP);
+        if (group is not [var first, ..]) return;
+        Earn(UpgradeManager.Instance.GetIncome(BuildUnitId.ParkCivilianIncome, false, type) * group.Count, first.Position, "ParkIncome");
+        foreach (var _ in group) GameSceneManager.Instance.dropCtrl?.IsShowItem(dropPlaces, BuildUnitId.Park, isExclusiveToNoble: type == CharacterType.VIP);
     }
 
     private async Routine GetUp(Character visitor)
