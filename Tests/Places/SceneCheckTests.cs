@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Play;
 
 namespace Tests;
 
@@ -14,13 +15,14 @@ public sealed class SceneCheckTests
     {
         var dormitory = new Bedrooms(queuePlaces: 4, beds: 11, entrance: null);
         var shop = new Kiosk(BuildUnitId.GiftReception) { Children = [new Scenery(Furniture.Altars[0]) { At = new(0, 0, -9) }] };
-        stage.Root.Add([dormitory, shop, new PathManager(new LinePath { id = 3 }, new LinePath { id = 3 })]);
+        stage.Root.Add([dormitory, shop, new PathManager(new LinePath { id = 3 }, new LinePath(new(-4, 0, -9), new(4, 0, -9)) { id = 3 })]);
 
         Assert.Equal(
         [
             "Bedrooms has no entrance for nuns.",
             "Something stands in the entrance of Kiosk at <0, 0, -9>.",
             "Stage has 2 routes 3.",
+            "Something stands on a way of Stage at <-1.2, 0.0, -9.0>.",
             "Bedrooms: model 1 of unit 140201 shows 12 things for 11 places of unit 140101.",
             "Bedrooms: cQueue has 4 places and needs 6.",
         ], SceneCheck.FindFaults(stage.Root));
@@ -58,6 +60,9 @@ public sealed class SceneCheckTests
         run.Enter();
         Assert.Equal((world, 0), (GameManager.Instance.WorldId, run.Stage.Faults.Count));
         Assert.Empty(SceneCheck.FindFaults(run.Stage.Root));
+
+        Gallery.Grow(new Stage(), world);
+        Assert.Empty(SceneCheck.FindFaults(Stage.Current.Root));
     }
 
     private sealed class Bedrooms : BuildSceneBase

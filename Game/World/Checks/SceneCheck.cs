@@ -5,7 +5,7 @@ public static class SceneCheck
 {
     private static readonly SceneRule[] Rules =
     [
-        new EntrancesFitTheTours(), new EntrancesAreOpenGround(), new QueuesHaveAHead(), new ImpatienceRises(), new RoutesHaveTheirOwnIds(), new WaysLeadOut(),
+        new EntrancesFitTheTours(), new EntrancesAreOpenGround(), new QueuesHaveAHead(), new ImpatienceRises(), new RoutesHaveTheirOwnIds(), new WaysLeadOut(), new WaysAreOpen(),
         new BoughtBuildingsStand(), new BoughtThingsHaveRoom(), new BoughtThingsAreSeen(), new FurnitureFitsItsPlaces(), new LayoutsFitTheirCode(), new FloorsBreakAside(),
     ];
 

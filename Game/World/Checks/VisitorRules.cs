@@ -46,3 +46,34 @@ public sealed class WaysLeadOut : SceneRule
         if (outs < lines) yield return $"{lines} lines of the reception have {outs} ways out.";
     }
 }
+
+/// <summary>Hand-placed ways are walked and driven in straight lines, so nothing may stand on them. What leads up is a stair.</summary>
+public sealed class WaysAreOpen : SceneRule
+{
+    private const float Reach = 0.4f, Step = 0.1f; // one may pass close to a thing
+
+    public override IEnumerable<string> FindFaults(BuiltScene scene)
+    {
+        // What stands there until it is bought goes then.
+        Node[] closed =
+        [
+            .. scene.Buildings.Where(building => !building.unlock),
+            .. scene.Buildings.SelectMany(building => building.units).Where(unit => UpgradeManager.Instance.GetUnitLevel(unit.unitId) == 0),
+        ];
+        foreach (var way in scene.All<LinePath>().Where(way => !closed.Any(way.Node.IsBelow)))
+        {
+            var points = way.GetPath();
+            foreach (var (from, to) in points.Zip(points.Skip(1)))
+                if (from.Y == 0 && to.Y == 0 && FindBarrier(from, to) is { } barrier)
+                    yield return $"Something stands on a way of {way.Node.Parent?.Parent?.Name} at {barrier:0.0}.";
+        }
+    }
+
+    private static Vector3? FindBarrier(Vector3 from, Vector3 to)
+    {
+        int steps = (int)(Vector3.Distance(from, to) / Step) + 1;
+        for (int i = 0; i <= steps; i++)
+            if (Vector3.Lerp(from, to, (float)i / steps) is var point && Stage.Current.NavMesh.Nearest(point, Reach) is null) return point;
+        return null;
+    }
+}
