@@ -105,6 +105,7 @@ internal sealed class StillPicture
 
     private unsafe void Resize(int width, int height)
     {
+        uint last = Rlgl.GetActiveFramebuffer(); // making another one takes its place
         if (buffer != 0)
         {
             Rlgl.UnloadFramebuffer(buffer); // and the depths with it
@@ -118,7 +119,6 @@ internal sealed class StillPicture
         Rlgl.FramebufferAttach(buffer, lit.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.FramebufferAttach(buffer, shade, FramebufferAttachType.ColorChannel1, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.FramebufferAttach(buffer, depths, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
-        uint last = Rlgl.GetActiveFramebuffer();
         Rlgl.EnableFramebuffer(buffer);
         Rlgl.ActiveDrawBuffers(2);
         Rlgl.EnableFramebuffer(last);

@@ -8,15 +8,14 @@ internal sealed partial class WorldPainter
 {
     private const int ShadowParts = 4, Parts = 12;
 
-    private Shader copier;
+    private readonly Shader copier;
     private StillPicture? still, next;
     private int part = Parts;
 
     private void DrawOnStill(Engine.Camera camera)
     {
-        if (still is null) (still, next, copier) = (new StillPicture(), new StillPicture(), Raylib.LoadShaderFromMemory(null, Read("still.frag")));
         InWorld(() => Renew(camera));
-        var seen = still.Find(camera);
+        var seen = still!.Find(camera);
         if (MathF.Abs(seen.Width - camera.Screen.X) < 0.1f)
         {
             // Pixel lies on pixel.

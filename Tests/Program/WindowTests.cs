@@ -54,7 +54,6 @@ public sealed class WindowTests
     {
         var stage = new Stage { Camera = { Size = 8, Target = Vector3.UnitY } };
         stage.Root.Add([Garden.Lawn(), new Scenery(Garden.Bench) { At = new(2, 0, 1.5f) }, new Scenery(Garden.Bench) { At = new(-2, 0, -1.5f) }]);
-        var file = Path.GetTempFileName() + ".png";
         using var window = new Window(stage, "Scenery", new(500, 500), Quality.Plain);
         var before = Photograph();
         var tower = new Scenery(Garden.BellTower);
@@ -66,7 +65,6 @@ public sealed class WindowTests
         var anew = Photograph();
         tower.Destroy();
         var after = Photograph();
-        File.Delete(file);
 
         Assert.InRange(Difference(before, with), 0.05f, 0.6f);
         Assert.InRange(Difference(anew, with), 0, 0.001f);
@@ -75,12 +73,39 @@ public sealed class WindowTests
         SKColor[] Photograph()
         {
             for (int i = 0; i < 40; i++) window.Frame(1 / 60f);
-            window.Photograph(file);
-            using var picture = SKBitmap.Decode(file);
-            return picture.Pixels;
+            return Pixels(window);
         }
 
         static float Difference(SKColor[] one, SKColor[] other) => one.Zip(other).Count(pair => pair.First != pair.Second) / (float)one.Length;
+    }
+
+    [Fact]
+    public void Every_picture_shows_the_world_also_the_first_and_when_the_player_looks_round_or_resizes_the_window()
+    {
+        var stage = new Stage { Camera = { Size = 8 } };
+        stage.Root.Add(Garden.Lawn());
+        using var window = new Window(stage, "Lawn", new(500, 500), Quality.Plain);
+        for (int frame = 0; frame < 30; frame++)
+        {
+            stage.Camera.Target += new Vector3(0.3f, 0, 0);
+            if (frame == 20)
+            {
+                window.SetSize(new(600, 550));
+                window.Frame(1 / 60f); // learns of it
+            }
+            window.Frame(1 / 60f);
+            var pixels = Pixels(window);
+            Assert.InRange(pixels.Count(colour => colour.Green > colour.Blue + 30) / (float)pixels.Length, 0.9f, 1);
+        }
+    }
+
+    private static SKColor[] Pixels(Window window)
+    {
+        var file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName() + ".png");
+        window.Photograph(file);
+        using var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        return picture.Pixels;
     }
 
     private sealed class Keyboard : Component
