@@ -56,7 +56,7 @@ public sealed partial class BrewingHouse
         if (hasWheat)
         {
             wheatWarehouse.Expect(WheatPerBatch);
-            carrier.character.Carry(Load.Wheat);
+            carrier.Lift(Load.Wheat);
             await carrier.character.NavMove(wheatWarehousePoint.Position);
             carrier.character.PutDown();
             wheatWarehouse.Receive(WheatPerBatch);

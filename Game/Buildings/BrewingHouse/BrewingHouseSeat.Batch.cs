@@ -3,7 +3,7 @@ namespace Game;
 // What a brewer does: he lights the fire, waits for the wheat, cooks it behind the vessel and comes back to the fire.
 public sealed partial class BrewingHouseSeat
 {
-    private const float StokeSeconds = 1.225f, PourSeconds = 6, TurnSeconds = 0.2f;
+    private const float StokeSeconds = 1.225f, PourSeconds = 6, TurnSeconds = 0.2f, PourTilt = 2.5f;
 
     private async Routine Brew(FarmerState brewer)
     {
@@ -15,9 +15,9 @@ public sealed partial class BrewingHouseSeat
         (brewer.state, state) = (SeatState.Using, SeatState.Using);
         await person.LineMove(RequiredItemsPoint.Position);
         hasWheat = sack.Active = false;
-        person.Carry(Load.Wheat);
+        var wheat = brewer.Lift(Load.Wheat);
         await person.LineMove(WorkPath.GetPath());
-        await Cook(person);
+        await Cook(person, wheat);
         await person.LineMove([.. WorkPath.GetReversePath(), AddCoalPoint.Position]);
         var fire = Stoke(person);
         _ = Run(MixingCompleted());
@@ -43,14 +43,16 @@ public sealed partial class BrewingHouseSeat
         person.HideEmoji();
     }
 
-    private async Routine Cook(Character person)
+    private async Routine Cook(Character person, Model wheat)
     {
-        person.PutDown();
         person.Node.Face(-Vector3.UnitZ);
         person.PlayAnimation("FallCereal");
+        (wheat.At, wheat.Node.Turn) = (new(0, 0.48f, 0.1f), Quaternion.CreateFromAxisAngle(Vector3.UnitX, PourTilt));
+        wheat.Node.Add(new Model(Furniture.FallingGrain));
         boiling.Active = true;
         var cooked = bar.SetBar(0, 1, brewingHouse.WinemakeTime);
         await Seconds(MathF.Min(PourSeconds, brewingHouse.WinemakeTime));
+        person.PutDown();
         person.PlayAnimation("Stirring");
         person.cProp.ShowProp(PropName.MixStick);
         await cooked;

@@ -58,7 +58,7 @@ public sealed partial class BrewingHouseSeat : Component
         {
             Has = Content.Wheat;
             carrier.character.HideEmoji();
-            carrier.character.Carry(Load.Wheat);
+            carrier.Lift(Load.Wheat);
             await carrier.character.NavMove(RequiredItemsPoint.Position);
             carrier.character.PutDown();
             hasWheat = sack.Active = true;
@@ -72,7 +72,7 @@ public sealed partial class BrewingHouseSeat : Component
         (Transport, carrier.state) = (carrier, SeatState.Going);
         await carrier.character.NavMove(RequiredItemsPoint.Position);
         cask.Active = boiling.Active = false;
-        carrier.character.Carry(Load.Beer);
+        carrier.Lift(Load.Beer);
         (Transport, state, Has) = (null, SeatState.Idle, Content.Nothing);
         brewingHouse.Store(carrier);
     }

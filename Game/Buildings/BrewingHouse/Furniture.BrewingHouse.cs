@@ -29,11 +29,13 @@ public static partial class Furniture
                     DustSheet.Lighter(i % 2 == 0 ? 0.95f : 1), 6);
             }
         }),
-        GrainSack = new(mesh =>
+        GrainSack = new(Sack),
+        SmallSack = new(mesh => mesh.Put(new(0, -0.1f, 0), () => Sack(mesh), size: new(0.62f))),
+        SmallCask = new(mesh => mesh.Cask(Vector3.Zero, 0.17f, 0.3f, Palette.Wood, Palette.Iron)),
+        FallingGrain = new(mesh =>
         {
-            mesh.Lathe(Vector3.Zero, [(0.24f, 0), (0.32f, 0.1f), (0.31f, 0.38f), (0.24f, 0.5f), (0.3f, 0.58f), (0.26f, 0.6f), (0.24f, 0.5f)], 0xD9B98A, 12);
-            mesh.Lathe(new(0, 0.5f, 0), [(0.25f, 0), (0.16f, 0.1f), (0, 0.14f)], Palette.Straw, 10);
-            mesh.Box(new(0, 0.16f, -0.31f), new(0.16f, 0.18f, 0.03f), Palette.Plum, 0.04f);
+            // Out of a small sack that is held upside down.
+            for (int i = 0; i < 14; i++) mesh.Ball(new(0.035f * MathF.Sin(2.4f * i), 0.26f + 0.035f * i, 0.03f * MathF.Cos(2.4f * i)), 0.04f, Palette.Straw, 1, 5);
         }),
         BeerCask = new(mesh =>
         {
@@ -98,6 +100,13 @@ public static partial class Furniture
         mesh.Box(new(tap, 0.68f, 0.12f), new(0.3f, 0.07f, 0.07f), Palette.Gold, 0.02f);
         mesh.Lathe(new(0.02f, 0.06f, 0.06f), [(0.035f, 0), (0.03f, 0.6f), (0.045f, 0.64f), (0, 0.66f)], Palette.Beer, 8);
     });
+
+    private static void Sack(MeshBuilder mesh)
+    {
+        mesh.Lathe(Vector3.Zero, [(0.24f, 0), (0.32f, 0.1f), (0.31f, 0.38f), (0.24f, 0.5f), (0.3f, 0.58f), (0.26f, 0.6f), (0.24f, 0.5f)], 0xD9B98A, 12);
+        mesh.Lathe(new(0, 0.5f, 0), [(0.25f, 0), (0.16f, 0.1f), (0, 0.14f)], Palette.Straw, 10);
+        mesh.Box(new(0, 0.16f, -0.31f), new(0.16f, 0.18f, 0.03f), Palette.Plum, 0.04f);
+    }
 
     /// <summary>A kettle over its own fire. The door of the fire is ahead of it.</summary>
     private static Shape Vessel(int level) => new(mesh =>

@@ -85,7 +85,7 @@ public sealed class BeerSupply : Component
             carrier.SaveActionF = worker =>
             {
                 warehouse.Expect(Load());
-                worker.character.Carry(Game.Load.Beer);
+                worker.Lift(Game.Load.Beer);
                 Run(line.Join(worker));
             };
             brewery.GoToTakeBeer(carrier);

@@ -26,6 +26,14 @@ public sealed class FarmerState
     /// <summary>What he does when the brewing house has served him.</summary>
     public Action<FarmerState>? SaveActionF { get; set; }
 
+    /// <summary>Takes a sack of wheat into his arms, or a cask of beer.</summary>
+    public Model Lift(Load load)
+    {
+        var thing = new Model(load == Load.Beer ? Furniture.SmallCask : Furniture.SmallSack);
+        character.Carry(load, thing);
+        return thing;
+    }
+
     public bool IsMax() => NowCapacity >= MaxCapacity;
 
     /// <summary>Does it once. What it asks for meanwhile is forgotten too.</summary>

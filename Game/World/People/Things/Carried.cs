@@ -16,8 +16,6 @@ public static class Carried
     /// <summary>What a smith begins with.</summary>
     public static readonly Shape IronBar = new(mesh => mesh.Box(Vector3.Zero, new(0.56f, 0.12f, 0.16f), Palette.Steel.Lighter(0.85f), 0.03f));
 
-    private static readonly Shape Cask = new(mesh => mesh.Cask(Vector3.Zero, 0.17f, 0.3f, Palette.Wood, Palette.Iron));
-
     /// <summary>What hangs on the visitors of the dark world: three pieces when they come, one more each time they are cleansed.</summary>
     public static readonly Piece[] Devilish =
     [
@@ -44,8 +42,7 @@ public static class Carried
     public static Node For(CharacterType type) => type switch
     {
         CharacterType.FarmerTransporter or CharacterType.OrderTransporter => Row(5, 0.11f, Wheat),
-        CharacterType.NormalTransporter or CharacterType.Winemaker => Row(1, 0, Cask),
-        CharacterType.ArsenalMaker => new Node("Soup") { At = Arms }, // iron, or what he has made of it
+        CharacterType.ArsenalMaker or CharacterType.NormalTransporter or CharacterType.Winemaker => new Node("Soup") { At = Arms }, // now this, now that
         _ => Row(4, 0.2f, Bowl),
     };
 
