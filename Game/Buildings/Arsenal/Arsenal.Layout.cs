@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class Arsenal
 {
     private const int Levels = 5, ShelfPlaces = 8;
-    private const float PlaceDistance = 0.8f, ShopDistance = 0.95f, BehindRack = 0.75f;
+    private const float PlaceDistance = 0.8f, BehindRack = 0.75f;
 
     private readonly int weapons;
     private readonly WeaponWarehouse[] shelves;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Smiths forge weapons here and put them into racks. Soldiers walk past, take one of each kind there is, and pay for it.</summary>
 public sealed partial class Arsenal : BuildSceneBase
 {
-    private const float ServeEvery = 0.5f, LookRound = 1, Boastful = 0.6f;
+    private const float ServeEvery = 0.5f, Boastful = 0.6f;
 
     /// <summary>A group of soldiers arrives. From now on each shops by himself.</summary>
     public override void InBuilding(Character character)
@@ -48,7 +48,7 @@ public sealed partial class Arsenal : BuildSceneBase
 
     protected override void OnStart() => Every(ServeEvery, () =>
     {
-        if (unlock && ShopQueue.IsArrive()) Run(Shop(ShopQueue.Arrive()!.Find<Character>()!));
+        if (unlock && ShopQueue.IsArrive() && !shelves.Any(shelf => shelf.IsCrowded)) Run(Shop(ShopQueue.Arrive()!.Find<Character>()!));
     });
 
     private async Routine Shop(Character soldier)
@@ -62,9 +62,7 @@ public sealed partial class Arsenal : BuildSceneBase
                 isArmed |= shelf.WeaponName == "sword";
                 continue;
             }
-            await soldier.LineMove(shelf.Position + new Vector3(2 * Stage.Random.NextSingle() - 1, 0, -ShopDistance));
-            soldier.ShowEmoji(EmojiType.Sword, time: LookRound);
-            await Seconds(LookRound);
+            await shelf.LookRound(soldier);
         }
         if (Stage.Random.NextSingle() < Boastful && FindDare(isArmed) is { } dare) await dare.Try(soldier);
         OutBuilding(soldier);

@@ -22,7 +22,7 @@ public sealed class ArsenalSeatData : Component
             WorkPoint = new Node("Anvil") { At = at, Yaw = yaw },
             TakePoint = new Node("Iron") { At = smith == 0 ? new(0.95f, 0, 0.9f) : new(-0.7f, 0, 0.88f) },
             AnvilTop = new Node("Piece") { At = new(ElbowRoom - 2 * ElbowRoom * smith, Furniture.AnvilTop, 0) },
-            toShelf = smith == 0 ? new(new(0.64f, 0, 0.3f), new(0.6f, 0, -0.4f), behindRack) : new(behindRack),
+            toShelf = smith == 0 ? new(new(0.85f, 0, 0.5f), new(0.85f, 0, -0.4f), behindRack) : new(behindRack),
         ];
     }
 

@@ -27,10 +27,11 @@ public enum WeaponSeatState
 /// <summary>The shelf of one kind of weapon. It remembers whose work lies on it, and every weapon pays what its smith's work is worth.</summary>
 public sealed class WeaponWarehouse : Component
 {
-    private const int Places = 8, Makers = 2;
-    private const float BeforeShelf = 0.8f, TakeSeconds = 1, AdmireSeconds = 1;
+    private const int Places = 8, Columns = 4, Makers = 2, Glances = 4;
+    private const float BeforeShelf = 0.8f, Aisle = 1.65f, TakeSeconds = 1, AdmireSeconds = 1;
 
     private readonly List<WeaponData> weaponDatas = [];
+    private readonly List<Vector3> buyers = [];
     private Queue<int>? saved;
 
     /// <param name="weapon">Its place among the shelves.</param>
@@ -40,7 +41,7 @@ public sealed class WeaponWarehouse : Component
         Children =
         [
             Slots = new Seat([.. Enumerable.Range(0, Places)
-                .Select(i => new Node($"Slot {i}") { At = new(i % 4 * 0.43f - 0.645f, i < 4 ? 0.82f : 0.14f, -0.02f), Yaw = 180 })]),
+                .Select(i => new Node($"Slot {i}") { At = new(i % Columns * 0.43f - 0.645f, i < Columns ? 0.82f : 0.14f, -0.02f), Yaw = 180 })]),
         ];
     }
 
@@ -53,6 +54,9 @@ public sealed class WeaponWarehouse : Component
     public string WeaponName => Weapons.Names[Weapon];
 
     public int NowCapacity => weaponDatas.Count(slot => slot.Weapon is not null);
+
+    /// <summary>Nobody else finds room before it.</summary>
+    public bool IsCrowded => buyers.Count >= Columns;
 
     /// <summary>Puts one more slot into service, and what was there when the game was left.</summary>
     public void Open(Node place)
@@ -83,24 +87,47 @@ public sealed class WeaponWarehouse : Component
     /// <summary>A soldier takes the best weapon there is and pays. False when there is none.</summary>
     public async Routine<bool> GoToGetOne(Character soldier)
     {
-        if (OnOffer.MaxBy(slot => WorthOf(slot.Uid)) is not { } slot) return false;
+        if (OnOffer.MaxBy(slot => (WorthOf(slot.Uid), RoomAt(slot.WeaponPos.Position))) is not { } slot) return false;
         slot.state = WeaponSeatState.CustomerBuying;
+        var forward = slot.WeaponPos.Forward;
+        var place = (slot.WeaponPos.Position + BeforeShelf * forward) with { Y = soldier.Position.Y };
+        buyers.Add(place);
+        bool isSold = false;
         try
         {
-            var forward = slot.WeaponPos.Forward;
-            await soldier.LineMove((slot.WeaponPos.Position + BeforeShelf * forward) with { Y = soldier.Position.Y });
+            await Approach(soldier, place);
             soldier.Node.Face(-forward);
             soldier.PlayAnimationNow($"Takeweapon{Weapon + 1}");
             await Seconds(TakeSeconds);
             soldier.characterBody.ShowWeapon(WeaponName, LookOf(slot.Uid));
             UseWeaponBySeat(slot);
+            isSold = true;
+            await Seconds(AdmireSeconds);
         }
         finally
         {
-            if (slot.state == WeaponSeatState.CustomerBuying) slot.state = WeaponSeatState.HaveOne; // he has gone without it
+            buyers.Remove(place);
+            if (!isSold) slot.state = WeaponSeatState.HaveOne; // he has gone without it
         }
-        await Seconds(AdmireSeconds);
         return true;
+    }
+
+    /// <summary>He looks for a weapon where there is none, and one sees what he wants.</summary>
+    public async Routine LookRound(Character soldier)
+    {
+        var place = Enumerable.Range(0, Glances).Select(_ => Position + new Vector3(2 * Stage.Random.NextSingle() - 1, 0, -BeforeShelf)).MaxBy(RoomAt);
+        buyers.Add(place);
+        try
+        {
+            await Approach(soldier, place);
+            soldier.Node.Face(Vector3.UnitZ);
+            soldier.ShowEmoji(EmojiType.Sword, time: AdmireSeconds);
+            await Seconds(AdmireSeconds);
+        }
+        finally
+        {
+            buyers.Remove(place);
+        }
     }
 
     /// <summary>A weapon of that smith, as it lies on his anvil and in his arms.</summary>
@@ -112,6 +139,16 @@ public sealed class WeaponWarehouse : Component
     }
 
     private IEnumerable<int> SaveList => Enumerable.Range(Arsenal.SmithOf(Weapon), Makers);
+
+    /// <summary>He goes to a place before this shelf, behind the backs of those who stand before others.</summary>
+    private Wait Approach(Character soldier, Vector3 place)
+    {
+        float aisle = Position.Z - Aisle;
+        return soldier.LineMove(soldier.Position with { Z = aisle }, place with { Z = aisle }, place);
+    }
+
+    /// <summary>How far the next buyer is from there.</summary>
+    private float RoomAt(Vector3 place) => buyers.Select(other => MathF.Abs(other.X - place.X)).DefaultIfEmpty().Min();
 
     private IEnumerable<WeaponData> OnOffer => weaponDatas.Where(slot => slot.state == WeaponSeatState.HaveOne);
 

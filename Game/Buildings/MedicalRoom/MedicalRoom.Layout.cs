@@ -40,7 +40,7 @@ public sealed partial class MedicalRoom
             .. patientPoints,
             roadside.seat, .. handcartInRoom.Select(place => place.seat),
             wayHere = new LinePath(new(15, 0, -9.6f), new(7, 0, -9.2f)),
-            ramp = new LinePath(new(4.6f, 0, CartRoad), new(Ramp.X, 0.42f, CartRoad), new(6.7f, 0, CartRoad)),
+            ramp = new LinePath(new(4.1f, 0, CartRoad), new(Ramp.X, 0.42f, CartRoad), new(7.1f, 0, CartRoad)),
             OutQueue = new CQueue(Enumerable.Range(0, 8).Select(i => new Node { At = new(-11.4f + 0.75f * i, 0, -7.1f), Yaw = -90 })),
             .. ForSale,
             new BuildingTag(BuildUnitId.MedicalRoom, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 14, Offset: OverSheet)] },
