@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A smith at his anvil. He fetches iron, forges a weapon and brings it to its shelf; while that is full he waits with it in his arms.</summary>
 public sealed class ArsenalSeatData : Component
 {
-    private const float TakeSeconds = 2, BarHeight = 2.1f, ElbowRoom = 0.17f, LookForRoom = 0.5f;
+    private const float TakeSeconds = 2, BarHeight = 2.1f, ElbowRoom = 0.17f, LookForRoom = 0.5f, Bored = 0.015f;
 
     private readonly WeaponWarehouse shelf;
     private readonly int UnitId;
@@ -82,7 +82,11 @@ public sealed class ArsenalSeatData : Component
         smith.Carry(Load.Weapon, shelf.Lying(UnitId));
         smith.PlayAnimationNow("TakeSoup");
         WeaponData? slot;
-        while ((slot = shelf.Reserve(UnitId)) is null) await Seconds(LookForRoom);
+        while ((slot = shelf.Reserve(UnitId)) is null)
+        {
+            await Seconds(LookForRoom);
+            if (Stage.Random.NextSingle() < Bored) smith.ShowEmoji(EmojiGroupType.Sleepy);
+        }
         await smith.LineMove(toShelf.GetPath());
         smith.PutDown();
         shelf.AddNumber(UnitId, slot);

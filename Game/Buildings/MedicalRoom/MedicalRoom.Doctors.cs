@@ -35,24 +35,24 @@ public sealed partial class MedicalRoom
             toy?.Destroy();
             var bed = WaitingBed!;
             bed.doctor = doctor;
-            await Cross(doctor, bed.DoctorPoint, nurse, bed.NursePoint);
-            nurse.PlayAnimation(GameManager.Instance.WorldId == Worlds.Bright ? "NurseWork_2" : "NurseWork_1");
+            _ = Run(Walk(nurse, bed.NursePoint, GameManager.Instance.WorldId == Worlds.Bright ? "NurseWork_2" : "NurseWork_1", OneBehindTheOther));
+            await Walk(doctor, bed.DoctorPoint);
             await Operate(bed, doctor);
             nurse.PlayAnimation("Idle");
             await Until(() => corridor.user is null);
             _ = Run(PatientLeave(bed));
-            await Cross(nurse, beside, doctor, place);
+            _ = Run(Walk(nurse, beside));
+            await Walk(doctor, place, after: OneBehindTheOther);
         }
     }
 
-    /// <summary>Over the road of the carts, one a moment behind the other: he is the first to reach a bed, she to leave it.</summary>
-    private async Routine Cross(Character first, Node to, Character second, Node behind)
+    /// <summary>Over the road of the carts, to a bed or back.</summary>
+    private async Routine Walk(Character person, Node to, string motion = "Idle", float after = 0)
     {
-        var ahead = first.LineMove(WayBehindBeds(first, to)).Then(() => first.Node.Face(to.Forward));
-        await Seconds(OneBehindTheOther);
-        await second.LineMove(WayBehindBeds(second, behind));
-        second.Node.Face(behind.Forward);
-        await ahead;
+        if (after > 0) await Seconds(after); // whoever may go goes at once: a cart only waits for those who walk
+        await person.LineMove(WayBehindBeds(person, to));
+        person.Node.Face(to.Forward);
+        person.PlayAnimation(motion);
     }
 
     /// <summary>There is only one, and whoever has nothing to do would like to hold it.</summary>
@@ -92,8 +92,8 @@ public sealed partial class MedicalRoom
         cured.IsOnPrayer = true;
         cured.PlayAnimation("PrayerIdle");
         cured.cProp.ShowProp(PropName.Cross);
-        await Seconds(ThankSeconds);
         bed.seatState = SeatState.Idle;
+        await Seconds(ThankSeconds);
         await cured.LineMove(WayOut(cured.Position));
         OutQueue.Enqueue(cured, path => cured.LineMove(path));
     }
