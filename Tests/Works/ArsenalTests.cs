@@ -104,8 +104,36 @@ public sealed class ArsenalTests
         Assert.All(units, unit => Assert.NotNull(forge.GetUnit(unit.UnitId)));
     }
 
+    [Theory]
+    [Trait("Category", "Long")]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(20)]
+    public void For_three_hours_every_soldier_finds_his_way_out_and_no_weapon_is_lost_or_doubled(float speed)
+    {
+        const int Hours = 3, LongestStay = 240, Interval = 5, Kinds = 4, UnitsOfKind = 300, Shelves = 200;
+        var smiths = Enumerable.Range(0, Kinds).Select(kind => Smith + UnitsOfKind * kind).ToArray();
+        var village = new Village([arsenal], [(BuildUnitId.Arsenal, 5), .. smiths.SelectMany(smith => ((int, int)[])[(smith, 9), (smith + 1, 3), (smith + Shelves, 4)])]);
+        village.Stage.Clock.Speed = speed;
+        var came = new Dictionary<Character, double>();
+        var sales = new Payments("ArsenalIncome");
+        village.Stage.Root.Add(sales);
+        for (int second = 0; second < Hours * 3600; second += Interval)
+        {
+            if (second % 50 == 0) arsenal.InBuilding(Soldiers(1 + second / 50 % 4));
+            village.Stage.Play(Interval / speed);
+            double now = village.Stage.Clock.World.Now;
+            foreach (var soldier in People(CharacterType.Soldier)) came.TryAdd(soldier, now);
+            Assert.All(came.Where(soldier => soldier.Key.Exists()), soldier => Assert.InRange(now - soldier.Value, 0, LongestStay));
+            for (int kind = 0; kind < Kinds; kind++) Assert.Equal(Shelf(kind).NowCapacity, Saved(village, smiths[kind], kind) + Saved(village, smiths[kind] + 1, kind));
+        }
+        Assert.InRange(sales.Count, came.Count, Kinds * came.Count);
+        Assert.Equal(2 * Kinds, People(CharacterType.ArsenalMaker).Count());
+        Assert.Empty(village.Stage.Faults);
+    }
+
     private WeaponWarehouse Shelf(int weapon) => arsenal.Node.FindAll<WeaponWarehouse>().First(shelf => shelf.Weapon == weapon);
-    private static int Saved(Village village, int smith) => village.Stage.Saves.Get($"weapon1_{smith}_2", 0);
+    private static int Saved(Village village, int smith, int kind = 0) => village.Stage.Saves.Get($"weapon{kind + 1}_{smith}_2", 0);
     private static float Pay(int smith) => UpgradeManager.Instance.GetIncome(smith, false, CharacterType.None).GetValueFloat();
     private static Character Soldiers(int count)
     {

@@ -114,16 +114,16 @@ public sealed class MedicalRoomTests
         Open([room, canteen], beds, carts);
         village.Stage.Clock.Speed = speed;
         var carried = new Dictionary<Character, double>();
-        var cash = new Cash();
-        village.Stage.Root.Add(cash);
+        var cures = new Payments("MedicalRoomIncome");
+        village.Stage.Root.Add(cures);
         while (village.Stage.Clock.World.Now < Hours * 3600)
         {
             village.Stage.Play(seconds: 5 / speed);
             foreach (var patient in Patients.Where(patient => patient.car is not null)) carried.TryAdd(patient, village.Stage.Clock.World.Now);
             Assert.All(carried.Where(patient => patient.Key.Exists()), patient => Assert.InRange(village.Stage.Clock.World.Now - patient.Value, 0, LongestStay));
         }
-        Assert.InRange(cash.Payments, carried.Count - beds - carts, carried.Count);
-        Assert.InRange(GameManager.Instance.MedicalIncome().GetValueFloat() * 60 * Hours / (Cure * cash.Payments), 0.85, 1.15);
+        Assert.InRange(cures.Count, carried.Count - beds - carts, carried.Count);
+        Assert.InRange(GameManager.Instance.MedicalIncome().GetValueFloat() * 60 * Hours / (Cure * cures.Count), 0.85, 1.15);
         Assert.Empty(village.Stage.Faults);
     }
 
@@ -132,12 +132,5 @@ public sealed class MedicalRoomTests
         village = new Village(buildings, (BuildUnitId.MedicalRoom, 1), (BuildUnitId.MedicalRoomBedNumber, beds), (BuildUnitId.MedicalRoomDoctor, beds),
             (BuildUnitId.MedicalRoomHandcart, carts), (BuildUnitId.CanteenSeatingNumber, 5), (BuildUnitId.CanteenCookNumber, 6));
         NoviceGuidance.Instance.isFinishGuide = true;
-    }
-
-    private sealed class Cash : Component
-    {
-        public int Payments { get; private set; }
-
-        protected override void OnCreate() => Hear<ResourceGained>(gain => Payments += gain.Channel == "MedicalRoomIncome" ? 1 : 0);
     }
 }

@@ -7,6 +7,7 @@ public sealed class ArsenalSeatData : Component
 
     private readonly WeaponWarehouse shelf;
     private readonly int UnitId;
+    private readonly float beat;
     private readonly Node WorkPoint, TakePoint, AnvilTop;
     private readonly LinePath toShelf;
     private Bar bar = null!;
@@ -14,7 +15,7 @@ public sealed class ArsenalSeatData : Component
     /// <summary>Two smiths share an anvil: one stands behind it, the other at its horn.</summary>
     public ArsenalSeatData(WeaponWarehouse shelf, int unit, int smith, Vector3 behindRack)
     {
-        (this.shelf, UnitId) = (shelf, unit);
+        (this.shelf, UnitId, beat) = (shelf, unit, 0.5f * smith);
         var (at, yaw) = Arsenal.SmithPlaces[smith];
         behindRack += (0.5f * smith - 0.25f) * Vector3.UnitX;
         Children =
@@ -51,7 +52,7 @@ public sealed class ArsenalSeatData : Component
         await smith.LineMove(TakePoint.Position);
         smith.Node.Face(TakePoint.Forward);
         smith.PlayAnimationNow("TakeIron");
-        await Seconds(TakeSeconds);
+        await Seconds(TakeSeconds * (0.7f + 0.6f * Stage.Random.NextSingle())); // so that they never all go at once
         smith.Carry(Load.Iron, new Model(Carried.IronBar));
         await smith.LineMove(WorkPoint.Position);
         smith.PutDown();
@@ -67,8 +68,8 @@ public sealed class ArsenalSeatData : Component
     {
         smith.Stand(WorkPoint.Position, WorkPoint.Forward);
         smith.cProp.ShowProp(PropName.Hammer);
-        smith.PlayAnimationNow("Hammering");
-        var piece = AnvilTop.Add(new GlowingPiece(shelf.Lying(UnitId)) { Done = done });
+        smith.PlayAnimation("Hammering", GlowingPiece.StrokeAt(beat));
+        var piece = AnvilTop.Add(new GlowingPiece(shelf.Lying(UnitId), beat) { Done = done });
         float seconds = (1 - done) * Arsenal.WorkTimeOf(UnitId);
         _ = piece.Tween(seconds, share => piece.Done = float.Lerp(done, 1, share), Ease.Linear);
         await bar.SetBar(done, 1, seconds);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A weapon on the anvil. It comes out of the fire as a hot bar, and cools as it takes shape.</summary>
 public sealed class GlowingPiece : Component
 {
-    private const float StrokeSeconds = 1, Flicker = 0.12f, Least = 0.3f, Shaped = 0.7f;
+    private const float StrokeSeconds = 1, Falls = 0.7f, Flicker = 0.12f, Least = 0.3f, Shaped = 0.7f;
 
     // Shells of light, each weaker than the one within.
     private static readonly Shape[] Shells =
@@ -17,29 +17,29 @@ public sealed class GlowingPiece : Component
     private readonly Model bar = new(Carried.IronBar) { At = new(0, 0.06f, 0) }, weapon;
     private readonly Model[] light = [.. Shells.Select(shell => new Model(shell))];
     private readonly Node shape;
+    private readonly float beat;
+    private float last = 1;
 
-    /// <summary>It will be what <paramref name="lying"/> shows.</summary>
-    public GlowingPiece(Model lying)
+    /// <summary>It will be what <paramref name="lying"/> shows. <paramref name="beat"/> says when it is struck: two at an anvil take turns.</summary>
+    public GlowingPiece(Model lying, float beat = 0)
     {
-        weapon = lying;
+        (weapon, this.beat) = (lying, beat);
         Children = [bar, shape = new Node { Children = [weapon] }, .. light];
     }
 
     /// <summary>How far it is forged, from 0 to 1.</summary>
     public float Done { get; set; }
 
-    protected override void OnStart() => Every(StrokeSeconds, Spray);
+    /// <summary>How many seconds ago the hammer went up.</summary>
+    public static float StrokeAt(float beat) => (float)((Stage.Current.Clock.World.Now + beat) % StrokeSeconds);
 
     protected override void OnUpdate()
     {
-        float heat = 1 - Done, shaped = Math.Min(1, Done / Shaped), beat = MathF.Sin((float)(Stage.Clock.World.Now % StrokeSeconds) * MathF.Tau);
+        float heat = 1 - Done, shaped = Math.Min(1, Done / Shaped), stroke = StrokeAt(beat), flicker = 1 + Flicker * MathF.Sin(stroke * MathF.Tau);
         weapon.Tint = bar.Tint = Colour.Lerp(Palette.Ember, Palette.HotIron, heat).Fade(MathF.Min(1, 1.5f * heat));
         (shape.Scale, bar.Node.Scale, bar.Active) = (float.Lerp(Least, 1, shaped), 1 - shaped, shaped < 1);
-        foreach (var shell in light) (shell.Opacity, shell.Node.Scale) = (0.13f * heat, 1 + Flicker * beat);
-    }
-
-    private void Spray()
-    {
-        if (Done < 1) Stage.Drawables.Particles.Emit(Sparks, Position);
+        foreach (var shell in light) (shell.Opacity, shell.Node.Scale) = (0.13f * heat, flicker);
+        if (last < Falls && stroke >= Falls && Done < 1) Stage.Drawables.Particles.Emit(Sparks, Position);
+        last = stroke;
     }
 }
