@@ -123,12 +123,12 @@ public sealed class ArsenalTests
             if (second % 50 == 0) arsenal.InBuilding(Soldiers(1 + second / 50 % 4));
             village.Stage.Play(Interval / speed);
             double now = village.Stage.Clock.World.Now;
-            foreach (var soldier in People(CharacterType.Soldier)) came.TryAdd(soldier, now);
+            foreach (var soldier in House.People(CharacterType.Soldier)) came.TryAdd(soldier, now);
             Assert.All(came.Where(soldier => soldier.Key.Exists()), soldier => Assert.InRange(now - soldier.Value, 0, LongestStay));
             for (int kind = 0; kind < Kinds; kind++) Assert.Equal(Shelf(kind).NowCapacity, Saved(village, smiths[kind], kind) + Saved(village, smiths[kind] + 1, kind));
         }
         Assert.InRange(sales.Count, came.Count, Kinds * came.Count);
-        Assert.Equal(2 * Kinds, People(CharacterType.ArsenalMaker).Count());
+        Assert.Equal(2 * Kinds, House.People(CharacterType.ArsenalMaker).Count());
         Assert.Empty(village.Stage.Faults);
     }
 
