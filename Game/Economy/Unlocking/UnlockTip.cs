@@ -52,7 +52,7 @@ public sealed class UnlockTip : PanelBase
 
     protected override void OnUpdate()
     {
-        if (Building.IsUnlock) Close(); // built while the player was watching
+        if (Building.IsUnlock && !IsGhost) UIManager.Close<UnlockTip>(); // built while the player was watching
     }
 
     // Without another world to go to, upgrades are the only way: the first one is shown at once.
