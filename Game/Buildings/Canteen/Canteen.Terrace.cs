@@ -29,6 +29,7 @@ public sealed partial class Canteen
     {
         await nun.NavMoveWithCList(VIPTableSeats.Foot);
         if (VIPTableSeats.GetSurplusNumber() >= nun.CList.Count) await VIPTableSeats.Dine(this, nun);
+        else foreach (var guest in nun.CList) guest.ShowEmoji(EmojiType.KnifeTable);
         await GoToOutPos(nun);
     }
 

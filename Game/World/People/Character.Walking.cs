@@ -3,7 +3,7 @@ namespace Game;
 // How people get about. What they are told last counts: who awaited an earlier walk ends there.
 public partial class Character
 {
-    private const float UsualSpeed = 2, FamilyDistance = 0.8f, LeastAside = 0.25f, LaneWidth = 0.35f;
+    private const float UsualSpeed = 2, FamilyDistance = 0.8f, GownDistance = 1.05f, LeastAside = 0.25f, LaneWidth = 0.35f;
     private const int Lanes = 4;
 
     private readonly Actor actor;
@@ -90,8 +90,9 @@ public partial class Character
         for (int i = 0; i < CList.Count; i++)
         {
             var follower = CList[i];
-            float way = measure(follower), wait = delay > 0 ? (i + 1) * delay : (last + FamilyDistance - way) / follower.Speed;
-            last = MathF.Max(way, last + FamilyDistance);
+            float apart = follower.Type == CharacterType.VIP ? GownDistance : FamilyDistance, way = measure(follower);
+            float wait = delay > 0 ? (i + 1) * delay : (last + apart - way) / follower.Speed;
+            last = MathF.Max(way, last + apart);
             if (wait <= 0)
             {
                 follow(follower);
