@@ -101,7 +101,9 @@ public sealed class TravelTests
         for (int second = 0; second < 60 && !UIManager.IsOpen<WorldTipPanel>(); second++)
         {
             player.Play(seconds: 1);
-            if (UIWindown.Instance.HaveUI() && !UIManager.IsOpen<WorldTipPanel>()) UIWindown.Instance.HideCurUI(); // other greetings come first
+            if (!UIWindown.Instance.HaveUI() || UIManager.IsOpen<WorldTipPanel>()) continue;
+            Assert.False(NoviceGuidance.Instance.isNoviceGuide); // nobody speaks over other greetings
+            UIWindown.Instance.HideCurUI();
         }
         Assert.Equal((true, Worlds.Snow), (UIManager.IsOpen<WorldTipPanel>(), UIManager.Get<WorldTipPanel>().World.id));
         int money = G.dc.GetItemInt(G.MONEY);

@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
 {
+    private const float CalmSeconds = 0.4f; // greetings come one after another
+
     private Wait? lesson;
 
     /// <summary>The first lesson of this world is over. Where a world is only looked at, there is none.</summary>
@@ -20,6 +22,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     /// <summary>Times everybody's walking speed.</summary>
     public float guideSpeedMul { get; set; } = 1;
 
+    private bool IsFree => !isNoviceGuide && UIManager.IsCalm;
     private static int World => GameManager.Instance.WorldId;
 
     /// <summary>An unfinished first lesson of that world begins with an empty house.</summary>
@@ -48,7 +51,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     }
 
     /// <summary>
-    /// Gives a short lesson as soon as no other is being given and nothing is open. <paramref name="isKnown"/> is noted at its end, so that one that
+    /// Gives a short lesson as soon as no other is being given and nothing else is to be seen. <paramref name="isKnown"/> is noted at its end, so that one that
     /// was cut short is given again another time.
     /// </summary>
     public void Teach(Saved<bool> isKnown, Func<Routine> give)
@@ -57,7 +60,12 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
 
         async Routine GiveInTurn()
         {
-            await Until(() => !isNoviceGuide && !UIWindown.Instance.HaveUI());
+            do
+            {
+                await Until(() => IsFree);
+                await RealSeconds(CalmSeconds);
+            }
+            while (!IsFree);
             if (isKnown.Value) return; // he has found out meanwhile
             await (lesson = Run(give()));
             isKnown.Value = true;

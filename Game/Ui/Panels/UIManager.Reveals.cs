@@ -6,6 +6,11 @@ public sealed partial class UIManager
     private readonly List<(PanelBase Panel, Action Show, bool NeedsCalm)> waiting = [];
     private bool isRevealing;
 
+    /// <summary>The world has started, nothing is open, and nothing more waits to be shown.</summary>
+    public static bool IsCalm => HasStarted && !Instance.isRevealing && !UIWindown.Instance.HaveUI();
+
+    private static bool HasStarted => LoadingManager.isLoadingFinish && !GameManager.Instance.isFreshEnter;
+
     /// <summary>Shows a reward when its turn comes, over whatever is open.</summary>
     public static void Reveal<T>(Action<T>? give = null) where T : PanelBase => Instance.Wait(give, needsCalm: false);
 
@@ -26,7 +31,7 @@ public sealed partial class UIManager
         isRevealing = true;
         try
         {
-            await Until(() => LoadingManager.isLoadingFinish && !GameManager.Instance.isFreshEnter);
+            await Until(() => HasStarted);
             while (waiting.Count > 0)
             {
                 await Until(() => waiting.Exists(IsDue));
@@ -42,5 +47,5 @@ public sealed partial class UIManager
         }
     }
 
-    private static bool IsDue((PanelBase, Action, bool NeedsCalm) reveal) => !reveal.NeedsCalm || !UIWindown.Instance.HaveUI();
+    private static bool IsDue((PanelBase, Action, bool NeedsCalm) reveal) => !reveal.NeedsCalm || (!UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide);
 }
