@@ -32,9 +32,21 @@ public static partial class Gallery
         stage.Play(seconds: 0.1f);
     }
 
-    /// <summary>The band alone.</summary>
+    /// <summary>The band, and children who dance before it.</summary>
     [Wide]
-    public static void Band(Stage stage) => Visit(stage, BuildUnitId.LiveHouse, new(1.8f, 1.4f, 2.7f), size: 3.4f);
+    public static void Band(Stage stage) => Watch(stage, BuildUnitId.LiveHouse, new(1.8f, 1.4f, 2.7f), size: 3.4f);
+
+    /// <summary>A round in the park.</summary>
+    [Wide]
+    public static void Fair(Stage stage) => Watch(stage, BuildUnitId.Park, new(0, 1, 0.4f), size: 6);
+
+    /// <summary>The middle of a show.</summary>
+    private static void Watch(Stage stage, int building, Vector3 look, float size)
+    {
+        Visit(stage, building, look, size);
+        var house = (Game.ShowHouse)BuildManager.Instance.GetBuild(building)!;
+        while (house.Progress is < 0.5f or > 0.7f) stage.Play(seconds: 1);
+    }
 
     /// <summary>Guests arrive over the street and are received.</summary>
     [Wide]

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A sofa, or the box of the noble guests. Up to four people see a show from there.</summary>
 public sealed class LiveHouseSeat : Component
 {
-    private const float LegRoom = 0.75f, SitSeconds = 0.3f;
+    private const float LegRoom = 0.75f;
 
     private readonly QueueSeat[] places;
     private readonly List<Character> leaders = [];
@@ -93,16 +93,14 @@ public sealed class LiveHouseSeat : Component
         await visitor.NavMove(way[0]);
         await visitor.LineMove(way);
         visitor.Node.Face(place.seat.Forward);
+        await visitor.Leap(place.seat.Position);
         SitDown(visitor);
-        await visitor.MoveTo(place.seat.Position, SitSeconds);
     }
 
     private async Routine StandUp(Character visitor, Node place)
     {
-        visitor.Clean();
-        visitor.PlayAnimation("Idle");
         var way = WayTo(place);
-        await visitor.MoveTo(way[^1], SitSeconds);
+        await visitor.Leap(way[^1]);
         if (way.Length == 1) return;
         way.Reverse();
         await visitor.LineMove(way);

@@ -10,6 +10,17 @@ public sealed partial class Park
 
     private IEnumerable<ParkSeat> Seats => civilianSeats.Concat(vipSeats);
 
+    /// <summary>If the seesaw is free, the last two take it.</summary>
+    private void Play(List<Character> family)
+    {
+        if (family is [.., var friend, var last] && FreeForTwo(civilianSeats) is { } forTwo)
+        {
+            PlayTogether(last, friend, forTwo);
+            family.RemoveRange(family.Count - 2, 2);
+        }
+        foreach (var member in family) LookAround(member);
+    }
+
     private void LookAround(Character visitor)
     {
         if (!GoNextSeat(visitor)) visits[visitor] = Run(WaitForSeat(visitor));

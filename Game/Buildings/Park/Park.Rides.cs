@@ -23,7 +23,11 @@ public sealed partial class Park
     private BouncyPlace OnBouncyCloud(float x)
     {
         var at = BouncyCloud + new Vector3(x, OnSand, 0.3f * x);
-        return new(new ParkSeat("EmotionHappy") { Appeal = 2, IsNormal = true, PlaySeconds = 7.2f, Floor = () => Outside(BouncyCloud, Vector3.Transform(at, Node.World), OutsideCloud) }) { At = at };
+        return new(new ParkSeat("EmotionHappy")
+        {
+            Appeal = 2, IsNormal = true, PlaySeconds = 7.2f, Floor = () => Outside(BouncyCloud, Vector3.Transform(at, Node.World), OutsideCloud),
+        })
+        { At = at };
     }
 
     private (Node, ParkSeat[]) Seesaw()

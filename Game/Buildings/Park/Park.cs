@@ -53,13 +53,7 @@ public sealed partial class Park : ShowHouse
         else
         {
             CivilianList.Add(leader);
-            var family = leader.GetClistIncludeMyself();
-            if (family.Count > 1 && FreeForTwo(civilianSeats) is { } forTwo)
-            {
-                PlayTogether(family[^1], family[^2], forTwo);
-                family.RemoveRange(family.Count - 2, 2);
-            }
-            foreach (var member in family) LookAround(member);
+            Play(leader.GetClistIncludeMyself());
         }
     }
 
