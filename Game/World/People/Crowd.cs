@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 internal sealed class Crowd(IReadOnlyList<Character> people)
 {
-    private const float Interval = 0.1f, Foresight = 0.8f, Body = 0.5f, Reach = 3, ReturnSeconds = 0.5f, Storey = 1, Effort = 0.15f;
+    private const float Interval = 0.1f, Foresight = 0.8f, Body = 0.5f, Gown = 0.75f, Reach = 3, ReturnSeconds = 0.5f, Storey = 1, Effort = 0.15f;
 
     // To the right first.
     private static readonly float[] Lanes = [0, 0.25f, -0.25f, 0.5f, -0.5f, 0.75f, -0.75f];
@@ -58,13 +58,13 @@ internal sealed class Crowd(IReadOnlyList<Character> people)
     {
         var apart = other.At + other.Person.StepAside - self.At;
         if (MathF.Abs(apart.Z) > Reach || MathF.Abs(apart.Y) > Storey) return false;
-        float ahead = Vector3.Dot(apart, self.Way), approach = self.Speed - other.Speed * Vector3.Dot(other.Way, self.Way);
-        if (ahead < -Body || ahead - Body > Foresight * approach) return false;
-        float seconds = ahead > Body ? (ahead - Body) / approach : 0;
+        float room = (self.Width + other.Width) / 2, ahead = Vector3.Dot(apart, self.Way), approach = self.Speed - other.Speed * Vector3.Dot(other.Way, self.Way);
+        if (ahead < -room || ahead - room > Foresight * approach) return false;
+        float seconds = ahead > room ? (ahead - room) / approach : 0;
         var then = apart + seconds * other.Speed * other.Way;
         float beside = then.X * self.Way.Z - then.Z * self.Way.X;
-        if (MathF.Abs(beside) > Body + Lanes[^2]) return false;
-        for (int lane = 0; lane < Lanes.Length; lane++) crowding[lane] += MathF.Max(0, Body - MathF.Abs(beside - Lanes[lane]));
+        if (MathF.Abs(beside) > room + Lanes[^2]) return false;
+        for (int lane = 0; lane < Lanes.Length; lane++) crowding[lane] += MathF.Max(0, room - MathF.Abs(beside - Lanes[lane]));
         return true;
     }
 
@@ -73,7 +73,7 @@ internal sealed class Crowd(IReadOnlyList<Character> people)
     {
         public Passer(Character person)
         {
-            (Person, At) = (person, person.Position);
+            (Person, At, Width) = (person, person.Position, person.Type == CharacterType.VIP ? Gown : Body);
             var way = (person.GetLastPos() - At) with { Y = 0 };
             if (person.IsWalking && way != default) (Way, Speed) = (Vector3.Normalize(way), person.Speed);
         }
@@ -82,5 +82,6 @@ internal sealed class Crowd(IReadOnlyList<Character> people)
         public Vector3 At { get; }
         public Vector3 Way { get; }
         public float Speed { get; }
+        public float Width { get; }
     }
 }

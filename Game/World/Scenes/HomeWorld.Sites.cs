@@ -56,9 +56,12 @@ public sealed partial class HomeWorld
             foreach (var street in Streets.Take(2))
                 for (float x = street.Left + 4 + LampDistance / 2; x < street.Right - 4; x += LampDistance)
                     foreach (float z in (float[])[street.Near - 0.8f, street.Far + 0.8f])
-                        if (IsFree(new(x, 0, z), 0.6f)) yield return new(x, -0.1f, z);
+                        if (IsFree(new(x, 0, z), 0.6f) && !IsShortCut(x)) yield return new(x, -0.1f, z);
         }
     }
+
+    // Everybody cuts across the grass on his way to these two.
+    private static bool IsShortCut(float x) => MathF.Abs(x - ReceptionSite.X) < 6 || MathF.Abs(x - GiftSite.X) < 6;
 
     /// <summary>Beyond the edge of the ground, where the carriages of noble guests wait, and where they fly low. Nothing tall grows there.</summary>
     public static readonly Area[] Skyways = [new(-48, -20, 38, 66), new(-84, -54, 15.5f, 22)];
