@@ -20,6 +20,7 @@ public sealed partial class Canteen
         await member.LineMove(BoxPos.Position + PastTheBox * Vector3.UnitZ, tap.Position);
         await member.TurnTo(tap.Forward, ToTheTap);
         member.PlayAnimation("PouringWine");
+        member.cProp.ShowProp(PropName.Mug);
         AudioManager.Instance.PlaySfx_ScreenInside(Sounds.Cork, member.Position);
         await Seconds(PourSeconds);
         Earn(UpgradeManager.Instance.GetIncome(BuildUnitId.CanteenWineIncome, false, CharacterType.Civilian), member.Position, "CanteenIncome");

@@ -5,6 +5,8 @@ public sealed class CanteenSeatUseData : MealPlace
 {
     private const float Away = 1.42f, Inwards = 0.6f, SitSeconds = 0.2f, ClearSeconds = 2, MealHeight = 0.8f, MealDistance = 1.08f;
 
+    private Model? mug;
+
     /// <summary>At <paramref name="along"/> of the table, on one of its two sides.</summary>
     public CanteenSeatUseData(float along, int side) : base(new(0, MealHeight, MealDistance))
     {
@@ -42,6 +44,7 @@ public sealed class CanteenSeatUseData : MealPlace
         guest.IsFinishEat = true;
         canteen.ShowCharacterEmoji(seconds, guest);
         await Eat(seconds, ClearSeconds, PropName.Spoon);
+        mug?.Destroy();
         guest.PlayAnimation("Strong Gesture");
         guest.Cleanse(4);
         _ = guest.MoveTo(Position, SitSeconds);
@@ -50,8 +53,18 @@ public sealed class CanteenSeatUseData : MealPlace
 
     private void Pose(Character guest)
     {
+        PutDownMug(guest);
         guest.Node.Face(Node.Forward);
         guest.PlayAnimation("Sit");
         guest.SetAnimationInt("EatWait", 1);
+    }
+
+    private void PutDownMug(Character guest)
+    {
+        mug?.Destroy();
+        if (!guest.cProp.Has(PropName.Mug)) return;
+        guest.cProp.ResetProp(PropName.Mug);
+        Node.Add(mug = new Model(Props.Find(PropName.Mug).Shape) { At = new(0.22f, MealHeight + 0.04f, MealDistance + 0.1f) });
+        mug.Node.Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.PI / 2); // in a hand it is upright when the arm is stretched out
     }
 }

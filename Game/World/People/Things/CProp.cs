@@ -25,6 +25,8 @@ public sealed class CProp(CharacterBody body)
         return prop;
     }
 
+    public bool Has(PropName Name) => held.ContainsKey(Name);
+
     public void HideProp(PropName Name)
     {
         if (held.TryGetValue(Name, out var prop)) prop.Active = false;
