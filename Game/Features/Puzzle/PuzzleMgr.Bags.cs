@@ -21,6 +21,7 @@ public sealed partial class PuzzleMgr
             G.dc.AddItem(PuzzleTheme.Piece, new Currency(pieces), Current.Id);
         }
         UIManager.Reveal<PuzzleOpenPanel>(panel => (panel.Stars, panel.Found) = (type - ResourcesType.PuzzleBag1 + 1, found));
+        ShowAlbum();
         Changed();
         Tell(new ResourceGained(type, new Currency(number), Channel));
     }

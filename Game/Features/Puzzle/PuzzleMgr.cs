@@ -15,7 +15,11 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
     public PuzzleTheme Current => Themes.First(theme => theme.Id == NowThemeId);
 
     /// <summary>The home screen tells how much there is to do.</summary>
-    public void InitPanel() => RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.Puzzle, () => Themes.Sum(theme => theme.Waiting));
+    public void InitPanel()
+    {
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.Puzzle, () => Themes.Sum(theme => theme.Waiting));
+        if (Current.Cards.Any(card => card.Status != PuzzleStatus.Missing)) ShowAlbum();
+    }
 
     /// <summary>Puts a card that has been found in its place.</summary>
     public bool Light(PuzzleCard card)
@@ -47,6 +51,9 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
         if (goods.Buy()) GameManager.Instance.GetReward(goods.Reward, "PuzzleExchange");
         else ToastManager.ShowNoEnoughtToast(ResourcesType.PuzzleExchangePiece, theme.Id);
     }
+
+    // Whoever has cards wants to look at them, however few stars he has.
+    private static void ShowAlbum() => GameManager.Instance.mainUI?.UnlockMainUI("PuzzleBtn");
 
     private static void Changed() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.Puzzle);
 
