@@ -23,7 +23,7 @@ public sealed partial class Arsenal
         [
             ShopQueue = new CQueue(places: 6, PlaceDistance) { At = new(-0.45f, 0, -3.3f), NeedEmoji = true },
             OutPath = new LinePath(new(0.55f, 0, -2.3f), new(0.55f, 0, -5.6f)),
-            InitPoint = new Node("Arrivals") { At = new(0.6f, 0, -9.5f) },
+            InitPoint = new Node("Arrivals") { At = new(1.5f, 0, -11.4f), Yaw = 90 },
             .. ForSale,
             new BuildingTag(BuildUnitId.Arsenal, size: new(Width, Buildings.WallHeight, Depth))
             {

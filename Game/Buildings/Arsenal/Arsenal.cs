@@ -25,7 +25,7 @@ public sealed partial class Arsenal : BuildSceneBase
     /// <summary>A soldier has seen everything.</summary>
     public override void OutBuilding(Character character) => Run(Leave(character));
 
-    /// <summary>Soldiers who are on their way home when the world opens.</summary>
+    /// <summary>Soldiers who are marching here when the world opens.</summary>
     public override void InitCreateFamily(int number)
     {
         var people = CharacterManager.Instance;

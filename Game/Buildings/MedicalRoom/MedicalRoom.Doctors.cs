@@ -11,6 +11,7 @@ public sealed partial class MedicalRoom
     private readonly List<Character> staff = [];
     private SlipperyThermometer? thermometer;
 
+    private bool IsDoctorNeeded => WaitingBed is not null && corridor.user is null;
     private MedicalBed? WaitingBed => lstMedicalBeds.Find(bed => bed.NeedsDoctor);
 
     private void HireDoctor(Node place)
@@ -30,9 +31,7 @@ public sealed partial class MedicalRoom
     {
         while (true)
         {
-            var toy = TakeThermometer(doctor);
-            await Until(() => WaitingBed is not null && corridor.user is null);
-            toy?.Destroy();
+            await PassTheTime(doctor);
             var bed = WaitingBed!;
             bed.doctor = doctor;
             _ = Run(Walk(nurse, bed.NursePoint, GameManager.Instance.WorldId == Worlds.Bright ? "NurseWork_2" : "NurseWork_1", OneBehindTheOther));
@@ -55,12 +54,20 @@ public sealed partial class MedicalRoom
         person.PlayAnimation(motion);
     }
 
-    /// <summary>There is only one, and whoever has nothing to do would like to hold it.</summary>
-    private SlipperyThermometer? TakeThermometer(Character doctor)
+    /// <summary>Until somebody needs him. There is one thermometer, and whoever has nothing to do would like to hold it.</summary>
+    private async Routine PassTheTime(Character doctor)
     {
-        if (thermometer.Exists()) return null;
-        doctor.PlayAnimation("Fumbling");
-        return thermometer = doctor.Node.Add(new SlipperyThermometer(doctor.Node.Find<Figure>()!));
+        SlipperyThermometer? mine = null;
+        while (!IsDoctorNeeded)
+        {
+            if (mine is null && !thermometer.Exists())
+            {
+                doctor.PlayAnimation("Fumbling");
+                thermometer = mine = doctor.Node.Add(new SlipperyThermometer(doctor.Node.Find<Figure>()!));
+            }
+            await Until(() => IsDoctorNeeded || (mine is null && !thermometer.Exists()));
+        }
+        mine?.Destroy();
     }
 
     /// <summary>Straight from the bed or to it, so that they keep clear of a cart that waits between the beds.</summary>

@@ -25,21 +25,28 @@ public sealed partial class MedicalRoom
         Children =
         [
             Buildings.Room(Width, Depth, Furniture.MedicalFloors[level - 1], Furniture.MedicalWalls[level - 1], Palette.Rose, -DoorHalf, DoorHalf),
-            new Seat(BedPlaces.Select(at => new Scenery(Furniture.SickBeds[level - 1]) { At = at, Yaw = 180 })) { Furnishes = BuildUnitId.MedicalRoomBedNumber },
+            new Seat([.. BedPlaces.Select((at, i) => Bed(level, at, hasBalloons: level >= 4 && i % 2 == level % 2))]) { Furnishes = BuildUnitId.MedicalRoomBedNumber },
             new Scenery(Furniture.CartLane),
             new Scenery(Furniture.CartRamp) { At = Ramp },
             new Scenery(Furniture.MedicineShelves[level - 1]) { At = new(-2.6f, 0, 4.1f) },
             new Scenery(Furniture.Washstand) { At = new(3.4f, 0, 4.08f) },
             new Scenery(Furniture.EyeChart) { At = new(0.05f - Width / 2, 0, 0.4f), Yaw = 90 },
-            .. BedPlaces.Where((_, i) => level >= 4 && i % 2 == level % 2).Select(at => new Scenery(Furniture.Balloons)
-            {
-                At = at + new Vector3(-0.44f, 0, -1.02f), Yaw = TowardsUs,
-            }.Node),
             .. level >= 3 ? [new Scenery(Furniture.Bones) { At = new(4.85f, 0, 3.85f), Yaw = 160 }] : Array.Empty<Node>(),
             .. level >= 4 ? [new Scenery(Furniture.MedicineShelves[level - 1]) { At = new(1.3f, 0, 4.1f) }] : Array.Empty<Node>(),
             .. WaitingPlaces.Select(at => new Scenery(Furniture.WaitingMat) { At = at, Yaw = 180 }.Node),
             new Seat(CartPlaces.Select(at => new Scenery(Furniture.CartStand) { At = at })) { Furnishes = BuildUnitId.MedicalRoomHandcart },
             .. Buildings.Crest(Furniture.HeartCrest, level, Width, Depth),
+        ],
+    };
+
+    /// <summary>Somebody at home thinks of whoever lies in every other one.</summary>
+    private static Node Bed(int level, Vector3 at, bool hasBalloons) => new()
+    {
+        At = at, Yaw = 180,
+        Children =
+        [
+            new Scenery(Furniture.SickBeds[level - 1]),
+            .. hasBalloons ? [new Scenery(Furniture.Balloons) { At = new(0.44f, 0, 1.02f), Yaw = TowardsUs - 180 }] : Array.Empty<Node>(),
         ],
     };
 

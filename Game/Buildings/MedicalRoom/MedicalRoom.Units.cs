@@ -11,7 +11,7 @@ public sealed partial class MedicalRoom
             Places = new Seat(BedPlaces.Select(at => new MedicalBed { At = at, Yaw = 180 })),
             Covered = new Seat(BedPlaces.Select(at => new Scenery(Furniture.FoldedBed) { At = at, Yaw = 180 })),
             Opened = bed => lstMedicalBeds.Add(bed.Find<MedicalBed>()!),
-            Children = [new SeatSign(Icons.Bed, () => $"{lstMedicalBeds.Count(bed => bed.seatState != SeatState.Idle)}/{lstMedicalBeds.Count}") { At = new(Width / 2, 1.4f, -Depth / 2) }],
+            Children = [new SeatSign(Icons.Bed, () => $"{lstMedicalBeds.Count(bed => bed.seatState != SeatState.Idle)}/{lstMedicalBeds.Count}") { At = new(Width / 2, 0.5f, -Depth / 2 - 0.3f) }],
         },
         new(BuildUnitId.MedicalRoomIncome),
         new(BuildUnitId.MedicalRoomTime),
