@@ -63,9 +63,11 @@ public static partial class BuildUnitId
 public static partial class Icons
 {
     public static readonly Icon
-        LibraryRoom = new($"<path d='M5 36h54v8H5z' fill='#c98b52' {Pen}/><path d='M12 44v14M52 44v14' {Open}/><path d='M8 31c6-4 12-3 17 1 5-4 11-5 17-1v5H8z' fill='#fff' {Pen}/><path d='M50 35V19' {Open}/><path d='M40 20c0-13 20-13 20 0z' fill='#6fc24a' {Pen}/>"),
+        LibraryRoom = new($"{OpenBook}<path d='M15 22c4-1 8 0 11 2M15 30c4-1 8 0 11 2M49 22c-4-1-8 0-11 2M49 30c-4-1-8 0-11 2' {Open}/>"),
         LibraryDecorationIncome = new($"<circle cx='30' cy='27' r='20' fill='#8fd0e8' {Pen}/><path d='M17 19c7-6 12 2 8 7s4 7-1 13c-6-3-9-12-7-20zM35 14c9 1 13 10 9 16-6 0-12-8-9-16z' fill='#8fd67f'/><path d='M46 6c12 13 9 36-8 44' {Open}/><path d='M17 57h28' stroke='#5a2f1c' stroke-width='8' stroke-linecap='round'/>{MoneyMark}"),
         LibraryDecorationTime = new(Hourglasses("#f5a623") + TimeMark),
-        LibraryIncomeDecoration = new(VaseShape + MoneyMark),
-        LibraryCoinDecoration = new(VaseShape + CoinMark);
+        LibraryIncomeDecoration = new($"<path d='M31 28v29M18 58h26' {Open}/><path d='M4 31C7 4 55 4 58 31c-5-4-9-4-14 0-4-4-22-4-26 0-5-4-9-4-14 0z' fill='#f0913c' {Pen}/><path d='M18 31c0-12 5-20 13-20s13 8 13 20c-6-4-20-4-26 0z' fill='#fff' {Pen}/>{MoneyMark}"),
+        LibraryCoinDecoration = new($"{OpenBook}<g fill='#ffc93c' {Pen}><circle cx='22' cy='36' r='7'/><circle cx='40' cy='35' r='7'/><circle cx='31' cy='27' r='7'/></g>{CoinMark}");
+
+    private const string OpenBook = $"<path d='M4 13c10-4 20-3 28 4 8-7 18-8 28-4v40c-10-3-20-2-28 4-8-6-18-7-28-4z' fill='#b8483a' {Pen}/><path d='M9 12c9-3 17-1 23 5v34c-7-5-15-6-23-4zM55 12c-9-3-17-1-23 5v34c7-5 15-6 23-4z' fill='#fff' {Pen}/>";
 }
