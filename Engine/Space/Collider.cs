@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public class Collider(Vector3 size, Vector3 foot = default) : Component
 {
+    private Vector3 place;
+    private float reach;
+
     /// <summary>Width, height and depth.</summary>
     public Vector3 Size { get; set; } = size;
 
@@ -15,9 +18,6 @@ public class Collider(Vector3 size, Vector3 foot = default) : Component
     public Vector3 Foot { get; set; } = foot;
 
     private Vector3 Centre => Foot + new Vector3(0, Size.Y / 2, 0);
-
-    /// <summary>No corner is farther from its node along X or Z.</summary>
-    private float Reach => Size.X + Size.Z + MathF.Abs(Foot.X) + MathF.Abs(Foot.Z);
 
     protected override void OnEnable() => Stage.Space.Add(this);
     protected override void OnDisable() => Stage.Space.Remove(this);
@@ -44,11 +44,18 @@ public class Collider(Vector3 size, Vector3 foot = default) : Component
         return enter <= leave ? enter : null;
     }
 
+    /// <summary>Notes for this step where it is, which is enough to rule out most of the others.</summary>
+    internal void Locate() => (place, reach) = (Node.World.Translation, Size.X + Size.Z + MathF.Abs(Foot.X) + MathF.Abs(Foot.Z));
+
+    /// <summary>Whether they may overlap.</summary>
+    internal bool IsNear(Collider other)
+    {
+        float room = reach + other.reach;
+        return MathF.Abs(place.X - other.place.X) <= room && MathF.Abs(place.Z - other.place.Z) <= room;
+    }
+
     internal bool Overlaps(Collider other)
     {
-        var way = other.Node.Origin - Node.Origin;
-        float reach = Reach + other.Reach;
-        if (MathF.Abs(way.X) > reach || MathF.Abs(way.Z) > reach) return false; // most of them are far apart
         var (mine, theirs) = (Node.World, other.Node.World);
         var apart = Vector3.Transform(other.Centre, theirs) - Vector3.Transform(Centre, mine);
         if (MathF.Abs(apart.Y) > (Size.Y * mine.M22 + other.Size.Y * theirs.M22) / 2) return false;

@@ -35,6 +35,7 @@ public sealed class Space(Camera camera)
 
     internal void Add(Collider collider)
     {
+        collider.Locate();
         colliders.Add(collider);
         Tagged(collider.Node.Tag).Add(collider);
         if (collider is Trigger trigger) triggers.Add(trigger);
@@ -55,6 +56,8 @@ public sealed class Space(Camera camera)
 
     internal void Step(Stage stage)
     {
+        if (triggers.Count == 0) return;
+        foreach (var collider in colliders) collider.Locate();
         for (int i = 0; i < triggers.Count; i++) stage.Guard(triggers[i], static trigger => trigger.Step()); // the list may change meanwhile
     }
 }

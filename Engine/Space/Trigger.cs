@@ -43,7 +43,7 @@ public sealed class Trigger(Vector3 size, Vector3 foot = default) : Collider(siz
             for (int i = 0; i < others.Count && Node.IsLive; i++)
             {
                 var other = others[i];
-                if (other == this || other.Node == Node || touched.Contains(other) || !Overlaps(other)) continue;
+                if (!IsNear(other) || other == this || other.Node == Node || touched.Contains(other) || !Overlaps(other)) continue;
                 touched.Add(other);
                 Entered?.Invoke(other);
             }

@@ -10,13 +10,14 @@ public sealed class CallTests
     {
         var hall = new Hall(isQuiet: false, (BuildUnitId.ReceptionNumsNumber, 10), (BuildUnitId.ReceptionLimit, 4));
         var button = (CivilianButton)GameManager.Instance.mainUI!.GetTag("CivilianButton")!;
-        double rest = hall.Await(() => button.isTime);
-        Assert.InRange(rest, 35, 45);
-        Assert.InRange(hall.Await(() => RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton)), 4, 6);
+        Assert.True(button.isTime); // the first thing one wants to press
+        button.BtnClick(cameramove: false);
+        Assert.InRange(hall.Await(() => button.isTime), 35, 45);
+        Assert.InRange(hall.Await(() => RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton)), 0, 6);
 
         int people = House.People(CharacterType.Civilian).Count();
         button.BtnClick(cameramove: true);
-        Assert.Equal((false, 1), (button.isTime, hall.Stage.Saves.Get("NewCivilian", 0)));
+        Assert.Equal((false, 2), (button.isTime, hall.Stage.Saves.Get("NewCivilian", 0)));
         Assert.NotNull(hall.Stage.Screen.Hover(button.ScreenPoint)); // resting, it still covers the world
         Assert.False(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
         Assert.InRange(House.People(CharacterType.Civilian).Count() - people, 1, 4);

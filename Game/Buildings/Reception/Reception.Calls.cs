@@ -4,12 +4,13 @@ namespace Game;
 public sealed partial class Reception
 {
     private const float ReadySeconds = 5;
+    private const int Never = 3600;
 
     private CivilianButton? civilianButton;
     private float readySeconds;
 
-    /// <summary>Seconds since the last call. They are saved, so that a bell that was ready stays so.</summary>
-    private Saved<int> Rested => field ??= new($"bell_rested_{GameManager.Instance.WorldId}", 0);
+    /// <summary>Seconds since the last call. They are saved, so that a bell that was ready stays so. One that has never been rung is ready.</summary>
+    private Saved<int> Rested => field ??= new($"bell_rested_{GameManager.Instance.WorldId}", Never);
 
     /// <summary>Seconds that the button rests.</summary>
     public float BellRestSeconds { get; private set; } = 45;
