@@ -27,7 +27,7 @@ public sealed partial class LiveHouse
             WaitPos = new Node { At = new(6.5f, 0, 1.5f) },
             BarPos = new Node { At = new(-3, 3.7f, Depth / 2) },
             VIPSeat = new LiveHouseSeat(GuestPlaces) { At = GuestBox, Yaw = 90, IsVIP = true, Steps = Furniture.DaisSteps, Pour = () => supply!.Pour() },
-            civilianExit = WayOut(places: 10, head: 12, z: -5.4f),
+            civilianExit = WayOut(places: 12, head: 13.6f, z: -5.4f),
             vipExit = WayOut(places: 9, head: 11.2f, z: -6.4f),
             supply = new BeerSupply("beer_LiveHouse", new CQueue(Enumerable.Range(0, 4).Select(i => new Node { At = new(-5.4f + 0.8f * i, 0, -4.05f), Yaw = -90 })))
             {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A sofa, or the box of the noble guests. Up to four people see a show from there.</summary>
 public sealed class LiveHouseSeat : Component
 {
-    private const float LegRoom = 0.75f;
+    private const float LegRoom = 0.75f, StepSeconds = 0.6f;
 
     private readonly QueueSeat[] places;
     private readonly List<Character> leaders = [];
@@ -66,7 +66,9 @@ public sealed class LiveHouseSeat : Component
         visitor.cProp.ResetProp(Glass);
         visitor.SetAnimationInt("Drink", 0);
         visitor.SetAnimationInt("LiveHouse", 0);
-        if (isSitting) await StandUp(visitor, place.seat);
+        if (!isSitting) return;
+        await LetGoAhead(place);
+        await StandUp(visitor, place.seat);
     }
 
     /// <summary>A child that sits here dances somewhere else, looking along <paramref name="forward"/>. It keeps its place.</summary>
@@ -89,6 +91,7 @@ public sealed class LiveHouseSeat : Component
     private async Routine TakeSeat(Character visitor, QueueSeat place)
     {
         visitor.Clean();
+        await LetGoAhead(place);
         var way = WayTo(place.seat);
         await visitor.NavMove(way[0]);
         await visitor.LineMove(way);
@@ -96,6 +99,9 @@ public sealed class LiveHouseSeat : Component
         await visitor.Leap(place.seat.Position);
         SitDown(visitor);
     }
+
+    /// <summary>On steps there is room for one, so the second of a pair waits a moment.</summary>
+    private Pause LetGoAhead(QueueSeat place) => Seconds(Steps is [] ? 0 : StepSeconds * (Array.IndexOf(places, place) % 2));
 
     private async Routine StandUp(Character visitor, Node place)
     {

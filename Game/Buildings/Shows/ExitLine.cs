@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed class ExitLine : Component
 {
-    private const float GroupsApart = 0.8f;
+    private const float GroupsApart = 0.5f;
 
     private readonly BuildSceneBase building;
     private Wait? leaving;
@@ -35,10 +35,11 @@ public sealed class ExitLine : Component
         foreach (var leader in leaders)
         {
             await Until(() => !leader.Exists() || Line.GetSeatIdleNumber() > leader.CList.Count);
-            var group = leader.GetClistIncludeMyself();
-            var rising = group.ConvertAll(member => Run(getUp(member)));
-            await Until(() => rising.TrueForAll(step => step.IsOver)); // also when one has vanished meanwhile: the others still want to go home
-            foreach (var member in group.Where(member => member.Exists())) Line.EnqueueNavTpos(member, path => member.LineMove(path), Line.GetLastPos().Position);
+            foreach (var (member, rising) in leader.GetClistIncludeMyself().ConvertAll(member => (member, Run(getUp(member)))))
+            {
+                await Until(() => rising.IsOver); // also when he has vanished meanwhile: the others still want to go home
+                if (member.Exists()) Line.EnqueueNavTpos(member, path => member.LineMove(path), Line.GetLastPos().Position);
+            }
             await Seconds(GroupsApart);
         }
     }
