@@ -48,7 +48,7 @@ internal sealed class SceneryPainter(SkyShade? shade)
     /// <summary>Everything that has come or gone in this frame, and where.</summary>
     public IReadOnlyList<(Shape Shape, Matrix4x4 Place)> Changed => changed;
 
-    /// <summary>Draws what can be seen; <paramref name="pick"/> says how much of each mesh that needs. Or one of several parts of it.</summary>
+    /// <summary>Draws what can be seen, or one of several parts of it. <paramref name="pick"/> says how much of each mesh that takes.</summary>
     public void Draw(Material material, Matrix4x4 toClip, Func<LoadedMesh, Mesh> pick, int part = 0, int parts = 1)
     {
         var reach = Sight.Reach(toClip);

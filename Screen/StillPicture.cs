@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Screen;
 
 /// <summary>
-/// All scenery as a camera sees it that sees more than the window. It also knows how far away everything is, and what it looks like without the sun:
-/// so people walk behind walls on it and throw shadows.
+/// A picture of all scenery, somewhat larger than the window. It also knows how far away everything is and what it looks like without the sun:
+/// so people can walk behind its walls and throw shadows on it.
 /// </summary>
 internal sealed class StillPicture
 {

@@ -136,6 +136,6 @@ public static partial class Music
         }
     });
 
-    /// <summary>The key, the seconds a step takes, how many of them a chord lasts, by how much of one every second comes late, and how loud it is.</summary>
+    /// <summary>The key, the seconds a step takes, how many steps a chord lasts, by what part of a step every second one comes late, and how loud it is.</summary>
     private sealed record Pace(Scale Scale, float Step, int ChordSteps = 4, float Swing = 0, float Loudness = -26);
 }

@@ -6,8 +6,8 @@ public sealed partial class GameManager
     private const float FramingSeconds = 0.6f;
 
     /// <summary>
-    /// Frames a unit; <paramref name="orthoSize"/> replaces how wide. What is returned is over when the view is there, and at once when the unit has
-    /// no framing.
+    /// Turns the camera to a unit, as wide as its framing says or as <paramref name="orthoSize"/> does. Over when the view is there,
+    /// and at once when the unit has no framing.
     /// </summary>
     public Wait UpdateCamera(int unitid, CameraPosType cameraPosType, float orthoSize = 0)
     {

@@ -15,7 +15,7 @@ public sealed partial class GameManager
     public void AddResource(string item, Currency currency, string channel, bool isScene = false, int world = 0) =>
         AddResource(GetResource(item), currency, channel, isScene, world);
 
-    /// <summary>The same with icons that fly to the counter. It counts at once all the same: what is noted as taken must be in the wallet.</summary>
+    /// <summary>The same with icons that fly to the counter. The wallet does not wait for them: what is noted as taken must be in it.</summary>
     public void AddResourceEffect(ResourcesType item, Currency currency, string channel)
     {
         UIEffect.FlyResCenter(item, Stage.Random.Next(5, 10));

@@ -12,7 +12,7 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>What this world looks like.</summary>
     public Theme Theme { get => field ??= Themes.Of(WorldId); init; }
 
-    /// <summary>This one starts a whole world. One that is made for a single thing to be tried out does not.</summary>
+    /// <summary>Whether it starts a whole world. Without this it only serves what is tried out alone.</summary>
     public bool StartsWorld { get; init; }
 
     /// <summary>How analytics call this world.</summary>

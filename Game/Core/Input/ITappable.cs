@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Something in the world that answers a tap. A collider has to stand on its node or below.</summary>
+/// <summary>Something in the world that answers a tap. It needs a collider on its node or below.</summary>
 public interface ITappable
 {
     /// <summary>Above 0 it is reached through all that stands in front of it, the greatest first.</summary>

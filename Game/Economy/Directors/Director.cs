@@ -59,7 +59,7 @@ public sealed partial class Director
     /// <summary>How many of the cards for the next level there are, from 0 to 1.</summary>
     public float CardShare => IsFullLevel() ? 1 : Math.Clamp((float)exp / GetCurLevelNeedCardCount(), 0, 1);
 
-    /// <summary>What the next level still lacks, for which diamonds can be paid. Nothing while something else keeps him from it.</summary>
+    /// <summary>What is missing for the next level and can be had for diamonds. Nothing while something else keeps him from it.</summary>
     public List<ResourcesUsed> GetMissing()
     {
         var missing = new List<ResourcesUsed>();

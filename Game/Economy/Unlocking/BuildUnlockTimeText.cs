@@ -60,7 +60,7 @@ public sealed partial class BuildUnlockTimeText : Sign
 
     protected override void OnStart() => Every(1, Work);
 
-    // The works go on while the game does not: closed, asleep or in another world. It is made up for when the player can see what has come of it.
+    // Works also go on while the game is closed, asleep or in another world. That time is made up for when the player can see the result.
     private void Work()
     {
         long since = SavedLevels.SinceElapsed(building.BuildingId);

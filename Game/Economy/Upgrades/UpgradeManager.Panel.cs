@@ -14,7 +14,7 @@ public sealed partial class UpgradeManager
     /// <summary>A building is about to gain a level.</summary>
     public bool isBuildDoingUpgrade { get; private set; }
 
-    /// <summary>Opens the panel for a unit or a building, on its own id or on one that was not there to be shown.</summary>
+    /// <summary>Opens the panel at a unit, or at the first of the building that can be shown.</summary>
     public void ShowUIFormUnitId(int UnitId, UnitOrBuildType type = UnitOrBuildType.Unit, int buildId = -99, bool isTaskGuide = false)
     {
         var building = BuildingDic.GetValueOrDefault(buildId > 0 ? buildId : BuildUnitId.GetBuildId(UnitId));

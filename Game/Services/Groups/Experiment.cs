@@ -40,7 +40,7 @@ public sealed record Experiment(string Remote, string Local, int Default)
     /// <summary>Whether a name from outside can be that of an experiment, be it one to come. All others are names of what the player has.</summary>
     public static bool IsRemote(string name) => name.StartsWith("ab_", StringComparison.Ordinal);
 
-    /// <summary>What holds for every name that is asked inside the game. Some are known to no one else.</summary>
+    /// <summary>The default for every name that the game asks for, also for those that are never settled from outside.</summary>
     public static Dictionary<string, int> Defaults() => All.Select(experiment => (experiment.Local, experiment.Default))
         .Concat(Enumerable.Range(28, 9).Select(number => ($"Manager{number}", 1))).Append((AbData.drop_reward, 1))
         .ToDictionary(pair => pair.Item1, pair => pair.Item2);

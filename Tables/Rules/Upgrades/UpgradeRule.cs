@@ -1,6 +1,6 @@
 namespace Tables.Upgrades;
 
-/// <summary>A demand on what can be bought in a world. The breaking of most of them would keep the world from starting.</summary>
+/// <summary>Something that has to be true of what can be bought in a world. Where it is not, the world mostly could not even start.</summary>
 public abstract class UpgradeRule : TableRule
 {
     public sealed override IEnumerable<string> FindBreaks(TableSet tables) =>
