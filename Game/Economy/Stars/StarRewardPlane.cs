@@ -29,7 +29,7 @@ public sealed class StarRewardPlane : PanelBase
                 new Text(() => Texts.StarLevelReached(StarLevelManager.Instance.curStarLevel), Styles.BigHeading) { Place = Centre(0, 0, 520) },
                 rewards = new Widget { Place = Centre(), Layout = Row(gap: 18) },
                 new Text(Texts.NowPossible, Styles.Small) { Place = Centre(0, 0, 520), Align = Align.Centre, ShownIf = () => novelties!.Node.Children.Count > 0 },
-                novelties = new Widget { Place = Centre(), Layout = Row(gap: 14) },
+                novelties = new Widget { Place = Centre(), Layout = Row(gap: 6) },
                 new Widget
                 {
                     Place = Centre(),
@@ -69,7 +69,7 @@ public sealed class StarRewardPlane : PanelBase
         rewards.Node.Clear();
         foreach (var reward in StarLevelManager.Instance.GetRewards()) rewards.Node.Add(new Tile(reward) { OwnSize = new(140, 140) });
         novelties.Node.Clear();
-        foreach (var (icon, name) in StarLevelManager.Instance.GetNovelties().Take(MostNovelties)) novelties.Node.Add(new Tile(icon, name) { OwnSize = new(118, 112) });
+        foreach (var (icon, name) in StarLevelManager.Instance.GetNovelties().Take(MostNovelties)) novelties.Node.Add(Show(icon, name));
     }
 
     /// <summary>However it is closed, the rewards are taken.</summary>
@@ -79,12 +79,23 @@ public sealed class StarRewardPlane : PanelBase
         base.HidePanel();
     }
 
+    // Some names need two lines.
+    private static Widget Show(Picture icon, Func<Phrase> name) => new()
+    {
+        OwnSize = new(128, 152),
+        Children =
+        [
+            new Tile(icon) { Place = Top(0, 104, 98) },
+            new Text(name, Styles.CardName) { Place = Foot(0, 48), Align = Align.Top, Wraps = true },
+        ],
+    };
+
     private static void Appear(Widget tiles, float delay)
     {
         foreach (var (i, tile) in tiles.Node.Children.Index())
         {
             tile.Scale = 0;
-            tile.Find<Tile>()!.ScaleTo(1, 0.35f, Ease.OutBack, delay + i * NextSeconds);
+            tile.Find<Widget>()!.ScaleTo(1, 0.35f, Ease.OutBack, delay + i * NextSeconds);
         }
     }
 
