@@ -27,43 +27,34 @@ public sealed partial class BrewingHouse
         Run(storing.Join(carrier));
     }
 
-    /// <summary>Over when a carrier has the wheat for a batch, from what has been put by or from the farm. False while the farm is closed.</summary>
-    internal async Routine<bool> FetchWheat(FarmerState carrier)
+    /// <summary>There is wheat for a batch that nobody is going to take yet.</summary>
+    private bool HasBatch => wheatWarehouse.NowCapacity - wheatWarehouse.IsGoingUseCapacity >= WheatPerBatch;
+
+    /// <summary>Over when a carrier has the wheat for a batch.</summary>
+    internal async Routine TakeWheat(FarmerState carrier)
     {
-        if (wheatWarehouse.NowCapacity - wheatWarehouse.IsGoingUseCapacity < WheatPerBatch) return await AskFarm(carrier);
         wheatWarehouse.IsGoingUseCapacity += WheatPerBatch;
         await carrier.character.NavMove(wheatWarehousePoint.Position);
         wheatWarehouse.IsGoingUseCapacity -= WheatPerBatch;
         wheatWarehouse.UseNumber(WheatPerBatch);
-        return true;
     }
 
-    private async Routine<bool> AskFarm(FarmerState carrier)
-    {
-        var served = new Wait(this);
-        carrier.SaveAction = served.Complete; // in the same moment: what has left the farm is on record here
-        if (farm?.TakeWarehouse(carrier) != true) return false;
-        await served;
-        return true;
-    }
-
-    /// <summary>Fetches wheat to put by.</summary>
+    /// <summary>Fetches wheat from the farm. While that is closed there is none.</summary>
     private async Routine GoToFarm(FarmerState carrier)
     {
-        carrier.state = SeatState.Going;
+        var served = new Wait(this);
+        carrier.SaveAction = served.Complete;
+        if (farm?.TakeWarehouse(carrier) != true) return;
         wheatWarehouse.IsGoingGetCapacity += WheatPerBatch;
-        bool hasWheat = await AskFarm(carrier);
-        if (hasWheat)
-        {
-            wheatWarehouse.Expect(WheatPerBatch);
-            carrier.Lift(Load.Wheat);
-            await carrier.character.NavMove(wheatWarehousePoint.Position);
-            carrier.character.PutDown();
-            wheatWarehouse.Receive(WheatPerBatch);
-        }
+        await served;
+        wheatWarehouse.Expect(WheatPerBatch); // in the same moment: what has left the farm is on record here
+        carrier.Lift(Load.Wheat);
+        await carrier.character.NavMove(wheatWarehousePoint.Position);
+        carrier.character.PutDown();
         wheatWarehouse.IsGoingGetCapacity -= WheatPerBatch;
+        wheatWarehouse.Receive(WheatPerBatch);
         carrier.state = SeatState.Idle;
-        if (hasWheat) carrier.GoHome();
+        carrier.GoHome();
     }
 
     /// <summary>The first with a cask puts it into the rack.</summary>

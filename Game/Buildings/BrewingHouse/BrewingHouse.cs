@@ -26,6 +26,7 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
             foreach (var carrier in TransporterList.Where(carrier => carrier.state == SeatState.Idle)) SendCarrier(carrier);
             foreach (var brewer in WinemakerList.Where(brewer => brewer.state == SeatState.Idle))
                 FindBest(vessel => vessel.NeedsBrewer)?.GoToWorkWait(brewer);
+            foreach (var worker in WinemakerList.Concat(TransporterList)) worker.PassTime();
         });
         Every(ServeEvery, () =>
         {
@@ -35,10 +36,10 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
         });
     }
 
-    /// <summary>To a vessel without wheat, else to a finished batch, else for wheat to put by.</summary>
+    /// <summary>With wheat to a vessel that has none, else to a finished batch, else to the farm.</summary>
     private void SendCarrier(FarmerState carrier)
     {
-        if (FindBest(vessel => vessel.NeedsWheat) is { } empty) empty.GoToGetRequiredItem(carrier);
+        if (HasBatch && FindBest(vessel => vessel.NeedsWheat) is { } empty) empty.GoToGetRequiredItem(carrier);
         else if (FindBest(vessel => vessel.NeedsCarrier) is { } ready) ready.GoToTransport(carrier);
         else if (!wheatWarehouse.IsReadMax()) Run(GoToFarm(carrier));
     }

@@ -54,17 +54,14 @@ public sealed partial class BrewingHouseSeat : Component
     private async Routine BringWheat(FarmerState carrier)
     {
         (Transport, carrier.state) = (carrier, SeatState.Going);
-        if (await brewingHouse.FetchWheat(carrier))
-        {
-            Has = Content.Wheat;
-            carrier.character.HideEmoji();
-            carrier.Lift(Load.Wheat);
-            await carrier.character.NavMove(RequiredItemsPoint.Position);
-            carrier.character.PutDown();
-            hasWheat = sack.Active = true;
-            carrier.GoHome();
-        }
+        await brewingHouse.TakeWheat(carrier);
+        Has = Content.Wheat;
+        carrier.Lift(Load.Wheat);
+        await carrier.character.NavMove(RequiredItemsPoint.Position);
+        carrier.character.PutDown();
+        hasWheat = sack.Active = true;
         (Transport, carrier.state) = (null, SeatState.Idle);
+        carrier.GoHome();
     }
 
     private async Routine TakeBeer(FarmerState carrier)

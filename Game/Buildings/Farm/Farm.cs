@@ -38,6 +38,7 @@ public sealed partial class Farm : BuildSceneBase
             if (!unlock) return;
             SendIdleCarriers();
             SendFarmers();
+            foreach (var worker in FarmerList.Concat(TransporterList)) worker.PassTime();
         });
         Every(ServeEvery, () =>
         {

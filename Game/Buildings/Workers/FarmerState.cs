@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 public sealed class FarmerState
 {
+    private const float Boredom = 0.03f;
+
     /// <summary>Whether he may be sent somewhere. Whoever hires him makes him idle.</summary>
     public SeatState state { get; set; }
 
@@ -48,6 +50,12 @@ public sealed class FarmerState
     {
         SaveActionF?.Invoke(this);
         SaveActionF = null;
+    }
+
+    /// <summary>A second has passed. Who has nothing to do yawns now and then: so one sees that it is not hands that are missing.</summary>
+    public void PassTime()
+    {
+        if (state == SeatState.Idle && !character.IsWalking && Stage.Current.Random.NextSingle() < Boredom) character.ShowEmoji(EmojiGroupType.Sleepy);
     }
 
     /// <summary>Goes home and turns to where he looks from there, unless he is sent elsewhere on the way.</summary>

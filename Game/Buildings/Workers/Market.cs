@@ -18,6 +18,8 @@ public static class Market
         if (!stock.IsMax()) return;
         int number = stock.NowCapacity - stock.MaxCapacity / 2;
         stock.UseNumber(number);
-        BuildSceneBase.Earn(PriceOf(pay) * number, stock.ShowSeat!.gameObjects[0].Position, "MarketIncome");
+        var place = stock.ShowSeat!.gameObjects[stock.MaxCapacity / 2].Position;
+        EffectManager.Instance.GetSmoke(place);
+        BuildSceneBase.Earn(PriceOf(pay) * number, place, "MarketIncome");
     }
 }
