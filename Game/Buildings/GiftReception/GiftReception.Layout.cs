@@ -4,14 +4,16 @@ namespace Game;
 public sealed partial class GiftReception
 {
     private const float Width = 9, Depth = 7;
+    private const int Doorstep = 13;
 
     private static readonly Vector3 Head = new(2, 0, 1.4f);
 
-    // From the head on.
+    // From the head on; the last ones stand before the door.
     private static readonly Vector3[] Line =
     [
         Head, new(1.3f, 0, 1.4f), new(0.6f, 0, 1.4f), new(-0.1f, 0, 1.4f), new(-0.8f, 0, 1.4f), new(-1.5f, 0, 1.3f), new(-1.9f, 0, 0.7f),
         new(-1.9f, 0, 0), new(-1.7f, 0, -0.7f), new(-1.4f, 0, -1.35f), new(-1.2f, 0, -2), new(-1.1f, 0, -2.7f), new(-1.1f, 0, -3.4f), new(-1.1f, 0, -4.1f),
+        new(-1.1f, 0, -4.8f), new(-1.1f, 0, -5.5f), new(-1.1f, 0, -6.2f), new(-1.1f, 0, -6.9f), new(-1.1f, 0, -7.6f), new(-1.1f, 0, -8.3f),
     ];
 
     private readonly CQueue CQ;

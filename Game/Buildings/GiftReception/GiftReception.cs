@@ -31,7 +31,7 @@ public sealed partial class GiftReception : BuildSceneBase
         Run(Serve());
     }
 
-    private void Queue(Character visitor) => CQ.Enqueue(visitor, path => visitor.LineMove(path));
+    private void Queue(Character visitor) => CQ.EnqueueCanteen(visitor, path => visitor.LineMove(path), Doorstep);
 
     private void CreateNun()
     {
