@@ -30,11 +30,12 @@ internal sealed class StillPicture
     /// <summary>The same for its shadows.</summary>
     public Excerpt StaleShadows { get; private set; }
 
-    /// <summary>Gets ready for a picture round what a camera sees, or so far <paramref name="ahead"/> of it.</summary>
+    /// <summary>Gets ready for a picture round what a camera sees, a little <paramref name="ahead"/> of it where the margin allows.</summary>
     public void Aim(Engine.Camera camera, Vector3 ahead, Light light)
     {
         var size = camera.Screen + new Vector2(2 * Margin);
         if (Camera.Screen != size) Resize((int)size.X, (int)size.Y);
+        if (ahead.Length() * camera.PixelsPerUnit > Margin / 2) ahead = default;
         (Camera.Screen, Camera.Target, Camera.Size) = (size, camera.Target + ahead, size.Y / (2 * camera.PixelsPerUnit));
         (hasBegun, this.light) = (true, Copy(light));
         Shadows.Fit(Camera, Vector3.Normalize(light.Way));

@@ -46,7 +46,7 @@ internal sealed partial class WorldPainter
         still!.MarkStale(scenery.Changed);
         next!.MarkStale(scenery.Changed);
         bool isLate = !still.Covers(camera);
-        if (part == Parts ? isLate || !still.Suits(camera, light) : isLate && !next.Covers(camera))
+        if (part == Parts ? isLate || !still.Suits(camera, light) : !next.Covers(camera))
         {
             next.Aim(camera, still.Covers(camera) ? (camera.Target - still.Camera.Target) / 2 : Vector3.Zero, light);
             part = 0;

@@ -99,6 +99,23 @@ public sealed class WindowTests
         }
     }
 
+    [Fact]
+    public void Whoever_looks_closer_sees_the_same_place_in_every_picture()
+    {
+        var stage = new Stage { Camera = { Size = 30 } };
+        stage.Root.Add(new Node { Children = [.. Enumerable.Range(0, 15).Select(i => new Scenery(Furniture.Anvils[i % 5]) { At = new(2 * i, 0, i % 3) })] });
+        using var window = new Window(stage, "Anvils", new(300, 300), Quality.Plain);
+        for (int frame = 0; frame < 20; frame++) window.Frame(1 / 60f);
+        (stage.Camera.Size, stage.Camera.Target) = (3, new(24, 0, 0));
+        window.Frame(1 / 60f);
+        var first = Pixels(window);
+        for (int frame = 0; frame < 20; frame++)
+        {
+            window.Frame(1 / 60f);
+            Assert.InRange(Pixels(window).Zip(first).Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) > 30), 0, first.Length / 50);
+        }
+    }
+
     private static SKColor[] Pixels(Window window)
     {
         var file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName() + ".png");
