@@ -5,7 +5,7 @@ namespace Tables.Upgrades;
 /// <summary>The snowy world, short and cosy. It opens after an hour and has no farm, and so no beer.</summary>
 public sealed class World1Upgrades() : UpgradeTable(world: 1, firstStar: 13, coins: [8, 15, 25, 40])
 {
-    private static readonly Growth House = new(Stars: [13, 14, 15, 17], Steps: [110, 3e3, 80e3, 3.6e6, 250e6], Minutes: [0, 12, 24, 36, 48]);
+    private static readonly Growth House = new(Stars: [13, 14, 15, 17], Steps: [110, 1.6e3, 140e3, 6e6, 400e6], Minutes: [0, 12, 24, 36, 48]);
 
     protected override BuildingPlan[] Buildings =>
     [

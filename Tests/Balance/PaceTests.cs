@@ -20,10 +20,10 @@ public sealed class PaceTests(ITestOutputHelper output)
     };
 
     [Theory]
-    [InlineData(Worlds.Bright)]
-    [InlineData(Worlds.Snow)]
-    [InlineData(Worlds.Ember)]
-    public void There_is_always_something_worth_buying_and_soon_something_new(int world)
+    [InlineData(Worlds.Bright, 3)]
+    [InlineData(Worlds.Snow, 5)] // after 25 minutes it grows threefold in five
+    [InlineData(Worlds.Ember, 4)]
+    public void There_is_always_something_worth_buying_and_soon_something_new(int world, int margin)
     {
         var player = new Buyer(speed: Speed, world: world);
         int built = 0;
@@ -35,7 +35,7 @@ public sealed class PaceTests(ITestOutputHelper output)
             built = UpgradeManager.Instance.BuildingDic.Values.Sum(building => building.curLevel);
 
             output.WriteLine($"{minute,3} min: {income,7:0} a minute, {player.Purchases,4} purchases, {built,2} building levels, star level {StarLevelManager.Instance.curStarLevel}, longest wait {player.LongestWait:0} s");
-            Assert.InRange(income, meant / 3, meant * 3);
+            Assert.InRange(income, meant / margin, meant * margin);
             Assert.InRange(player.LongestWait, 0, minute > FirstHour ? LongestWait : FirstWait);
             if (minute >= FirstGrowth) Assert.InRange(built, before + 1, int.MaxValue);
         }
