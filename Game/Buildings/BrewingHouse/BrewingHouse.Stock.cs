@@ -42,9 +42,10 @@ public sealed partial class BrewingHouse
     /// <summary>Fetches wheat from the farm. While that is closed there is none.</summary>
     private async Routine GoToFarm(FarmerState carrier)
     {
+        if (farm is not { unlock: true } fields) return;
         var served = new Wait(this);
         carrier.SaveAction = served.Complete;
-        if (farm?.TakeWarehouse(carrier) != true) return;
+        fields.TakeWarehouse(carrier);
         wheatWarehouse.IsGoingGetCapacity += WheatPerBatch;
         await served;
         wheatWarehouse.Expect(WheatPerBatch); // in the same moment: what has left the farm is on record here
