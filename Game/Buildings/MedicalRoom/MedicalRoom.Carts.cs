@@ -4,7 +4,7 @@ namespace Game;
 // Nobody looks out on narrow roads, so each belongs to one cart at a time.
 public sealed partial class MedicalRoom
 {
-    private const float CartSpeed = 3.5f, Careful = 2.4f, TuckUpSeconds = 1.5f, FreshLinenSeconds = 8, CartHalf = 1.5f, PatienceForBed = 0.3f;
+    private const float CartSpeed = 3.5f, Careful = 2.6f, TuckUpSeconds = 1.5f, FreshLinenSeconds = 8, CartHalf = 1.5f, PatienceForBed = 0.3f;
 
     private static readonly Vector3 CartSize = new(1, 1, 2.4f);
 

@@ -3,7 +3,7 @@ namespace Game;
 // Each doctor has a nurse. They go to whoever waits in a bed, and back to their place when he is cured.
 public sealed partial class MedicalRoom
 {
-    private const float OneBehindTheOther = 0.6f, GetUpSeconds = 0.8f, ThankSeconds = 1.5f, BehindNurses = 0.38f, BesideCarts = 0.95f;
+    private const float OneBehindTheOther = 0.6f, Haste = 1, GetUpSeconds = 0.6f, ThankSeconds = 1.5f, BehindNurses = 0.38f, BesideCarts = 0.95f;
 
     private readonly List<MedicalBed> lstMedicalBeds = [];
 
@@ -24,6 +24,7 @@ public sealed partial class MedicalRoom
         nurse.Node.Face(place.Forward);
         doctor.CList.Add(nurse);
         staff.AddRange(doctor, nurse);
+        doctor.AddSpeed = nurse.AddSpeed = Haste;
         Run(Treat(doctor, nurse, place, beside));
     }
 

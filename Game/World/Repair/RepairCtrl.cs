@@ -18,7 +18,7 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
         (BuildingType.LiveHouse, new(5.4f, 0, -3.5f)),
         (BuildingType.MedicalRoom, new(4.4f, 0, -3.5f)),
         (BuildingType.Park, new(-5.4f, 0, -3.8f)),
-        (BuildingType.Arsenal, new(4, 0, -3)),
+        (BuildingType.Arsenal, new(2, 0, -3.3f)),
         (BuildingType.Library, new(3.8f, 0, -5.7f)),
     ];
 
