@@ -72,7 +72,10 @@ public sealed class Script(Stage stage, Window window)
                 Do(() => window.SetSize(new(Number(words[0]), Number(words[1]))));
                 window.Frame(); // by then the desktop has done it
                 break;
-            case "picture": window.Photograph(rest); break;
+            case "picture":
+                window.Frame(); // what has been skipped was not drawn
+                window.Photograph(rest);
+                break;
             default: return false;
         }
         return true;
