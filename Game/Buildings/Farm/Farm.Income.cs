@@ -7,6 +7,9 @@ public sealed partial class GameManager
 
     public Currency FarmIncome() => Estimate(BuildingType.Farm, Pay(BuildUnitId.FarmFarmlandIncome) * Harvests(), StarRelationData.FarmRatio);
 
-    private static float Harvests() => MathF.Min(PerMinute(BuildUnitId.FarmCropMaturityTime, G.dc.gsd.sceneBase.ReapTime + Tending) * Effect(BuildUnitId.FarmFarmlandNumber),
-        HarvestsOfOne * MathF.Min(Effect(BuildUnitId.FarmFarmersNumber), Effect(BuildUnitId.FarmTransportersNumber)));
+    private static float Harvests()
+    {
+        float ripe = PerMinute(BuildUnitId.FarmCropMaturityTime, G.dc.gsd.sceneBase.ReapTime + Tending) * Effect(BuildUnitId.FarmFarmlandNumber);
+        return MathF.Min(ripe, HarvestsOfOne * MathF.Min(Effect(BuildUnitId.FarmFarmersNumber), Effect(BuildUnitId.FarmTransportersNumber)));
+    }
 }
