@@ -42,9 +42,15 @@ public static class Player
         window.Preload(Icons.All.Values);
         window.Preload(Sounds.All);
         if (damaged.Result is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));
-        else Scenes.Launch();
+        else Launch(stage);
         stage.Root.Add(new SavesWatch());
         return window;
+    }
+
+    private static void Launch(Stage stage)
+    {
+        Scenes.Launch();
+        stage.Root.Add(new OwnServer());
     }
 
     private static void Refuse()

@@ -11,6 +11,7 @@ internal sealed class InputReader
 
     private readonly Queue<(Vector2 At, bool IsDown)> clicks = new();
     private readonly List<Action<Input>> others = [];
+    private readonly List<Key> held = [];
     private bool isDown;
 
     /// <summary>The player has closed the window.</summary>
@@ -35,6 +36,8 @@ internal sealed class InputReader
         float wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0) Turn(wheel);
         for (int key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed()) Press((Key)key);
+        for (int i = held.Count - 1; i >= 0; i--)
+            if (!Raylib.IsKeyDown((KeyboardKey)held[i])) Release(i);
         foreach (var key in Keys)
             if (Raylib.IsKeyPressedRepeat((KeyboardKey)key)) Repeat(key);
         for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed()) Type(char.ConvertFromUtf32(letter));
@@ -58,7 +61,20 @@ internal sealed class InputReader
 
     // Methods of their own: inside Read these lambdas would cost memory in every frame, also while nothing happens.
     private void Turn(float wheel) => others.Add(input => input.Turn(wheel));
-    private void Press(Key key) => others.Add(input => input.Press(key));
+
+    private void Press(Key key)
+    {
+        held.Add(key);
+        others.Add(input => input.Press(key));
+    }
+
+    private void Release(int index)
+    {
+        var key = held[index];
+        held.RemoveAt(index);
+        others.Add(input => input.Release(key));
+    }
+
     private void Repeat(Key key) => others.Add(input => input.Repeat(key));
     private void Type(string typed) => others.Add(input => input.Type(typed));
 

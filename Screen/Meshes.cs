@@ -15,20 +15,36 @@ internal sealed class Corners
 
     private Corners(MeshBuilder built)
     {
-        var known = new Dictionary<(Vector3, Vector3, Colour), int>();
-        Indices = new int[built.Positions.Count];
-        for (int i = 0; i < Indices.Length; i++)
+        var (positions, normals, colours) = (built.Positions.ToArray(), built.Normals.ToArray(), built.Colours.ToArray());
+        var (low, high, farthest) = (Box.Low, Box.High, 0f);
+        // A table of its own, since the library's would have to be compiled for these corners while the player waits.
+        var table = new int[2 * (int)BitOperations.RoundUpToPowerOf2((uint)positions.Length + 1)];
+        var steps = new Vector3[positions.Length];
+        var firsts = new int[positions.Length];
+        int count = 0;
+        Indices = new int[positions.Length];
+        for (int i = 0; i < positions.Length; i++)
         {
-            var normal = built.Normals[i] * NormalSteps;
-            var corner = (built.Positions[i], new Vector3(MathF.Round(normal.X), MathF.Round(normal.Y), MathF.Round(normal.Z)), built.Colours[i]);
-            if (!known.TryGetValue(corner, out Indices[i]))
+            var normal = normals[i] * NormalSteps;
+            normal = steps[i] = new Vector3(MathF.Round(normal.X), MathF.Round(normal.Y), MathF.Round(normal.Z));
+            var position = positions[i];
+            uint hash = Mix(Mix(Mix(Mix(Mix(Mix((uint)colours[i].GetHashCode(), position.X), position.Y), position.Z), normal.X), normal.Y), normal.Z);
+            for (hash ^= hash >> 15;; hash++)
             {
-                known[corner] = Indices[i] = Positions.Count;
-                Positions.Add(built.Positions[i]);
-                Normals.Add(built.Normals[i]);
-                Colours.Add(built.Colours[i]);
-                Radius = MathF.Max(Radius, built.Positions[i].Length());
-                Box = (Vector3.Min(Box.Low, built.Positions[i]), Vector3.Max(Box.High, built.Positions[i]));
+                ref int slot = ref table[hash & (table.Length - 1)];
+                if (slot == 0)
+                {
+                    slot = count + 1;
+                    firsts[count] = i;
+                    Indices[i] = count++;
+                    farthest = MathF.Max(farthest, position.LengthSquared());
+                    (low, high) = (Vector3.Min(low, position), Vector3.Max(high, position));
+                    break;
+                }
+                int same = firsts[slot - 1];
+                if (positions[same] != position || steps[same] != normal || colours[same] != colours[i]) continue;
+                Indices[i] = slot - 1;
+                break;
             }
             if (i % 3 == 2 && built.Colours[i].A == 0)
             {
@@ -36,6 +52,14 @@ internal sealed class Corners
                 Lights.Add(((a + b + c) / 3, Vector3.Cross(b - a, c - a).Length() / 2));
             }
         }
+        var (at, way, look) = (new Vector3[count], new Vector3[count], new Colour[count]);
+        for (int i = 0; i < count; i++) (at[i], way[i], look[i]) = (positions[firsts[i]], normals[firsts[i]], colours[firsts[i]]);
+        Positions.AddRange(at);
+        Normals.AddRange(way);
+        Colours.AddRange(look);
+        (Radius, Box) = (MathF.Sqrt(farthest), (low, high));
+
+        static uint Mix(uint hash, float number) => (hash ^ BitConverter.SingleToUInt32Bits(number + 0)) * 0x9E3779B1;
     }
 
     /// <summary>The same from afar: what lies in one cell of a grid becomes one corner, and triangles that are smaller are gone.</summary>

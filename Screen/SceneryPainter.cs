@@ -8,7 +8,7 @@ namespace Screen;
 /// Merges scenery by where it stands, so that a change builds only the surroundings anew. A piece that moves, or that is tinted
 /// or faded, is drawn by itself until it has been at rest for a while.
 /// </summary>
-internal sealed class SceneryPainter(SkyShade? shade)
+internal sealed class SceneryPainter(SkyShade shade)
 {
     private const float Side = 16;
     private const int FramesToRest = 30;
@@ -20,8 +20,6 @@ internal sealed class SceneryPainter(SkyShade? shade)
     private readonly List<Plot> stale = [];
     private readonly List<(Shape, Matrix4x4)> changed = [];
     private int version = -1;
-
-    public SkyShade? Shade => shade;
 
     /// <summary>Follows what has changed; what is not at rest goes to <paramref name="loose"/>.</summary>
     public void Gather(Drawables drawables, Batches loose)
@@ -43,6 +41,7 @@ internal sealed class SceneryPainter(SkyShade? shade)
             else Settle(piece);
         }
         Build(drawables);
+        shade.Follow();
     }
 
     /// <summary>Everything that has come or gone in this frame, and where.</summary>
@@ -85,9 +84,9 @@ internal sealed class SceneryPainter(SkyShade? shade)
             Parallel.ForEach(drawables.Shapes.ToHashSet(), static shape => Corners.Of(shape));
             Parallel.ForEach(stale, static plot => plot.Merge());
         }
-        foreach (var plot in stale) plot.Load();
         if (stale.Count == 0) return;
-        shade?.Fill(pieces.Values.Where(piece => piece.Plot is not null).Select(piece => (piece.Scenery.Shape, piece.Place)));
+        shade.Fill(pieces.Values.Where(piece => piece.Plot is not null).Select(piece => (piece.Scenery.Shape, piece.Place)));
+        foreach (var plot in stale) plot.Load();
         stale.Clear();
     }
 

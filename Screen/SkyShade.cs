@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Engine;
 using Raylib_cs;
 
@@ -8,73 +10,54 @@ namespace Screen;
 /// How high the scenery stands round every place, softly: near a wall, under a tree and round furniture less of the sky is seen.
 /// And how much of it shines there: at night lamps and windows light what is near them. A change is worked out beside the game, which goes on meanwhile.
 /// </summary>
-internal sealed unsafe class SkyShade
+internal sealed class SkyShade
 {
     public const float Side = 160, Highest = 2;
-    private const int Cells = 640, Reach = 2, Passes = 3, GlowPasses = 2;
+    private const int Cells = 640, Reach = 2, Passes = 3, GlowPasses = 2, Block = 16;
     private const float Cell = Side / Cells, Lowest = 0.12f, Brightness = 1100, Wall = 1.9f, Carries = 0.79f, ThroughWalls = 0.5f;
+    private const float Dark = 1e-20f; // processors are slow with what is even less
+
+    private static readonly int Row = Cells / Vector<float>.Count;
 
     private readonly float[] heights = new float[Cells * Cells], glow = new float[Cells * Cells], other = new float[Cells * Cells];
+    private readonly float[] passing = new float[Cells * Cells], passingAcross = new float[Cells * Cells];
     private (Shape Shape, Matrix4x4 Place)[]? next;
     private Task<byte[]>? work;
-    private Texture2D texture;
+    private byte[]? pixels;
 
-    /// <summary>The newest texture of it.</summary>
-    public uint Take()
-    {
-        if (work is { IsCompleted: true })
-        {
-            Load(work.Result);
-            work = null;
-        }
-        if (work is null && next is { } pieces)
-        {
-            work = Task.Run(() => Measure(pieces));
-            next = null;
-        }
-        return texture.Id;
-    }
+    /// <summary>Becomes another one with every change that has been worked out.</summary>
+    public int Version { get; private set; }
 
     public void Fill(IEnumerable<(Shape Shape, Matrix4x4 Place)> pieces)
     {
         next = [.. pieces];
-        if (texture.Id != 0) return;
-        Load(Measure(next)); // the first picture shows it already
+        if (pixels is null) Begin();
+    }
+
+    /// <summary>Goes on with what has changed. The first time it waits, so that the first picture shows it already.</summary>
+    public void Follow()
+    {
+        if (work is not null && (pixels is null || work.IsCompleted))
+        {
+            Take(work.Result);
+            work = null;
+        }
+        Begin();
+    }
+
+    private void Begin()
+    {
+        if (work is not null || next is not { } all) return;
+        work = Task.Run(() => Measure(all));
         next = null;
     }
 
-    private byte[] Measure((Shape Shape, Matrix4x4 Place)[] all)
-    {
-        Array.Clear(heights);
-        Array.Clear(glow);
-        Parallel.ForEach(all, piece => Add(Corners.Of(piece.Shape), piece.Place));
-        foreach (var (shape, place) in all) Kindle(Corners.Of(shape), place);
-        Blur(glow, other, step: 1, line: Cells); // out from under the lamp's own hood
-        Blur(other, glow, step: Cells, line: 1);
-        for (int i = 0; i < GlowPasses; i++)
-        {
-            Spread(glow, other, step: 1, line: Cells);
-            Spread(other, glow, step: Cells, line: 1);
-        }
-        for (int i = 0; i < Passes; i++)
-        {
-            Blur(heights, other, step: 1, line: Cells);
-            Blur(other, heights, step: Cells, line: 1);
-        }
-        var pixels = new byte[2 * Cells * Cells];
-        for (int i = 0; i < heights.Length; i++)
-        {
-            if (i % Cells is 0 or Cells - 1 || i / Cells is 0 or Cells - 1) continue; // all that lies beyond looks like the edge: open
-            pixels[2 * i] = (byte)(255 * heights[i] / Highest);
-            pixels[2 * i + 1] = (byte)(255 * (1 - MathF.Exp(-Brightness * glow[i]))); // two lamps are not twice as bright as one
-        }
-        return pixels;
-    }
-
-    private void Load(byte[] pixels)
+    /// <summary>Makes a texture of it, or brings one up to date.</summary>
+    public unsafe void Load(ref Texture2D texture)
     {
         fixed (byte* first = pixels)
         {
+            if (first is null) return;
             if (texture.Id == 0)
             {
                 texture = Raylib.LoadTextureFromImage(new Raylib_cs.Image
@@ -88,11 +71,55 @@ internal sealed unsafe class SkyShade
         }
     }
 
+    private void Take(byte[] measured)
+    {
+        if (measured.AsSpan().SequenceEqual(pixels)) return;
+        pixels = measured;
+        Version++;
+    }
+
+    private byte[] Measure((Shape Shape, Matrix4x4 Place)[] all)
+    {
+        Array.Clear(heights);
+        Array.Clear(glow);
+        Parallel.ForEach(all, piece => Add(Corners.Of(piece.Shape), piece.Place));
+        foreach (var (shape, place) in all) Kindle(Corners.Of(shape), place);
+        for (int i = 0; i < heights.Length; i++) passing[i] = heights[i] > Wall ? Carries * ThroughWalls : Carries;
+        Turn(passing, passingAcross);
+        Blur(glow, passes: 1); // out from under the lamp's own hood
+        for (int i = 0; i < GlowPasses; i++)
+        {
+            Spread(glow, other, passing);
+            Turn(other, glow);
+            Spread(glow, other, passingAcross);
+            Turn(other, glow);
+        }
+        Blur(heights, Passes);
+        var pixels = new byte[2 * Cells * Cells];
+        for (int i = 0; i < heights.Length; i++)
+        {
+            if (i % Cells is 0 or Cells - 1 || i / Cells is 0 or Cells - 1) continue; // all that lies beyond looks like the edge: open
+            pixels[2 * i] = (byte)(255 * heights[i] / Highest);
+            pixels[2 * i + 1] = (byte)(255 * (1 - MathF.Exp(-Brightness * glow[i]))); // two lamps are not twice as bright as one
+        }
+        return pixels;
+    }
+
+    // From above one sees what faces up.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Add(Corners corners, Matrix4x4 place)
     {
-        for (int i = 0; i < corners.Indices.Length; i += 3)
+        var up = new Vector3(place.M12, place.M22, place.M32);
+        var toCells = place * Matrix4x4.CreateScale(1 / Cell, 1, 1 / Cell) * Matrix4x4.CreateTranslation(Cells / 2, 0, Cells / 2);
+        var indices = corners.Indices;
+        var positions = CollectionsMarshal.AsSpan(corners.Positions);
+        var normals = CollectionsMarshal.AsSpan(corners.Normals);
+        for (int i = 0; i < indices.Length; i += 3)
         {
-            Vector3 a = At(i), b = At(i + 1), c = At(i + 2);
+            var (first, second, third) = (indices[i], indices[i + 1], indices[i + 2]);
+            if (Vector3.Dot(normals[first], up) <= 0 && Vector3.Dot(normals[second], up) <= 0 && Vector3.Dot(normals[third], up) <= 0) continue;
+            var (a, b) = (Vector3.Transform(positions[first], toCells), Vector3.Transform(positions[second], toCells));
+            var c = Vector3.Transform(positions[third], toCells);
             float top = MathF.Min(Highest, MathF.Max(a.Y, MathF.Max(b.Y, c.Y)));
             if (top < Lowest) continue;
             var (low, high) = (Vector3.Min(a, Vector3.Min(b, c)), Vector3.Max(a, Vector3.Max(b, c)));
@@ -108,12 +135,6 @@ internal sealed unsafe class SkyShade
                     float height = MathF.Min(Highest, a.Y + u * (b.Y - a.Y) + v * (c.Y - a.Y));
                     Raise(ref heights[z * Cells + x], height);
                 }
-        }
-
-        Vector3 At(int i)
-        {
-            var at = Vector3.Transform(corners.Positions[corners.Indices[i]], place);
-            return new(at.X / Cell + Cells / 2, at.Y, at.Z / Cell + Cells / 2);
         }
     }
 
@@ -138,32 +159,80 @@ internal sealed unsafe class SkyShade
         }
     }
 
-    /// <summary>Light fades with the distance and hardly gets through what is as high as a wall.</summary>
-    private void Spread(float[] from, float[] to, int step, int line) => Parallel.For(0, Cells, row =>
+    /// <summary>Down all columns at once: light fades with the distance and hardly gets through what is as high as a wall.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Spread(float[] from, float[] to, float[] passing)
     {
         const float Share = (1 - Carries) / (1 + Carries);
-        int start = row * line, end = start + (Cells - 1) * step;
-        float light = 0;
-        for (int i = start; i <= end; i += step) to[i] = Share * (light = from[i] + Passing(i) * light);
-        light = 0;
-        for (int i = end; i >= start; i -= step)
+        Span<Vector<float>> here = Vectors(from), there = Vectors(to), through = Vectors(passing);
+        for (int column = 0; column < Row; column++)
         {
-            to[i] += Share * Passing(i) * light;
-            light = from[i] + Passing(i) * light;
+            var light = Vector<float>.Zero;
+            for (int i = column; i < here.Length; i += Row) there[i] = Share * (light = here[i] + through[i] * light);
+            light = Vector<float>.Zero;
+            for (int i = here.Length - Row + column; i >= 0; i -= Row)
+            {
+                there[i] += Share * through[i] * light;
+                light = here[i] + through[i] * light;
+            }
         }
-    });
+    }
 
-    private float Passing(int cell) => heights[cell] > Wall ? Carries * ThroughWalls : Carries;
-
-    private static void Blur(float[] from, float[] to, int step, int line) => Parallel.For(0, Cells, row =>
+    private void Blur(float[] field, int passes)
     {
-        int start = row * line;
-        float sum = 0;
-        for (int i = -Reach; i < Cells; i++)
+        for (int side = 0; side < 2; side++)
         {
-            if (i + Reach < Cells) sum += from[start + (i + Reach) * step];
-            if (i - Reach - 1 >= 0) sum -= from[start + (i - Reach - 1) * step];
-            if (i >= 0) to[start + i * step] = MathF.Max(0, sum / (2 * Reach + 1));
+            for (int i = 0; i < passes; i++)
+            {
+                BlurDown(field, other);
+                other.CopyTo(field, 0);
+            }
+            Turn(other, field);
         }
-    });
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void BlurDown(float[] from, float[] to)
+    {
+        Span<Vector<float>> here = Vectors(from), there = Vectors(to);
+        for (int column = 0; column < Row; column++)
+        {
+            var sum = Vector<float>.Zero;
+            for (int i = -Reach; i < Cells; i++)
+            {
+                if (i + Reach < Cells) sum += here[(i + Reach) * Row + column];
+                if (i - Reach - 1 >= 0) sum -= here[(i - Reach - 1) * Row + column];
+                if (i >= 0) there[i * Row + column] = Vector.Max(new Vector<float>(Dark), sum / (2 * Reach + 1));
+            }
+        }
+    }
+
+    /// <summary>Makes columns of the rows.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Turn(float[] from, float[] to)
+    {
+        for (int top = 0; top < Cells; top += Block)
+            for (int left = 0; left < Cells; left += Block)
+                for (int z = top; z < top + Block; z++)
+                    for (int x = left; x < left + Block; x++) to[x * Cells + z] = from[z * Cells + x];
+    }
+
+    private static Span<Vector<float>> Vectors(float[] field) => MemoryMarshal.Cast<float, Vector<float>>(field.AsSpan());
+}
+
+/// <summary>A texture of the shade that stays as it is until it is renewed, since what is drawn in several steps needs the same for all.</summary>
+internal sealed class ShadeTexture(SkyShade shade)
+{
+    private Texture2D texture;
+    private int version;
+
+    public uint Id => texture.Id;
+    public bool IsNewest => version == shade.Version;
+
+    public void Renew()
+    {
+        if (IsNewest) return;
+        version = shade.Version;
+        shade.Load(ref texture);
+    }
 }

@@ -8,21 +8,27 @@ namespace Screen;
 /// A picture of all scenery, somewhat larger than the window. It also knows how far away everything is and what it looks like without the sun:
 /// so people can walk behind its walls and throw shadows on it.
 /// </summary>
-internal sealed class StillPicture
+internal sealed class StillPicture(SkyShade shade)
 {
     private const int Margin = 240;
     private const float Lowest = -2; // where the last shadow ends
+    private const int Visible = 40; // of 255: light that differs by more cannot change bit by bit
 
     private bool hasBegun;
     private uint buffer;
     private Texture2D lit;
-    private uint shade, depths;
-    private (Colour Sun, Colour Sky, Colour Ground, Colour Lamps, float Night, Vector3 Way) light;
+    private uint unlit, depths;
 
     public Engine.Camera Camera { get; } = new() { Screen = Vector2.Zero };
 
     /// <summary>Only of what is on it.</summary>
-    public ShadowMap Shadows { get; } = new(1024);
+    public ShadowMap Shadows { get; } = new(2048);
+
+    /// <summary>In which all of it has been drawn, and is mended. So no part of it ever differs from the others.</summary>
+    public Light Light { get; private set; } = new();
+
+    /// <summary>The same for what lies near walls and lamps.</summary>
+    public ShadeTexture Near { get; } = new(shade);
 
     /// <summary>Where it is no longer true.</summary>
     public Excerpt Stale { get; private set; }
@@ -37,7 +43,8 @@ internal sealed class StillPicture
         if (Camera.Screen != size) Resize((int)size.X, (int)size.Y);
         if (ahead.Length() * camera.PixelsPerUnit > Margin / 2) ahead = default;
         (Camera.Screen, Camera.Target, Camera.Size) = (size, camera.Target + ahead, size.Y / (2 * camera.PixelsPerUnit));
-        (hasBegun, this.light) = (true, Copy(light));
+        (hasBegun, Light) = (true, light with { });
+        Near.Renew();
         Shadows.Fit(Camera, Vector3.Normalize(light.Way));
         MarkTrue();
     }
@@ -46,7 +53,7 @@ internal sealed class StillPicture
     public void MarkStale(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> changed)
     {
         if (!hasBegun) return;
-        var (way, toPicture, toShadows) = (light.Way, Camera.View * Camera.Projection, Shadows.View * Shadows.Projection);
+        var (way, toPicture, toShadows) = (Light.Way, Camera.View * Camera.Projection, Shadows.View * Shadows.Projection);
         foreach (var (shape, place) in changed)
         {
             var (low, high) = Corners.Of(shape).Box;
@@ -62,11 +69,15 @@ internal sealed class StillPicture
     /// <summary>It has been drawn anew.</summary>
     public void MarkTrue() => Stale = StaleShadows = Excerpt.Nothing;
 
+    /// <summary>Whether it will do until another one is ready.</summary>
+    public bool Serves(Engine.Camera camera, Light now) => Covers(camera) && MathF.Abs(Light.Night - now.Night) * byte.MaxValue < Visible
+        && IsLike(Light.Sun, now.Sun) && IsLike(Light.Sky, now.Sky) && IsLike(Light.Ground, now.Ground);
+
     public bool Covers(Engine.Camera camera) => Edge(camera) >= 0;
 
     /// <summary>Whether it will do for a while.</summary>
     public bool Suits(Engine.Camera camera, Light now) =>
-        Edge(camera) > Margin * 0.6f && MathF.Abs(Camera.PixelsPerUnit / camera.PixelsPerUnit - 1) < 1e-4f && light == Copy(now);
+        Edge(camera) > Margin * 0.6f && MathF.Abs(Camera.PixelsPerUnit / camera.PixelsPerUnit - 1) < 1e-4f && Light == now && Near.IsNewest;
 
     /// <summary>How many pixels there still are beyond what a camera sees.</summary>
     private float Edge(Engine.Camera camera)
@@ -76,8 +87,8 @@ internal sealed class StillPicture
         return MathF.Min(MathF.Min(seen.X, seen.Y), MathF.Min(Camera.Screen.X - seen.X - seen.Width, Camera.Screen.Y - seen.Y - seen.Height));
     }
 
-    private static (Colour Sun, Colour Sky, Colour Ground, Colour Lamps, float Night, Vector3 Way) Copy(Light light) =>
-        (light.Sun, light.Sky, light.Ground, light.Lamps, light.Night, light.Way);
+    private static bool IsLike(Colour one, Colour other) =>
+        Math.Max(Math.Abs(one.R - other.R), Math.Max(Math.Abs(one.G - other.G), Math.Abs(one.B - other.B))) < Visible;
 
     public void Draw(bool isFirst, Action draw) => ShadowMap.DrawAside(buffer, (int)Camera.Screen.X, (int)Camera.Screen.Y, isFirst, draw);
 
@@ -97,7 +108,7 @@ internal sealed class StillPicture
         Raylib.SetShaderValueMatrix(shader, Raylib.GetShaderLocation(shader, "toLight"), Matrix4x4.Transpose(toWorld * moving.View * moving.Projection));
         Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, "farther"), farther, ShaderUniformDataType.Float);
         Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, "softness"), moving.Taps, ShaderUniformDataType.Vec2);
-        Raylib.SetShaderValueTexture(shader, Raylib.GetShaderLocation(shader, "shade"), lit with { Id = shade });
+        Raylib.SetShaderValueTexture(shader, Raylib.GetShaderLocation(shader, "shade"), lit with { Id = unlit });
         Raylib.SetShaderValueTexture(shader, Raylib.GetShaderLocation(shader, "depths"), lit with { Id = depths });
         Raylib.SetShaderValueTexture(shader, Raylib.GetShaderLocation(shader, "shadowMap"), lit with { Id = moving.Texture });
         Raylib.DrawTexturePro(lit, part with { Height = -part.Height }, new Rectangle(Vector2.Zero, camera.Screen), Vector2.Zero, 0, Color.White);
@@ -111,14 +122,14 @@ internal sealed class StillPicture
         {
             Rlgl.UnloadFramebuffer(buffer); // and the depths with it
             Rlgl.UnloadTexture(lit.Id);
-            Rlgl.UnloadTexture(shade);
+            Rlgl.UnloadTexture(unlit);
         }
         buffer = Rlgl.LoadFramebuffer();
         lit = new Texture2D { Id = Load(), Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
-        shade = Load();
+        unlit = Load();
         depths = Rlgl.LoadTextureDepth(width, height, false);
         Rlgl.FramebufferAttach(buffer, lit.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.FramebufferAttach(buffer, shade, FramebufferAttachType.ColorChannel1, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(buffer, unlit, FramebufferAttachType.ColorChannel1, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.FramebufferAttach(buffer, depths, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.EnableFramebuffer(buffer);
         Rlgl.ActiveDrawBuffers(2);

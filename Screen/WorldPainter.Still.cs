@@ -15,7 +15,7 @@ internal sealed partial class WorldPainter
     private void DrawOnStill(Engine.Camera camera)
     {
         InWorld(() => Renew(camera));
-        var seen = still!.Find(camera);
+        var (light, seen) = (still!.Light, still.Find(camera)); // people stand in the same light as the house
         if (MathF.Abs(seen.Width - camera.Screen.X) < 0.1f)
         {
             // Pixel lies on pixel.
@@ -34,7 +34,7 @@ internal sealed partial class WorldPainter
         Renderer.Flush(); // the processors copy while more is being ordered
         InWorld(() =>
         {
-            Light(light, camera, shadows, still.Shadows);
+            Light(light, camera, shadows, still.Shadows, still.Near);
             Look(camera.View, camera.Projection);
             DrawMoving(camera);
         });
@@ -45,8 +45,8 @@ internal sealed partial class WorldPainter
     {
         still!.MarkStale(scenery.Changed);
         next!.MarkStale(scenery.Changed);
-        bool isLate = !still.Covers(camera);
-        if (part == Parts ? isLate || !still.Suits(camera, light) : !next.Covers(camera))
+        bool isLate = !still.Serves(camera, light);
+        if (part == Parts ? isLate || !still.Suits(camera, light) : !next.Serves(camera, light))
         {
             next.Aim(camera, still.Covers(camera) ? (camera.Target - still.Camera.Target) / 2 : Vector3.Zero, light);
             part = 0;
@@ -71,7 +71,7 @@ internal sealed partial class WorldPainter
         }));
         seen.DrawOnly(camera.Screen, () => picture.Draw(isFirst: true, () =>
         {
-            Light(light, camera, map, map);
+            Light(picture.Light, camera, map, map, picture.Near);
             Look(camera.View, camera.Projection);
             scenery.Draw(material, camera.View * camera.Projection * seen.Enlarged, static mesh => mesh.Mesh);
         }));
@@ -90,7 +90,7 @@ internal sealed partial class WorldPainter
         else
             picture.Draw(isFirst: part == ShadowParts, () =>
             {
-                Light(light, camera, map, map);
+                Light(picture.Light, camera, map, map, picture.Near);
                 Look(camera.View, camera.Projection);
                 scenery.Draw(material, camera.View * camera.Projection, static mesh => mesh.Mesh, part - ShadowParts, Parts - ShadowParts);
             });

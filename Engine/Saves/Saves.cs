@@ -81,6 +81,13 @@ public sealed class Saves : IDisposable
         if (values.Remove(name)) changed.Add(name);
     }
 
+    /// <summary>Deletes every key that begins so.</summary>
+    public void Forget(string start)
+    {
+        ArgumentException.ThrowIfNullOrEmpty(start); // all keys begin with nothing
+        foreach (string name in values.Keys.Where(name => name.StartsWith(start, StringComparison.Ordinal)).ToArray()) Delete(name);
+    }
+
     public void DeleteAll()
     {
         changed.UnionWith(values.Keys);

@@ -18,7 +18,7 @@ public enum Key
 /// </summary>
 public sealed class Input(ScreenCanvas screen)
 {
-    private readonly HashSet<Key> pressed = [], repeated = [];
+    private readonly HashSet<Key> pressed = [], repeated = [], held = [];
 
     public Vector2 Pointer { get; private set; }
 
@@ -44,6 +44,9 @@ public sealed class Input(ScreenCanvas screen)
 
     /// <summary>The key went down in this frame. While a text field is typed in, only Escape counts.</summary>
     public bool Pressed(Key key) => pressed.Contains(key) && (screen.Focus is null || key == Key.Escape);
+
+    /// <summary>The key is down, or was for a moment. While a text field is typed in, none is.</summary>
+    public bool Holds(Key key) => (held.Contains(key) || pressed.Contains(key)) && screen.Focus is null;
 
     /// <summary>The same for the text field that is typed in. There a key that is held counts again and again.</summary>
     internal bool Edits(Key key) => pressed.Contains(key) || repeated.Contains(key);
@@ -78,7 +81,13 @@ public sealed class Input(ScreenCanvas screen)
 
     public void Type(string text) => Typed += text;
 
-    public void Press(Key key) => pressed.Add(key);
+    public void Press(Key key)
+    {
+        pressed.Add(key);
+        held.Add(key);
+    }
+
+    public void Release(Key key) => held.Remove(key);
 
     /// <summary>The key is still held, which a text field takes for another press.</summary>
     public void Repeat(Key key) => repeated.Add(key);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>The light of a world. By day it is as it was made; dusk and night change these colours and nothing else.</summary>
-public sealed class Light
+public sealed record Light
 {
     /// <summary>Warm and from the side; it throws the shadows.</summary>
     public Colour Sun { get; set; } = 0xFFDBA3;

@@ -13,8 +13,9 @@ public static partial class Texts
     public static Phrase UpgradeBuilding() => Say("UpgradePanel_Building");
     public static Phrase CoinsAreMissing() => Say("ResourceLackOfBelief");
     public static Phrase CoinsForAnAd(int coins, int ads) => Say("ResourcesTips_Ad", $"{coins}", $"{ads}");
-    public static Phrase NextLevelProgress(int percent, string unit, int level) => Say("UpgradePanel_Progress", $"{percent}", $"{unit} {level}");
     public static Phrase NeedsStarLevel(int level) => Say("Text_NeedStarLevel", $"{level}");
+    public static Phrase OpensAtStar(int level) => Say("UnlockTip_Stars", $"{level}");
+    public static Phrase EarnStars() => Say("UnlockTip_Earn");
     public static Phrase NeedsLevel(string name, int level) => Say("Text_NeedBuildLevl", name, $"{level}");
     public static Phrase BaseIncome() => Say("BaseText");
     public static Phrase Altogether() => Say("RevenueItem_All");

@@ -1,9 +1,82 @@
 namespace Game;
 
-/// <summary>Buildings and units of an event. There are none, so they are ready at once.</summary>
-public sealed class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>
+/// <summary>What can be bought in an event, and who works where.</summary>
+public sealed class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, IEconomy
 {
-    public void InitUnit() => LoadingManager.isLoadSceneFinish = true;
-    public void InitDispatchNuns() { }
+    public IReadOnlyDictionary<int, EventBuildingStagingData> BuildingDic { get; private set; } = new Dictionary<int, EventBuildingStagingData>();
+    public IReadOnlyDictionary<int, EventUnitStagingData> UnitDic { get; private set; } = new Dictionary<int, EventUnitStagingData>();
+
+    /// <summary>The buildings show all levels.</summary>
+    public bool IsInitUnit { get; private set; }
+
+    public override void Init()
+    {
+        var table = DataManager.ReadObject<EventSceneUpgradeData>($"ActivityData/{GameManager.Instance.WorldId}/SceneUpgradeData");
+        BuildingDic = table.buildModleData.ToDictionary(row => row.BuildingId, row => new EventBuildingStagingData(row, table));
+        UnitDic = BuildingDic.Values.SelectMany(building => building.UnitList).ToDictionary(unit => unit.UnitId);
+    }
+
+    /// <summary>Applies all levels to the world, a building in every frame.</summary>
+    public void InitUnit() => Run(ApplyLevels());
+
+    /// <summary>Those who worked somewhere when the player left go back to work.</summary>
+    public void InitDispatchNuns()
+    {
+        foreach (var building in BuildingDic.Values.Where(building => !building.IsDormitory))
+            for (int i = 0; i < building.NowPeopleNumber; i++) EventDormitoryMgr.Instance.NunsWork(building.BuildingId);
+    }
+
+    /// <summary>Sends one more nun to work in a building. False when nobody is free, or no place.</summary>
+    public bool DispatchNuns(int bid)
+    {
+        var building = BuildingDic[bid];
+        if (building.NowPeopleNumber >= building.MaxPeopleNumber || !EventDormitoryMgr.Instance.NunsWork(bid)) return false;
+        building.NowPeopleNumber++;
+        return true;
+    }
+
+    /// <summary>Calls one of them home.</summary>
+    public void ResetNuns(int bid)
+    {
+        if (EventDormitoryMgr.Instance.ResetNuns(bid)) BuildingDic[bid].NowPeopleNumber--;
+    }
+
+    /// <summary>Buys the next level of a unit.</summary>
+    public void UpgradeUnit(int id)
+    {
+        if (!UnitDic[id].Upgrade()) return;
+        BuildManager.Instance.UnitUpGrade(id, UnitDic[id].curlevel);
+        Tell(new UnitRaised(id, UnitDic[id].curlevel));
+    }
+
     public void ShowUIFormBuildId(int BId) { }
+
+    public bool Has(int id) => true;
+    public int GetLevel(int id) => BuildingDic.GetValueOrDefault(id)?.curLevel ?? UnitDic.GetValueOrDefault(id)?.curlevel ?? 0;
+
+    /// <summary>The main unit of a building opens its places; how much it makes there is no business of the scene.</summary>
+    public UpgradeChargeType GetUnitChargeType(int unit) => IsMain(unit) ? UpgradeChargeType.Capacity : UnitDic[unit].chargeType;
+
+    public float GetUnitValue(int unit, int level) =>
+        IsMain(unit) ? BuildingDic[BuildUnitId.GetBuildId(unit)].MaxPeopleNumber : UnitDic[unit].NowEffect.GetValueFloat();
+
+    public IOffer? GetOffer(int building) => BuildingDic.GetValueOrDefault(building);
+    public Currency GetIncome() => GameManager.Instance.GetA_Income();
+    public void Open(int id) => ShowUIFormBuildId(BuildUnitId.GetBuildId(id));
+    public void OpenForTask(int id) => GameManager.Instance.OpenEventUpgradeUIByTask(id);
+
+    private bool IsMain(int unit) => BuildingDic[BuildUnitId.GetBuildId(unit)].MainUnit.UnitId == unit;
+
+    private async Routine ApplyLevels()
+    {
+        foreach (var building in BuildingDic.Values)
+        {
+            if (building.IsUnlock) building.Show();
+            building.UnlockBuildInit();
+            await NextFrame();
+        }
+        LoadingManager.isLoadSceneFinish = true;
+        IsInitUnit = true;
+        BuildManager.Instance.InitCompleted();
+    }
 }

@@ -24,8 +24,7 @@ public sealed partial class MissionManager
         CameraManager.Instance.CameraFollowStop();
         if (mission.DataId != Anything)
         {
-            if (GameManager.IsMainScene()) GameManager.Instance.OpenUpgradeUIByTask(mission.DataId);
-            else GameManager.Instance.OpenEventUpgradeUIByTask(mission.DataId);
+            GameManager.Economy.OpenForTask(mission.DataId);
             return;
         }
         switch (mission.conditionType)
@@ -63,11 +62,6 @@ public sealed partial class MissionManager
             var building => building.NowProgress == 1 && building.CanPayLevel() && building.HasStarsForLevel(),
         };
     }
-
-    /// <summary>Whether it is about a building for which stars are missing, and the player can buy something that brings some.</summary>
-    public static bool CanEarnStars(Mission mission) =>
-        UpgradeManager.Instance.BuildingDic.GetValueOrDefault(mission.DataId) is { IsUnlock: false } site
-        && StarLevelManager.Instance.curStarLevel < site.UnlockNeedStartCount && UpgradeManager.Instance.FindCheapest() is not null;
 
     public static void PropMoneyCanteenCamera()
     {

@@ -12,7 +12,7 @@ public sealed partial class MissionManager
     /// <summary>Shows the marks of what is still to be done, and no others.</summary>
     public void UpdateTips()
     {
-        if (!GameManager.IsMainScene() || !NoviceGuidance.Instance.isFinishGuide) return;
+        if (GameManager.Kind.IsEvent || !NoviceGuidance.Instance.isFinishGuide) return;
         foreach (var mission in current.Where(mission => mission.conditionType is MissionConditionType.UnlockBuild or MissionConditionType.UpgradeUnit))
         {
             if (mission.IsOpen) UpgradeManager.Instance.ShowUpgradeTipsTask(mission.dataId, mission.id);

@@ -43,7 +43,10 @@ public sealed partial class MissionManager
             if (news.Type is ResourcesType.ThemedGachaCoin or ResourcesType.OmnipotentGachaCoin)
                 UpdateMissionProgress(MissionConditionType.UseThemedGachaCoin, news.Amount);
         });
-        if (!GameManager.IsMainScene())
+        Hear<SkillRaised>(news => UpdateMissionProgress(MissionConditionType.UpgradeSkill, news.Level, news.Skill));
+        Hear<WarehouseRaised>(news => UpdateMissionProgress(MissionConditionType.UpgradeWarehouseItems, news.Level, news.Warehouse));
+        Hear<CartsRaised>(news => UpdateMissionProgress(MissionConditionType.UpgradeEventSceneCar, news.Level));
+        if (GameManager.Kind.IsEvent)
             Hear<ResourceGained>(news => UpdateMissionProgress(MissionConditionType.GetActivityCurrency, news.Amount, (int)news.Type));
     }
 
@@ -52,7 +55,7 @@ public sealed partial class MissionManager
         var upgrades = UpgradeManager.Instance;
         int building = BuildUnitId.GetBuildingId(unit);
         UpdateMissionProgress(MissionConditionType.UpgradeBuildingTotal, upgrades.GetBuildUnitAllLevel(building), building);
-        UpdateMissionProgress(MissionConditionType.UpgradeUnit, upgrades.GetUnitLevel(unit), unit);
+        UpdateMissionProgress(MissionConditionType.UpgradeUnit, GameManager.Economy.GetLevel(unit), unit);
         UpdateMissionProgress(MissionConditionType.UpgradeAny, 1);
         if (upgrades.UnitDic.GetValueOrDefault(unit) is { curlevel: <= 1, IsGold: true } or { curlevel: <= 1, IsCoinGold: true })
             UpdateMissionProgress(MissionConditionType.UnlockGoldUnit, upgrades.GetUnlockGoldUnitCount());

@@ -35,13 +35,15 @@ public sealed partial class MissionManager
     /// <summary>What the house itself knows of it, or nothing where it has to be counted.</summary>
     private static Currency? AskHouse(Mission mission)
     {
-        if (!GameManager.IsMainScene()) return null;
-        var upgrades = UpgradeManager.Instance;
+        var (economy, upgrades) = (GameManager.Economy, UpgradeManager.Instance);
         return mission.conditionType switch
         {
-            MissionConditionType.UnlockBuild => new Currency(upgrades.GetBuildUnlock(mission.DataId) ? 1 : 0),
-            MissionConditionType.UpgradeUnit => new Currency(upgrades.GetLevel(mission.DataId)),
+            MissionConditionType.UnlockBuild => new Currency(economy.GetOffer(mission.DataId) is { IsUnlock: true } ? 1 : 0),
+            MissionConditionType.UpgradeUnit => new Currency(economy.GetLevel(mission.DataId)),
             MissionConditionType.UpgradeBuildingTotal => new Currency(upgrades.GetBuildUnitAllLevel(mission.DataId)),
+            MissionConditionType.UpgradeWarehouseItems => new Currency(EventWarehouseMgr.Instance.GetWarehouse(mission.DataId)?.curlevel ?? 0),
+            MissionConditionType.UpgradeEventSceneCar => new Currency(EventWarehouseMgr.Instance.CarLevel),
+            MissionConditionType.UpgradeSkill => new Currency(EventSkillMgr.Instance.GetSkillStagingData(mission.DataId)?.Curlevel ?? 0),
             MissionConditionType.UnlockGoldUnit => new Currency(upgrades.GetUnlockGoldUnitCount()),
             MissionConditionType.RenovateCount or MissionConditionType.CompletedRepair when RepairCtrl.RestorePointAllCompled() => mission.Target,
             _ => null,
@@ -80,7 +82,7 @@ public sealed partial class MissionManager
     private Currency RememberIncome(Mission mission)
     {
         string key = $"{world}_Mission_BaseIncome_{mission.id}";
-        if (!PlayerPrefsDictionary.HasKey(key)) PlayerPrefsDictionary.SetString(key, $"{GameManager.Instance.GetA_Income()}");
+        if (!PlayerPrefsDictionary.HasKey(key)) PlayerPrefsDictionary.SetString(key, $"{GameManager.Economy.GetIncome()}");
         return ReadAmount(PlayerPrefsDictionary.GetString(key, ""));
     }
 

@@ -22,5 +22,5 @@ public sealed partial class MissionManager
 
     /// <summary>What a task of this world pays.</summary>
     public static Currency GetAmount(ResData reward) =>
-        GameManager.IsMainScene() ? reward.GetCurrency() : reward.GetCurrency() * ((ActMissionRewardManager.Instance.Bonus + 100) / 100f);
+        GameManager.Kind.TaskBonus is not 0 and var bonus ? reward.GetCurrency() * ((bonus + 100) / 100f) : reward.GetCurrency();
 }

@@ -9,8 +9,6 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
     /// <summary>No particular building, unit or other thing.</summary>
     public const int Anything = -999;
 
-    private const int AtHome = 3, InEvent = 4;
-
     private readonly List<Mission> current = [];
     private MissionData table = new();
     private Mission[] missions = [];
@@ -19,12 +17,12 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
     /// <summary>What the player works on. A new task comes last.</summary>
     public IReadOnlyList<Mission> Current => current;
 
-    private static int Size => GameManager.IsMainScene() ? AtHome : InEvent;
+    private static int Size => GameManager.Kind.TasksAtOnce;
 
     public void InitMissions(int worldId)
     {
         world = worldId;
-        if (GameManager.IsMainScene() && !NoviceGuidance.Instance.isFinishGuide && NoviceGuidance.StartsAnew(world)) ClaimedMissions.Clear(world);
+        if (!NoviceGuidance.Instance.isFinishGuide && NoviceGuidance.StartsAnew(world)) ClaimedMissions.Clear(world);
         table = ReadTable();
         (missions, milestones) = (table.GetMissions(world), table.GetMilestones(world));
         var claimed = ClaimedMissions.Of(world).ToHashSet();
@@ -34,7 +32,6 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
         Refill();
         CountMilestone();
         HearTheHouse();
-        if (GameManager.IsMainScene()) return;
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.EventMissionReward, GetUnclaimedMissionCount);
     }
 
@@ -53,11 +50,11 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
     /// <summary>No task opens anything by itself.</summary>
     public bool IsRewardMission(int missionid) => false;
 
-    // Some players have other milestones, and some other tasks in the bright world.
+    // An event has tasks of its own. Some players have other milestones, and some other tasks in the bright world.
     private MissionData ReadTable()
     {
-        string inEvent = $"ActivityData/{world}/mission_data";
-        if (!GameManager.IsMainScene()) return DataManager.Has(inEvent) ? DataManager.ReadObject<MissionData>(inEvent) : new MissionData();
+        string ofEvent = $"ActivityData/{world}/mission_data";
+        if (DataManager.Has(ofEvent)) return DataManager.ReadObject<MissionData>(ofEvent);
         var usual = DataManager.ReadObject<MissionData>("GameData/mission_data");
         if (AbData.GetABValue(AbData.gold_to_belif) == 1) usual.achieveMissionGroup = Variant("GtoB").achieveMissionGroup;
         if (AbData.GetABValue(AbData.order) == 1 && world == LoadingManager.FirstWorld) usual.missionsGroup = Variant("order").missionsGroup;
@@ -84,12 +81,5 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
     private bool IsNext(Mission mission) => mission.missionState == MissionState.NotUnLock && IsPossible(mission)
         && (mission.PreconditionId <= 0 || GetMission(mission.PreconditionId) is not { IsClaimed: false });
 
-    private static bool IsPossible(Mission mission)
-    {
-        if (!GameManager.IsMainScene() || mission.DataId == Anything) return true;
-        var upgrades = UpgradeManager.Instance;
-        return BuildUnitId.GetIdType(mission.DataId) == UnitOrBuildType.Build
-            ? upgrades.BuildingDic.ContainsKey(mission.DataId)
-            : upgrades.IsHaveUnitid(mission.DataId);
-    }
+    private static bool IsPossible(Mission mission) => mission.DataId == Anything || GameManager.Economy.Has(mission.DataId);
 }

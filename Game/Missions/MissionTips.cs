@@ -15,7 +15,7 @@ public sealed class MissionTips : Widget
 
     protected override void OnEnable() => Hear<MissionAdvanced>(news =>
     {
-        if (NoviceGuidance.Instance.isFinishGuide && (GameManager.IsMainScene() || news.Mission.IsReady)) Find(news.Mission)?.Show(news.Mission);
+        if (NoviceGuidance.Instance.isFinishGuide && (!GameManager.Kind.IsEvent || news.Mission.IsReady)) Find(news.Mission)?.Show(news.Mission);
     });
 
     protected override void OnDisable() => Array.ForEach(tips, tip => tip.Leave());

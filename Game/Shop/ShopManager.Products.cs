@@ -55,7 +55,7 @@ public sealed partial class ShopManager
         piggyBankActivity = new(data.piggyBankActivity, "PiggyBankActivityRewardClaim", Always);
         growthFund = new(data.growthFund, "product_growth_fund", Always);
         monthlyCard = new(data.monthlyCard);
-        eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => !GameManager.IsMainScene());
+        eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => GameManager.Kind.IsEvent);
         CompositePack = [.. data.OktoberfestPack.Select(row => new ProductOnce(row, "Product_" + row.productId, Always))];
 
         static bool Always() => true;
@@ -78,7 +78,7 @@ public sealed partial class ShopManager
     public List<ProductManager> lstManager { get; }
 
     /// <summary>Bags that come and go in this world.</summary>
-    public List<ProductResPack> lstResPack => field ??= [.. (GameManager.IsMainScene() ? ShopData.lockResPacks : ShopData.eventScenePacks)
+    public List<ProductResPack> lstResPack => field ??= [.. GameManager.Kind.Packs
         .Where(row => row.worldId == 0 || row.worldId == GameManager.Instance.WorldId).Select(row => new ProductResPack(row))];
 
     /// <summary>For the two merge events of the year.</summary>

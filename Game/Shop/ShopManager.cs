@@ -5,6 +5,8 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
 {
     private const float UntilOffer = 0.1f, AfterLesson = 60;
 
+    private readonly OnceADay offersCard = new("monthly_card_offered");
+
     /// <summary>It is open.</summary>
     public bool IsInit { get; private set; }
 
@@ -25,11 +27,13 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         IsInit = true;
     }
 
-    /// <summary>Offers the card to a player who comes back and does not have it.</summary>
+    /// <summary>Offers the card to a player who comes back and does not have it, no more than once a day.</summary>
     public void ShowMonthlyCard()
     {
-        if (GameManager.IsMainScene() && !monthlyCard.isBuyComlete && GameManager.Instance.mainUI?.GetTag("MonthlyCardButton") is HudButton { IsThere: true })
-            UIManager.Greet<MonthlyCardPanel>();
+        if (monthlyCard.isBuyComlete || !offersCard.IsDue
+            || GameManager.Instance.mainUI?.GetTag("MonthlyCardButton") is not HudButton { IsThere: true }) return;
+        offersCard.Note();
+        UIManager.Greet<MonthlyCardPanel>();
     }
 
     private static void UpdateDots()
@@ -47,7 +51,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
 
     private void BeginDay()
     {
-        if (GameManager.IsMainScene())
+        if (!GameManager.Kind.IsEvent)
             foreach (var product in products.Values) product.Payment.BeginDay();
         UpdateDots();
     }

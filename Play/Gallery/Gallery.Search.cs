@@ -5,7 +5,7 @@ namespace Play;
 
 /// <summary>The picture is two screens wide.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-public sealed class WideAttribute : Attribute;
+public sealed class WideAttribute : System.Attribute;
 
 // Everything is found by its name, so nobody keeps a list: a feature adds a method in a file of its own, and panels, buildings,
 // shapes, drawings, motions and particles need not even that.
@@ -17,7 +17,7 @@ public static partial class Gallery
 
     private static readonly Vector2 Usual = new(750, 1334);
 
-    /// <summary>Made-up words are a third longer, as German ones can be.</summary>
+    /// <summary>All words are a third longer, as German ones can be.</summary>
     public static bool IsLong { get; private set; }
 
     /// <summary>Writes a picture of everything that is named. Words such as 600x900 set the size of those after them, and "long" their words.</summary>
@@ -42,6 +42,7 @@ public static partial class Gallery
         }
         bool isWide = prepare.Method.GetCustomAttribute<WideAttribute>() is not null;
         var stage = new Stage { Random = new Random(1) };
+        if (IsLong) LanguageManager.Instance.Wording = Longer;
         using var window = new Window(stage, name, size ?? (isWide ? Usual with { X = 2 * Usual.X } : Usual), Quality.Fine);
         prepare(stage);
         for (int i = 0; i < 3; i++) window.Frame(1 / 60f);
@@ -60,7 +61,7 @@ public static partial class Gallery
         var entry = typeof(Gallery).GetMethods().FirstOrDefault(method => Is(method, name) && method.GetParameters() is [{ ParameterType: var type }]
             && type == typeof(Stage));
         if (entry is not null) return entry.CreateDelegate<Action<Stage>>();
-        if ((FindBuilding(name) ?? FindTheme(name)) is { } place) return place;
+        if ((FindBuilding(name) ?? FindFair(name) ?? FindTheme(name)) is { } place) return place;
         var types = typeof(HomeWorld).Assembly.GetTypes();
         if (types.FirstOrDefault(type => Is(type, name) && type.IsAssignableTo(typeof(Component)) && !type.IsAbstract) is { } found)
         {

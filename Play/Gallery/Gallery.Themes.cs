@@ -17,8 +17,7 @@ public static partial class Gallery
         return (rest[hour.Length..].ToLowerInvariant(), theme == Themes.Harvest) switch
         {
             ("things", _) => stage => Collect(stage, theme, lateness),
-            ("", true) => stage => Reap(stage, lateness, new(-5, 0, 1), size: 11),
-            ("afar", true) => stage => Reap(stage, lateness, new(-1, 0, 0), size: 25),
+            (var view, true) => FindFair($"Fair{hour}{view}"),
             ("", false) => stage => Visit(stage, theme, lateness, new(-9, 0, 3), size: 13),
             ("afar", false) => stage => Visit(stage, theme, lateness, new(-2, 0, 0), size: 37),
             ("sight", false) => stage => Visit(stage, theme, lateness, new(-46.5f, 0, 10), size: 9.5f, seconds: 120),
@@ -43,41 +42,6 @@ public static partial class Gallery
         (stage.Camera.Target, stage.Camera.Size) = (place, size); // snow and petals fall where one looks
         stage.Play(seconds);
         GameManager.Instance.mainUI?.Active = false;
-    }
-
-    /// <summary>The event world, with people at their work.</summary>
-    private static void Reap(Stage stage, float lateness, Vector3 place, float size)
-    {
-        stage.Root.Add(new GameManager { Theme = Themes.Harvest });
-        Themes.Harvest.Apply(stage, lateness);
-        stage.Root.Add(new HarvestWorld());
-        foreach (var (x, z, yaw) in ((float, float, float)[])[(-11, 11.7f, 150), (-9.8f, 10.9f, 110), (-10.1f, 12.3f, 210)])
-            At(CharacterType.Nun, "EmotionHappy", new(x, 0.35f, z), yaw);
-        for (int i = 0; i < 3; i++)
-        {
-            float lane = 20 * (i - 1);
-            At(CharacterType.Nun, "Cook", new(lane - 4, 0, 3.6f), 0);
-            At(CharacterType.Nun, "Cook", new(lane + 4, 0, 3.6f), 0);
-            At(CharacterType.Nun, "Work", new(lane + 1.75f, 0, 1.9f), -115);
-            At(CharacterType.Nun, "Work", new(lane - 1, 0, 2.2f), 65);
-            At(CharacterType.NormalTransporter, "TakeWalk", new(lane + 3.2f, 0, -2), 180).Carry(Load.Beer);
-            At(CharacterType.Winemaker, "TakeWalk", new(lane - 3.4f, 0, 0), 200).Carry(Load.Beer);
-        }
-        At(CharacterType.Nun, "Reaping", new(4.2f, 0, 11.4f), -60);
-        At(CharacterType.Nun, "Reaping", new(4.5f, 0, 9.4f), -40);
-        At(CharacterType.FarmerTransporter, "TakeWalk", new(-6.9f, 0, 14.2f), 190).Carry(Load.Wheat, 4);
-        At(CharacterType.Nun, "Watering", new(-16, 0, 12.4f), 0);
-        (stage.Camera.Target, stage.Camera.Size) = (place, size);
-        stage.Play(seconds: 5.2f);
-
-        Character At(CharacterType type, string motion, Vector3 at, float yaw)
-        {
-            var person = CharacterManager.Instance.CreateCharacter(at, type);
-            person.Yaw = yaw;
-            stage.Frame(0);
-            person.PlayAnimationNow(motion);
-            return person;
-        }
     }
 
     /// <summary>What stands along the streets: gate, lamp, fence, sign, trees and flowers.</summary>

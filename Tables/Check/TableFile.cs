@@ -57,7 +57,7 @@ public sealed class TableFile
 /// <summary>Something written in a table: where it stands, what field of the record it is for, if any, and what it says.</summary>
 public sealed record Entry(string Where, JsonPropertyInfo? Field, JsonNode? Value)
 {
-    public bool Is<T>() where T : Attribute => Field?.AttributeProvider?.IsDefined(typeof(T), inherit: false) ?? false;
+    public bool Is<T>() where T : System.Attribute => Field?.AttributeProvider?.IsDefined(typeof(T), inherit: false) ?? false;
 
     /// <summary>The text that stands here, or each of several.</summary>
     public IEnumerable<string> Texts => Value switch

@@ -4,8 +4,8 @@ using static Game.MissionConditionType;
 namespace Tables.Missions;
 
 /// <summary>
-/// The tasks of a home world. They follow from its buildings: open it, bring one of its two gates to its cap, let it grow, and so on with the next level.
-/// Between them the tip box has to be emptied and something repaired, more and more often.
+/// The tasks of a home world. The first ones are small and shorten the first queues. The others follow from its buildings: open it, bring one of its two gates
+/// to its cap, let it grow, and so on with the next level. Between them the tip box has to be emptied and something repaired, more and more often.
 /// </summary>
 internal sealed class WorldTasks(UpgradeTable world)
 {
@@ -14,18 +14,22 @@ internal sealed class WorldTasks(UpgradeTable world)
 
     private static readonly int[] GateCoins = [6, 10, 16, 24];
 
+    // What the first money pays for. Each of them makes the queue shorter that one sees by then, or pays for the next.
+    private static readonly (int Unit, int Level)[] FirstHelp =
+    [
+        (BuildUnitId.ReceptionLimit, 2), (BuildUnitId.ChurchesIncome, 4), (BuildUnitId.CanteenSeatingNumber, 2), (BuildUnitId.CanteenCookIncome, 4),
+        (BuildUnitId.ReceptionNumsNumber, 2),
+    ];
+
     // How often, and from which minute on.
-    private static readonly (int Times, int Minute)[] TipBoxes = [(1, 2), (3, 8), (6, 18), (10, 32), (15, 52), (22, 80), (30, 120), (40, 170)];
+    private static readonly (int Times, int Minute)[] TipBoxes = [(1, 8), (3, 13), (6, 18), (10, 32), (15, 52), (22, 80), (30, 120), (40, 170)];
 
     private static readonly (int Times, int Minute)[] Breakages = [(1, 8), (3, 26)];
 
-    public Mission[] Rows => [.. Tips.Concat(Repairs).Concat(world.Plans.SelectMany(OfBuilding)).OrderBy(task => task.Minute).Prepend(First)
+    public Mission[] Rows => [.. Help.Concat(Tips).Concat(Repairs).Concat(world.Plans.SelectMany(OfBuilding)).OrderBy(task => task.Minute)
         .Select((task, i) => task.MakeRow(priority: i + 1))];
 
-    /// <summary>One small purchase that the first money pays for.</summary>
-    private TaskPlan First => world.World == 1
-        ? Raise(BuildUnitId.ReceptionIncome, 2, FirstCoins) with { Id = world.World }
-        : Raise(BuildUnitId.ReceptionNumsNumber, 2, FirstCoins) with { Id = world.World, Text = "Mission_FirstNun" };
+    private IEnumerable<TaskPlan> Help => FirstHelp.Select(help => Raise(help.Unit, help.Level, FirstCoins) with { Id = Id(help.Unit, 0) });
 
     private IEnumerable<TaskPlan> Tips => Series(CanteenTips, TipBoxes, number: 0, "Mission_Tips", nameof(Icons.Vault));
     private IEnumerable<TaskPlan> Repairs => Series(RenovateCount, Breakages, number: 5, "Mission_Repairs", nameof(Icons.Hammer));
@@ -46,8 +50,8 @@ internal sealed class WorldTasks(UpgradeTable world)
         var about = new TaskPlan(UpgradeUnit, 1, new()) { About = id, Text = $"Mission_{id}_Grow", Icon = $"{(BuildingType)id}" };
         if (building.Opening.Price > 0)
         {
-            before = Id(id, 1);
-            yield return about with { Type = UnlockBuild, Reward = Coins(OpeningCoins), Minute = minutes[0], Id = before, Text = $"Mission_{id}_Open" };
+            before = Id(id, 1); // the purchases before it bring the stars that the first site needs
+            yield return about with { Type = UnlockBuild, Reward = Coins(OpeningCoins), Minute = minutes[0], Id = before, After = Id(BuildUnitId.ChurchesIncome, 0), Text = $"Mission_{id}_Open" };
         }
         for (int level = 1; level < minutes.Length; level++)
         {

@@ -1,3 +1,4 @@
+using Tables.Events;
 using static Game.ResourcesType;
 
 namespace Tables.Shop;
@@ -64,11 +65,12 @@ public sealed class Catalogue : Table
             Pack("eventluck", "Shop_LuckPack", "ThemedGachaCoin", star: 0, new(ThemedGachaCoin, 30), new(Diamond, 150)),
             Pack("eventgold", "Shop_GoldenPack", "OmnipotentGachaCoin", star: 0, new(OmnipotentGachaCoin, 10), new(ThemedGachaCoin, 30), new(SkillBook, 40)),
         ],
+        eventSceneRes = HarvestGoods.All,
         eventSceneEffectPack = Pack("eventbuilding", "Shop_EventBuilding", "EventScene", star: 0),
         OktoberfestPack =
         [
-            Named("marrowfen.beerfestsmall", "Shop_BeerFestPack", "OktoberfestBeer"), Named("marrowfen.beerfestlarge", "Shop_BeerFestPack", "OktoberfestBeer"),
-            Named("marrowfen.christmassmall", "Shop_ChristmasPack", "Fir"), Named("marrowfen.christmaslarge", "Shop_ChristmasPack", "Fir"),
+            Named("marrowfen.beerfestsmall", "Oktoberfset_ShopPack1BtnText", "Fast"), Named("marrowfen.beerfestlarge", "Oktoberfset_ShopPack2BtnText", "OktoberfestBeer"),
+            Named("marrowfen.christmassmall", "Oktoberfset_ShopPack1BtnText", "Fast"), Named("marrowfen.christmaslarge", "Oktoberfset_ShopPack2BtnText", "Fir"),
         ],
         shopUISorts =
         [

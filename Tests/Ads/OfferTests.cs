@@ -51,14 +51,15 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void The_very_first_double_income_needs_no_film()
+    public void The_very_first_double_income_needs_no_film_and_no_other_begins_unasked()
     {
         saves.Set("StartDoubleRewardGuide ", 0);
-        saves.Set("product_no_ads", 0);
-        Double.Begin();
-        Assert.True(Double.Boost.IsRunning);
-        Double.Begin();
-        Assert.Equal(DoubleIncome.Once, Double.Boost.SecondsLeft); // there is no film yet
+        for (int time = 0; time < 2; time++) // the second time a press has to ask for the film
+        {
+            UIManager.Open<AdsDouble>();
+            Assert.Equal(DoubleIncome.Once, Double.Boost.SecondsLeft);
+            UIManager.Close<AdsDouble>();
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -6,7 +7,7 @@ namespace Tests;
 public sealed class CallTests
 {
     [Fact]
-    public void The_button_rests_opens_reminds_and_brings_a_family_that_the_camera_follows()
+    public void The_button_rests_opens_reminds_and_brings_a_family_that_the_camera_follows_only_from_out_of_sight()
     {
         var hall = new Hall(isQuiet: false, (BuildUnitId.ReceptionNumsNumber, 10), (BuildUnitId.ReceptionLimit, 4));
         var button = (CivilianButton)GameManager.Instance.mainUI!.GetTag("CivilianButton")!;
@@ -16,14 +17,24 @@ public sealed class CallTests
         Assert.InRange(hall.Await(() => RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton)), 0, 6);
 
         int people = House.People(CharacterType.Civilian).Count();
+        CameraManager.Instance.SetCameraPos(hall.Reception.Position + new Vector3(0, 0, 60));
+        hall.Stage.Frame(1 / 60f);
         button.BtnClick(cameramove: true);
         Assert.Equal((false, 2), (button.isTime, hall.Stage.Saves.Get("NewCivilian", 0)));
         Assert.NotNull(hall.Stage.Screen.Hover(button.ScreenPoint)); // resting, it still covers the world
         Assert.False(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
         Assert.InRange(House.People(CharacterType.Civilian).Count() - people, 1, 4);
 
+        var gate = House.People(CharacterType.Civilian).Last().Position;
         Assert.True(CameraManager.Instance.IsCameraFollowTarget());
         Assert.InRange(hall.Await(() => !CameraManager.Instance.IsCameraFollowTarget()), 4, 6);
+
+        hall.Await(() => button.isTime);
+        CameraManager.Instance.SetCameraPos(gate);
+        CameraManager.Instance.SetCameraSizeOnValue(CameraManager.Instance.maxSize);
+        hall.Stage.Frame(1 / 60f);
+        button.BtnClick(cameramove: true);
+        Assert.False(CameraManager.Instance.IsCameraFollowTarget());
         Assert.Empty(hall.Stage.Faults);
     }
 }

@@ -57,13 +57,23 @@ public sealed class ReceptionTests
     }
 
     [Fact]
-    public void A_desk_where_a_family_waits_in_vain_tells_why()
+    public void A_desk_where_a_family_waits_in_vain_tells_why_and_leads_to_what_helps()
     {
         var hall = new Hall(isQuiet: true);
         var sign = hall.Stage.Root.Find<EmptyDeskSign>()!;
         SendNunsAway(hall);
         var leader = hall.Reception.CreateOneFamily();
         hall.Await(() => sign.Active);
+        var tired = CharacterManager.Instance.CreateNuns(CharacterType.Nun);
+        foreach (var (strength, remedy) in ((int, int)[])[(0, BuildUnitId.DormitoryRestoreTime), (12, BuildUnitId.ReceptionNumsNumber)])
+        {
+            tired.PhysicalStrength = strength;
+            hall.Stage.Play(seconds: 1);
+            sign.Node.Find<Image>()!.Clicked!();
+            Assert.Equal(remedy, UIManager.Get<UpgradePanel>().UnitId);
+            UIManager.Close<UpgradePanel>();
+            hall.Stage.Play(seconds: 1);
+        }
 
         hall.Reception.NunIntoBuilding(CharacterManager.Instance.CreateNuns(CharacterType.Nun));
         hall.Stage.Play(seconds: 1);

@@ -122,6 +122,29 @@ public sealed class HandTests
         Assert.Equal(rung, bell.Rung);
     }
 
+    [Theory]
+    [InlineData(Key.Left, Key.A, -1, 0)]
+    [InlineData(Key.Up, Key.W, 0, 1)]
+    public void Arrows_and_letters_move_the_view_for_as_long_as_they_are_held(Key arrow, Key letter, int right, int up)
+    {
+        foreach (var key in (Key[])[arrow, letter])
+        {
+            camera.SetCameraPos(default);
+            stage.Frame(1 / 60f);
+            var before = stage.Camera.ToScreen(default);
+            stage.Input.Press(key);
+            stage.Play(seconds: 0.3f);
+            var way = before - stage.Camera.ToScreen(default);
+            Assert.Equal((right, up), (Math.Sign(MathF.Round(way.X)), Math.Sign(MathF.Round(way.Y))));
+
+            stage.Input.Release(key);
+            stage.Play(seconds: 2);
+            var end = camera.Position;
+            stage.Play(seconds: 1);
+            Assert.Equal(end, camera.Position);
+        }
+    }
+
     private void Gesture(Vector2 way)
     {
         camera.SetCameraPos(default);

@@ -50,7 +50,7 @@ public sealed class GuideTests
     {
         run.Enter();
         double begun = Stage.Clock.Real.Now;
-        while (UpgradeManager.Instance.GetUnitLevel(BuildUnitId.ReceptionNumsNumber) < 2)
+        while (UpgradeManager.Instance.GetUnitLevel(BuildUnitId.ReceptionLimit) < 2)
         {
             Assert.True(Stage.Clock.Real.Now - begun < 30);
             run.Play(seconds: 0.5f);

@@ -39,7 +39,7 @@ public sealed class MissionTests
     {
         int tips = FindTips().id;
         Finish(tips);
-        while (Missions.Current.Count(mission => mission.conditionType == MissionConditionType.CanteenTips) == 0) Finish(Current[0]);
+        FindTips();
         errands.Stage.News.Tell(new TipBoxEmptied());
         Finish(Current[0]); // the others move up
         var (before, coins) = (Current, Errands.Coins);
@@ -58,17 +58,25 @@ public sealed class MissionTests
     {
         int tips = FindTips().id;
         PlayerPrefsDictionary.SetString("2_Mission_0", $"{tips}|many");
-        PlayerPrefsDictionary.SetString("2_mission_finish_save", "none,2");
+        PlayerPrefsDictionary.SetString("2_mission_finish_save", "none,10060120");
 
         errands.Restart();
 
         Assert.Equal("0 / 1", Missions.GetMission(tips)!.GetProgressText().ToString());
-        Assert.True(Missions.GetMission(2)!.IsClaimed);
+        Assert.True(Missions.GetMission(10060120)!.IsClaimed);
         Assert.Equal(AtOnce, Missions.Current.Count);
         Assert.Empty(errands.Stage.Faults);
     }
 
-    private static Mission FindTips() => Missions.Current.Single(mission => mission.conditionType == MissionConditionType.CanteenTips);
+    /// <summary>The task about the tip box, which is not among the first.</summary>
+    private Mission FindTips()
+    {
+        while (true)
+        {
+            if (Missions.Current.SingleOrDefault(mission => mission.conditionType == MissionConditionType.CanteenTips) is { } tips) return tips;
+            Finish(Current[0]);
+        }
+    }
 
     private void Finish(int id)
     {

@@ -6,10 +6,14 @@ namespace Tests;
 
 public sealed class TaskPanelTests
 {
-    private readonly Run run = new();
+    private readonly Run run;
 
     public TaskPanelTests()
     {
+        var saves = new Saves();
+        saves.Set("2_mission_finish_save", "11020120");
+        foreach (var (slot, task) in new[] { 10060120, 1921, 21 }.Index()) saves.Set($"2_Mission_{slot}", $"{task}|0"); // one of each kind
+        run = new Run(saves);
         run.Enter();
         run.Play(seconds: 1);
     }
@@ -46,7 +50,7 @@ public sealed class TaskPanelTests
     public void A_finished_task_is_paid_by_a_press_and_the_next_one_takes_its_place()
     {
         House.Give(ResourcesType.Money, 1000);
-        UpgradeManager.Instance.UpgradeUnit(BuildUnitId.ReceptionNumsNumber);
+        UpgradeManager.Instance.UpgradeUnit(BuildUnitId.ReceptionLimit);
         var card = Tasks.Find(mission => mission.IsReady)!;
         var done = card.Mission!;
 

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Numerics;
 using Engine;
 using Game;
+using Raylib_cs;
 using Screen;
 using SkiaSharp;
 
@@ -72,7 +73,14 @@ public sealed class WindowTests
 
         SKColor[] Photograph()
         {
-            for (int i = 0; i < 40; i++) window.Frame(1 / 60f);
+            SKColor[] last = Look(), now = Look();
+            for (int i = 0; i < 10 && Difference(last, now) > 0; i++) (last, now) = (now, Look()); // the shade is worked out beside the game
+            return now;
+        }
+
+        SKColor[] Look()
+        {
+            for (int i = 0; i < 20; i++) window.Frame(1 / 60f);
             return Pixels(window);
         }
 
@@ -114,6 +122,38 @@ public sealed class WindowTests
             window.Frame(1 / 60f);
             Assert.InRange(Pixels(window).Zip(first).Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) > 30), 0, first.Length / 50);
         }
+    }
+
+    [Fact]
+    public void What_time_has_changed_while_nobody_looked_is_seen_at_once_and_everywhere_alike()
+    {
+        var stage = new Stage { Camera = { Size = 8, Target = Vector3.UnitY } };
+        stage.Root.Add(Garden.Lawn());
+        using var window = new Window(stage, "Evening", new(500, 500), Quality.Plain);
+        for (int frame = 0; frame < 40; frame++) window.Frame(1 / 60f);
+        Themes.Bright.Daylight.Shine(stage.Drawables.Light, Daylight.Night);
+        stage.Root.Add(new Scenery(Garden.Bench));
+        window.Frame(1 / 60f);
+        var first = Pixels(window);
+        for (int frame = 0; frame < 40; frame++) window.Frame(1 / 60f);
+        int changed = Pixels(window).Zip(first).Count(pair => Math.Abs(pair.First.Green - pair.Second.Green) > 12);
+        Assert.InRange(changed, 0, first.Length / 20); // the bench's own surroundings
+    }
+
+    [Fact]
+    public void The_window_suits_a_wide_screen_and_opens_as_the_player_left_it()
+    {
+        var saves = new Saves();
+        using (var window = new Window(new Stage(saves: saves), "First"))
+        {
+            float monitor = Raylib.GetMonitorWidth(0) / (float)Raylib.GetMonitorHeight(0);
+            Assert.InRange(Raylib.GetScreenWidth() / (float)Raylib.GetScreenHeight(), monitor - 0.1f, monitor + 0.1f);
+            window.SetSize(new(900, 700));
+            for (int frame = 0; frame < 3; frame++) window.Frame(1 / 60f);
+        }
+        using var again = new Window(new Stage(saves: saves), "Again");
+        again.Frame(1 / 60f);
+        Assert.Equal((900, 700), (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
     }
 
     private static SKColor[] Pixels(Window window)

@@ -30,8 +30,12 @@ public sealed class SavesTests : IDisposable
             saves.Set("Bgm", true);
             saves.Set("data_center", """{"Money":"1.5/K"}""");
             saves.Set("Gone ", 1);
+            saves.Set("1001_101", 3);
+            saves.Set("1001_Mission_0", "4|2");
+            saves.Set("10011", 5);
             saves.Write();
             saves.Delete("Gone ");
+            saves.Forget("1001_");
         }
         using (var saves = new Saves(File))
         {
@@ -39,6 +43,7 @@ public sealed class SavesTests : IDisposable
                 saves.Get("Bgm", false)));
             Assert.Equal("""{"Money":"1.5/K"}""", saves.Get("data_center", ""));
             Assert.Equal((5, false), (saves.Get("data_center", 5), saves.Has("Gone ")));
+            Assert.Equal((false, false, 5), (saves.Has("1001_101"), saves.Has("1001_Mission_0"), saves.Get("10011", 0)));
             saves.DeleteAll();
         }
         using (var saves = new Saves(File)) Assert.False(saves.Has("Level"));

@@ -194,8 +194,10 @@ public sealed class ShopTests
     [Fact]
     public void The_shop_opens_where_one_wants_to_go_and_asks_only_who_stays()
     {
-        UIManager.Open<ShopPanel>(shop => (shop.Page, shop.Wanted) = (ProductType.Discount, Shop.noviceGiftItem));
-        house.Stage.Frame(0.02f);
+        UIManager.Open<ShopPanel>(shop => shop.Page = ProductType.Discount);
+        house.Stage.Play(seconds: 1);
+        Assert.False(UIManager.IsOpen<StorePanel>());
+        Shop.noviceGiftItem.BuyItem();
         UIManager.Close<ShopPanel>();
         house.Stage.Play(seconds: 3);
         Assert.False(UIManager.IsOpen<StorePanel>());

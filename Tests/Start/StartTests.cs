@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -91,6 +92,17 @@ public sealed class StartTests
         farm.BuyUnlock();
         run.Play(seconds: 2);
         Assert.True(farm.IsUnlocking);
+        var (board, camera) = (farm.buildUnlockTimeText!, CameraManager.Instance);
+        board.Arrange();
+        camera.SetCameraSizeOnValue(16);
+        camera.isLimit = false;
+        foreach (var way in (Vector3[])[new(-9, 0, 0), new(0, 0, 9), new(9, 0, 0), new(0, 0, -9)]) // the site stays in sight
+        {
+            camera.SetCameraPos(board.Position with { Y = 0 } + way);
+            run.Frame();
+            var place = board.ScreenPoint / run.Stage.Camera.Screen; // its buttons are never under those of the home screen
+            Assert.Equal((true, true), (place.X is > 0.3f and < 0.7f, place.Y is > 0.3f and < 0.85f));
+        }
 
         run = new Run(saves, start: run.Now.AddHours(1));
         run.Enter();

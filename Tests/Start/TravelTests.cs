@@ -85,7 +85,7 @@ public sealed class TravelTests
         Assert.InRange(G.dc.GetItemInt(G.MONEY), held + 500, held + 50_000);
 
         later.Play(seconds: 8);
-        Assert.False(UIManager.IsOpen<OfflinePanel>());
+        Assert.False(UIWindown.Instance.HaveUI()); // offers and presents leave him in peace for a while
         Assert.Empty(later.Stage.Faults);
     }
 

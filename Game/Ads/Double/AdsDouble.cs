@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Where one sister works there are two: a film doubles what the house earns. Opening it begins the next film at once.</summary>
+/// <summary>Where one sister works there are two: a film doubles what the house earns. The first time is a present, and begins when the panel opens.</summary>
 public sealed class AdsDouble : PanelBase
 {
     private const float Minute = 60;
@@ -38,7 +38,7 @@ public sealed class AdsDouble : PanelBase
     public override void ShowPanel()
     {
         base.ShowPanel();
-        State.Begin();
+        if (DoubleIncome.IsGift) State.Begin();
     }
 
     /// <summary>Sisters at work, and what the house earns with so many.</summary>

@@ -43,11 +43,17 @@ public sealed partial class ChurchesSeat
     private float GetPrayTime() =>
         NoviceGuidance.Instance.Family < GuidedFamily.AtTable ? G.dc.gd.baseData.NoviceGuidancePrayTime : churches.WorkTime;
 
-    private static void SitGetMoney(Character member)
+    /// <summary>Everybody pays, and together it is one sum.</summary>
+    private static void SitGetMoney(List<Character> group)
     {
-        member.PlayAnimation("Sit");
-        BuildSceneBase.Earn(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ChurchesIncome, member.Type), member.Position, "ChurchesIncome");
-        member.Cleanse(Prayed);
+        foreach (var member in group)
+        {
+            member.PlayAnimation("Sit");
+            member.Cleanse(Prayed);
+        }
+        if (group.Count == 0) return;
+        var middle = group[group.Count / 2];
+        BuildSceneBase.Earn(UpgradeManager.Instance.GetBuildIncome(BuildUnitId.ChurchesIncome, middle.Type) * group.Count, middle.Position, "ChurchesIncome");
     }
 
     /// <summary>Two neighbours share the point where things for the collection drop.</summary>

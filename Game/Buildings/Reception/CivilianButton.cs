@@ -41,14 +41,14 @@ public sealed class CivilianButton : MainUITag
     /// <summary>That has been so for a while.</summary>
     public bool IsReady { get; private set; }
 
-    /// <summary>One family comes, and by the luck of a director another one. The camera goes a little way with it.</summary>
+    /// <summary>One family comes, and by the luck of a director another one. If it is out of sight, the camera goes a little way with it.</summary>
     public void BtnClick(bool cameramove)
     {
         if (BuildManager.Instance.GetBuild(BuildUnitId.Reception) is not Reception reception) return;
         if (Stage.Random.Next(1, 101) <= 100 * DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionNewCivilianMore))
             reception.CreateOneFamily();
         var leader = reception.CreateOneFamily();
-        if (cameramove) Follow(leader);
+        if (cameramove && !Tovik.IsInViewport(leader.Position)) Follow(leader);
         Rest();
         Tell(new FamilyCalled());
         AdsManager.ShowInsertAdPanel("inter_new_civilian", AdsManager.Instance.InterLevel > 1);

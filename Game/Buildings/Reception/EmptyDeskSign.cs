@@ -1,17 +1,37 @@
 namespace Game;
 
-/// <summary>Tells over a desk at which a family waits in vain where the nuns are: asleep, or all of them at work.</summary>
+/// <summary>Tells over a desk at which a family waits in vain why nobody comes. One desk speaks for all of them, and a press leads to what helps.</summary>
 public sealed class EmptyDeskSign : Sign
 {
     private const float Patience = 3;
+    private const int Many = 3; // one in so many
 
-    private readonly Image nun;
+    private static readonly Lack
+        TooFewNuns = new(Icons.ReceptionNumsNumber, Texts.TooFewNuns, BuildUnitId.ReceptionNumsNumber),
+        Asleep = new(Icons.SleepingNun, Texts.NunsAreAsleep, BuildUnitId.DormitoryRestoreTime),
+        TooFewBeds = new(Icons.DormitoryBedNumber, Texts.TooFewBeds, BuildUnitId.DormitoryBedNumber);
+
+    private readonly Reception reception;
+    private Lack lack = TooFewNuns;
     private double emptySince;
 
-    public EmptyDeskSign()
+    public EmptyDeskSign(Reception reception)
     {
-        Active = false;
-        Children = [new Image(Skins.Bubble) { OwnSize = new(104, 104), Children = [nun = new Image(Icons.SleepingNun) { Place = Fill(14) }] }];
+        this.reception = reception;
+        (Active, Scale) = (false, 0.016f);
+        Children =
+        [
+            new Image(Skins.Bubble)
+            {
+                OwnSize = new(190, 136),
+                Clicked = () => GameManager.Instance.OpenUpgradeUIByTask(lack.Remedy),
+                Children =
+                [
+                    new Image(null) { Place = Top(12, 76, 76), Look = () => lack.Icon, IsGhost = true },
+                    new Text(() => lack.Words(), Styles.Plain) { Place = Bottom(14, 166, 34), Align = Align.Centre, IsGhost = true },
+                ],
+            },
+        ];
     }
 
     /// <summary>To be told now and then whether somebody waits and nobody comes.</summary>
@@ -19,7 +39,18 @@ public sealed class EmptyDeskSign : Sign
     {
         double now = Stage.Clock.World.Now;
         if (!isForsaken) emptySince = now;
-        Active = now - emptySince > Patience;
-        if (Active) nun.Picture = CharacterManager.Instance.nun.Any(sister => sister.isSleep) ? Icons.SleepingNun : Icons.ReceptionNumsNumber;
+        Active = now - emptySince > Patience && (reception.Speaker is not { Active: true } speaker || speaker == this);
+        if (Active) (reception.Speaker, lack) = (this, FindLack());
     }
+
+    // Some always sleep. That is the reason only when they are many.
+    private static Lack FindLack()
+    {
+        var nuns = CharacterManager.Instance.nun.Where(sister => sister.Type == CharacterType.Nun).ToArray();
+        if (nuns.Count(sister => sister.PhysicalStrength <= 0) * Many < nuns.Length) return TooFewNuns;
+        return BuildManager.Instance.GetBuild(BuildUnitId.Dormitory) is Dormitory dormitory && dormitory.GetSeat() is null ? TooFewBeds : Asleep;
+    }
+
+    /// <summary>What is missing, how that is told, and the unit that brings more of it.</summary>
+    private sealed record Lack(Icon Icon, Func<Phrase> Words, int Remedy);
 }

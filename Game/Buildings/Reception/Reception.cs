@@ -19,6 +19,9 @@ public sealed partial class Reception : BuildSceneBase, INunHome, INunWork, ITir
     /// <summary>Seconds that a family waits for its turn.</summary>
     public float WaitTimeGo { get; private set; }
 
+    /// <summary>The desk that tells why nobody comes.</summary>
+    internal EmptyDeskSign? Speaker { get; set; }
+
     /// <summary>The doors are open. Nothing happens before.</summary>
     public bool IsInit { get; private set; }
 
@@ -28,7 +31,7 @@ public sealed partial class Reception : BuildSceneBase, INunHome, INunWork, ITir
         if (IsInit) return;
         IsInit = true;
         Hear<FamilyCalled>(_ => Rested.Value = 0);
-        if (NoviceGuidance.Instance.isFinishGuide && !GameManager.Instance.IsFirstInitGame()) InitNunNUmber = MaxNunNumber;
+        InitNunNUmber = MaxNunNumber; // not equally strong, or all of them would go to bed at once
         for (int i = 0; i < number; i++) CreateFamily();
         Run(ReceiveFamilies());
         Every(DeskSeconds, ServeDesks);

@@ -3,15 +3,15 @@ namespace Game;
 /// <summary>A desk: families wait before it and nuns behind it. The first of both meet, and the family is written in.</summary>
 public sealed class ReceptionSeat : Component
 {
-    private const float SignHeight = 1.7f;
+    private const float SignHeight = 2.4f;
 
     private readonly Reception reception;
-    private readonly EmptyDeskSign emptySign = new();
+    private readonly EmptyDeskSign emptySign;
     private Bar? bar;
 
     public ReceptionSeat(Reception reception, CQueue civilians, CQueue nuns)
     {
-        (this.reception, CivilianQueues, NunQueues) = (reception, civilians, nuns);
+        (this.reception, CivilianQueues, NunQueues, emptySign) = (reception, civilians, nuns, new EmptyDeskSign(reception));
         Children = [civilians, nuns, emptySign];
     }
 

@@ -43,6 +43,6 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
     {
         if (pause || GameManager.IsNull() || GameTimeManager.GetTimeStamp(BrixTime.UtcNow) - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;
         NowTimeStamp = GameTimeManager.GetTimeStamp(BrixTime.UtcNow);
-        GameManager.Instance.SwitchScene(GameManager.IsMainScene() ? Keys.NowWorld.Value : EventSceneEnterManager.Instance.GetEnterSceneId());
+        GameManager.Instance.SwitchScene(GameManager.Kind.HomeWorld);
     }
 }

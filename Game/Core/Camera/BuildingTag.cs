@@ -41,11 +41,11 @@ public sealed class BuildingTag : Component, ITappable
 
     private BuildSceneBase? Building => BuildManager.Instance.GetBuild(TargetUnitId);
 
-    public int GetCameraLevel() => Building?.GetCameraLevel(TargetUnitId) ?? UpgradeManager.Instance.GetLevel(TargetUnitId);
+    public int GetCameraLevel() => Building?.GetCameraLevel(TargetUnitId) ?? GameManager.Economy.GetLevel(TargetUnitId);
 
     public bool Tap()
     {
-        GameManager.Instance.OpenUpgradeUIByRay(UnitId);
+        GameManager.Economy.Open(UnitId);
         return true;
     }
 
@@ -62,7 +62,7 @@ public sealed class BuildingTag : Component, ITappable
 
     private (Vector3 Pos, float Size) GetNormalPos()
     {
-        if (lockCamera is not null && UpgradeManager.Instance.GetLevel(UnitId) == 0) return Frame(lockCamera);
+        if (lockCamera is not null && GameManager.Economy.GetLevel(UnitId) == 0) return Frame(lockCamera);
         var (pos, size) = Frame(Choose(cameraList));
         var own = Vector3.Zero;
         return isUseCodePos && Building is { } building && building.TryGetUnitCamerPos(TargetUnitId, ref own, ref size) ? (own, size) : (pos, size);

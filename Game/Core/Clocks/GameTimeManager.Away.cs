@@ -5,12 +5,11 @@ public sealed partial class GameTimeManager
 {
     private const string AllStamp = "all_last_update_time_stamp", WorldStamp = "last_update_time_stamp";
     private const int ShortestAway = 60;
-    private const float RepairTipSeconds = 2;
 
     /// <summary>The player has been told of a time away and has not taken what he earned in it.</summary>
     public bool IsShowOffinePanel { get; private set; }
 
-    private static DateTime WorldNow => GameManager.IsMainScene() ? BrixTime.UtcNow : ServerTime.Instance.NowUtc;
+    private static DateTime WorldNow => GameManager.Kind.Now;
     private static string WorldKey => WorldStamp + GameManager.Instance.WorldId;
 
     public static int GetWorldOfflineTime(int world) => (int)Math.Min(Moment.Since(WorldStamp + world, WorldNow), int.MaxValue);
@@ -23,10 +22,7 @@ public sealed partial class GameTimeManager
     }
 
     /// <summary>Opens the panel as soon as no other is open.</summary>
-    public void ShowOfflinePanel(float time)
-    {
-        if (GameManager.IsMainScene()) UIManager.Greet<OfflinePanel>(panel => panel.SecondsAway = (int)time);
-    }
+    public void ShowOfflinePanel(float time) => GameManager.Kind.WelcomeBack((int)time);
 
     private static void MoveOldStamp()
     {
@@ -61,14 +57,7 @@ public sealed partial class GameTimeManager
 
     private void Offer(float away)
     {
-        if (away <= G.dc.gd.baseData.OfflineMinSec)
-        {
-            ChangeOfflineTime();
-            return;
-        }
-        ShowOfflinePanel(away);
-        if (!GameManager.IsMainScene()) return;
-        ShopManager.Instance.ShowMonthlyCard();
-        GameManager.Instance.DelayAction(RepairTipSeconds, RepairCtrl.Instance.CheckRepairButtonTip);
+        if (away > G.dc.gd.baseData.OfflineMinSec) ShowOfflinePanel(away);
+        else ChangeOfflineTime();
     }
 }

@@ -2,7 +2,8 @@ namespace Game;
 
 /// <summary>
 /// One number names every building and every unit in it. A unit's number holds its type and its building:
-/// 110201 is the first unit of type 1102, what the church (11) earns.
+/// 110201 is the first unit of type 1102, what the church (11) earns. Buildings of events (E_) keep the names of their first plans; what they make today
+/// their tables tell.
 /// </summary>
 public static partial class BuildUnitId
 {
@@ -26,6 +27,9 @@ public static partial class BuildUnitId
 
     /// <summary>The ids that the first ten units of a type have or would have; a unit stands for itself.</summary>
     public static List<int> GetUnitList(int id) => IsUnitType(id) ? [.. Enumerable.Range(id * 100 + 1, UnitsInList)] : [id];
+
+    /// <summary>The unit that makes the goods of an event building, or has its beds.</summary>
+    public static int GetMainUnit(int building) => building * 10_000 + 101;
 
     /// <summary>The building that an id of either kind belongs to, in any world.</summary>
     public static int GetBuildId(int id) => id < FirstNoEventBuilding ? id : id / 10_000;

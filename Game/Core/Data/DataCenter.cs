@@ -22,13 +22,9 @@ public sealed partial class DataCenter : SingleInstance<DataCenter>
     /// <summary>Reads what belongs to the world that starts, and the wallet as it was saved.</summary>
     public void Load()
     {
-        int world = GameManager.Instance.WorldId;
-        bool isEvent = world >= GameManager.FirstEventWorld;
-        gsd = isEvent
-            ? DataManager.ReadObject<GameSceneData>($"ActivityData/{world}/game_scene")
-            : DataManager.ReadObject<GameSceneData>($"GameData/SceneData/game_scene_{world}", HomeScenes);
+        gsd = GameManager.Kind.ReadScene(GameManager.Instance.WorldId);
         gsd.Init();
-        if (isEvent) gsd.activityData.Init();
+        gsd.activityData.Init();
         LoadItems();
     }
 

@@ -77,14 +77,24 @@ public static class DataManager
         {
             if (line.Split(' ', 2) is not [var hash, var table]) return List;
             var file = Path.Combine(Folder, table);
-            if (!IsSound(file) || !HashOf(file).Equals(hash, StringComparison.OrdinalIgnoreCase)) return Path.GetFileName(table);
+            if (!HashOf(file).Equals(hash, StringComparison.OrdinalIgnoreCase)) return Path.GetFileName(table);
         }
         return Path.GetFileName(Array.Find(Directory.GetFiles(Folder, "*.json", SearchOption.AllDirectories), file => !IsSound(file)));
     }
 
     private static JsonObject Parse(string file) => (JsonObject)JsonNode.Parse(File.ReadAllText(file), documentOptions: Lenient)!;
 
-    private static string HashOf(string file) => Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)));
+    private static string HashOf(string file)
+    {
+        try
+        {
+            return Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return "";
+        }
+    }
 
     private static bool IsSound(string file)
     {

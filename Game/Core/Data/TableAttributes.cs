@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>Says of a record which table it is, by the name under which that is read. A star stands for the number of a world.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
-public sealed class TableAttribute(string name) : Attribute
+public sealed class TableAttribute(string name) : System.Attribute
 {
     public string Name => name;
 
@@ -12,8 +12,8 @@ public sealed class TableAttribute(string name) : Attribute
 
 /// <summary>What tells a row from the others in its list.</summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class RowKeyAttribute : Attribute;
+public sealed class RowKeyAttribute : System.Attribute;
 
 /// <summary>Names a text that the player reads, or several. Every language has to have it.</summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class LanguageKeyAttribute : Attribute;
+public sealed class LanguageKeyAttribute : System.Attribute;

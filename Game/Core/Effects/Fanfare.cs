@@ -19,11 +19,11 @@ public sealed class Fanfare : SingleInstance<Fanfare>
             Children =
             [
                 new Widget { Place = Top(-70, 380, 380), Children = [glory = new Image(Icons.Glory) { Place = Centre(0, 0, 380, 380) }] },
-                new Image(null) { Place = Top(30, 170, 170), Look = () => Icons.Find(UpgradeManager.Instance.BuildingDic[building].IconName) },
+                new Image(null) { Place = Top(30, 170, 170), Look = () => Icons.Find(GameManager.Economy.GetOffer(building)?.IconName ?? "") },
                 new Image(Skins.Tag)
                 {
                     Place = Bottom(100, 460, 84),
-                    Children = [new Text(() => UpgradeManager.Instance.BuildingDic[building].LanguageId, Styles.Title) { Place = Fill(20, 0, 20, 6), Align = Align.Centre }],
+                    Children = [new Text(() => GameManager.Economy.GetOffer(building)?.Name ?? "", Styles.Title) { Place = Fill(20, 0, 20, 6), Align = Align.Centre }],
                 },
                 new Widget
                 {

@@ -19,7 +19,17 @@ public sealed partial class GameManager
         SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueOmit(), isShowCoin: true);
     }
 
-    /// <summary>The same in an event, whose bought building doubles what the others earn.</summary>
+    /// <summary>A batch that an event building has made, and what its director has learnt from it.</summary>
+    public void ActivityBuildAdd(EventCreateConsumeData Data, Vector3 pos, string channel)
+    {
+        var building = EventUpgradeMgr.Instance.BuildingDic[Data.BuildId];
+        var (goods, experience) = (building.GetCreateNumber(), building.GetDirectorExp());
+        AddResource(building.CreateType, goods, channel, isScene: true);
+        AddResource(ResourcesType.ActivityDirectorExp, experience, channel, isScene: true);
+        SceneCanvas.Instance.ShowActivityMoneyText(pos, goods.GetValueOmit(), experience.GetValueOmit(), building.CreateType);
+    }
+
+    /// <summary>Money that is earned in an event, whose bought building doubles what the others earn.</summary>
     public void ActivityBuildAddMoney(Currency currency, Vector3 pos, string channel)
     {
         AddResource(ResourcesType.Money, currency, channel, isScene: true);

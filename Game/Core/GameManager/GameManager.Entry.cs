@@ -22,13 +22,11 @@ public sealed partial class GameManager
 
     private void EnterWorld()
     {
-        mainUI = WorldId >= FirstEventWorld ? UIManager.Get<EventMainPanel>() : UIManager.Get<MainPanel>();
+        mainUI = Kind.Screen;
         UIManager.Instance.ShowHome(mainUI);
-        Run(IsMainScene() ? InitGame() : InitEventGame());
-        if (!IsMainScene()) Run(EventWaitPlaneOver());
+        Run(Kind.Start(this));
         Node.Add(new Celebrations());
-        Node.Add(new WorldTip());
-        Node.Add(new SideLessons());
+        Node.Add(Kind.MakeHelpers().Select(helper => helper.Node));
         Node.Add(new UserInput());
         Node.Add(new BackKey());
         MainUIDataInit();

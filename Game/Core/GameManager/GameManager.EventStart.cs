@@ -5,7 +5,7 @@ public sealed partial class GameManager
 {
     private const float OpeningSeconds = 2;
 
-    private async Routine InitEventGame()
+    internal async Routine InitEventGame()
     {
         Begin(
             SDKLog.InitActiveStarTime,
@@ -28,7 +28,7 @@ public sealed partial class GameManager
             () => LotteryMgr.Instance.Init(),
             () => EventIAPBuildMgr.Instance.Init(),
             () => Prepare(UIName.InterstitialPanel)?.Init());
-        await Until(() => isLoadDataComplete);
+        await Until(() => isLoadDataComplete && EventUpgradeMgr.Instance.IsInitUnit);
         await ComeAlive();
         InitFinishAction.Send();
         await Until(() => LoadingManager.isLoadingFinish);
@@ -45,12 +45,12 @@ public sealed partial class GameManager
             () => EventUpgradeMgr.Instance.InitDispatchNuns(),
             () => IncentiveRaffleActivity.Instance.InitActivity());
         AllInit = true;
+        await EventWaitPlaneOver();
     }
 
     /// <summary>Shows the event from afar as soon as nothing covers it.</summary>
     private async Routine EventWaitPlaneOver()
     {
-        await Until(() => AllInit);
         await Until(() => !UIWindown.Instance.IsHasShowUI());
         await CameraManager.Instance.ShowOpening(OpeningSeconds);
     }

@@ -6,13 +6,11 @@ public sealed partial class GameManager
     /// <summary>What the event calls by that name; none in a home world.</summary>
     public ResourcesType GetActivityCoin(string name)
     {
-        if (IsMainScene()) return ResourcesType.None;
-        if (G.dc.gsd.activityData.ResDic.TryGetValue(name, out var type)) return type;
-        Stage.Log.Error($"The event has nothing called {name}.");
-        return ResourcesType.None;
+        if (!G.dc.gsd.activityData.ResDic.TryGetValue(name, out var type) && Kind.IsEvent) Stage.Log.Error($"The event has nothing called {name}.");
+        return type;
     }
 
-    public bool IsACoin(string name) => !IsMainScene() && G.dc.gsd.activityData.ResDic.ContainsKey(name);
+    public bool IsACoin(string name) => G.dc.gsd.activityData.ResDic.ContainsKey(name);
 
     public Currency GetCurActivityCoin(string name) =>
         GetActivityCoin(name) is var type and not ResourcesType.None ? G.dc.GetItems(type.ToString()) : new Currency();

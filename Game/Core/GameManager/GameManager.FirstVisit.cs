@@ -18,7 +18,12 @@ public sealed partial class GameManager
         if (!IsFirstInitGame()) return;
         var (first, held) = (new Currency(G.dc.gsd.sceneBase.initMoney), G.dc.GetItems(G.MONEY));
         if (held < first) AddResource(ResourcesType.Money, Currency.GetDistanceValue(first, held), nameof(FirstInitGame));
-        if (IsMainScene()) return;
+        Kind.Welcome(this);
+    }
+
+    /// <summary>The first tokens for the games of an event, which is counted too.</summary>
+    internal void BeginEvent()
+    {
         AddResource(ResourcesType.ThemedGachaCoin, new Currency(G.dc.gsd.sceneBase.initThemedGachaCoin), nameof(FirstInitGame));
         string runs = $"event_number{WorldId}";
         PlayerPrefsDictionary.SetInt(runs, PlayerPrefsDictionary.GetInt(runs, 0) + 1);
@@ -40,6 +45,6 @@ public sealed partial class GameManager
     /// <summary>Event worlds do not count.</summary>
     private void RememberHighestWorld()
     {
-        if (Keys.HighestWorld.Value < WorldId || Keys.HighestWorld.Value > FirstEventWorld) Keys.HighestWorld.Value = WorldId;
+        if (Keys.HighestWorld.Value < WorldId || WorldKind.Of(Keys.HighestWorld.Value).IsEvent) Keys.HighestWorld.Value = WorldId;
     }
 }

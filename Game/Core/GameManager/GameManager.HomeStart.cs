@@ -3,7 +3,7 @@ namespace Game;
 // How a home world starts. The order is what the features rely on: whoever comes later finds the earlier ones ready.
 public sealed partial class GameManager
 {
-    private async Routine InitGame()
+    internal async Routine InitGame()
     {
         Begin(
             () => ShopManager.Instance.Init(),

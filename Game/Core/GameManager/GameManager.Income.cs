@@ -15,7 +15,7 @@ public sealed partial class GameManager
     /// <summary>How many times the usual income is being paid, as told beside the balance.</summary>
     public int GetIncomeMarkup()
     {
-        int markup = (IsMainScene() && IsAdsDouble() ? 2 : 0) + (ShopManager.Instance.IsIncomeManager() ? 2 : 0);
+        int markup = Kind.Boost + (ShopManager.Instance.IsIncomeManager() ? 2 : 0);
         return Math.Max(markup, 1);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class GameManager
         switch (rewardType)
         {
             case ResourcesType.Income:
-                Give(ResourcesType.Money, (IsMainScene() ? GetIncome() : GetA_Income()) * currency);
+                Give(ResourcesType.Money, Economy.GetIncome() * currency);
                 break;
             case ResourcesType.ADirectorExpMinute:
                 Give(ResourcesType.ActivityDirectorExp, GetA_DirectorExpIncome() * currency.GetValueFloat());

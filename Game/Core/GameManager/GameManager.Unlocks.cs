@@ -42,7 +42,7 @@ public sealed partial class GameManager
     {
         (starUnlocks, taskUnlocks) = ([.. G.dc.gsd.mainUIShowStarDatas], [.. G.dc.gsd.mainUIShowMissionDatas]);
         OpenByStarLevel();
-        if (IsMainScene()) MissionCompleteUpdateUI();
+        MissionCompleteUpdateUI();
         Hear<StarLevelReached>(_ =>
         {
             OpenByStarLevel();

@@ -3,10 +3,7 @@ namespace Game;
 /// <summary>Runs one world: starts its features in their order, raises its ticks, and handles everything the player earns and spends.</summary>
 public sealed partial class GameManager : SingleInstance<GameManager>
 {
-    /// <summary>From here on worlds belong to events.</summary>
-    public const int FirstEventWorld = 1000;
-
-    /// <summary>Home worlds are below 1000.</summary>
+    /// <summary>The number of the world, which also says of what kind it is.</summary>
     public int WorldId { get; init; } = LoadingManager.FirstWorld;
 
     /// <summary>What this world looks like.</summary>
@@ -48,7 +45,14 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>What the world earns may have changed.</summary>
     public Signal IncomeCallback { get; } = new();
 
-    public static bool IsMainScene() => Instance.WorldId <= FirstEventWorld;
+    /// <summary>What is peculiar to worlds like this one.</summary>
+    public static WorldKind Kind => WorldKind.Of(Instance.WorldId);
+
+    /// <summary>What can be bought in this world.</summary>
+    public static IEconomy Economy => Kind.Economy;
+
+    /// <summary>A house stands here. Whoever wants to know why asks <see cref="Kind"/> for it.</summary>
+    public static bool IsMainScene() => !Kind.IsEvent;
 
     /// <summary>The star level as it was saved.</summary>
     public int GetSceneLevel() => Keys.Star.Value;
@@ -56,7 +60,7 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>Goes to another world, or starts this one anew.</summary>
     public void SwitchScene(int level)
     {
-        if (!IsMainScene()) LoadingManager.Instance.IsEventBack = true;
+        if (Kind.IsEvent) LoadingManager.Instance.IsEventBack = true;
         LoadingManager.Instance.GotoWorldLoading(level);
     }
 

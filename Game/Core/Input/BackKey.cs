@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Escape leaves whatever is open.</summary>
+/// <summary>Escape leaves whatever is open, and so does the left arrow. Without an open panel that one moves the view.</summary>
 public sealed class BackKey : Component
 {
     protected override void OnUpdate()
     {
-        if ((Stage.Input.Pressed(Key.Escape) || Stage.Input.Pressed(Key.Left)) && CanGoBack()) UIWindown.Instance.HideCurUI();
+        if ((Stage.Input.Pressed(Key.Escape) || (Stage.Input.Pressed(Key.Left) && UIWindown.Instance.HaveUI())) && CanGoBack()) UIWindown.Instance.HideCurUI();
     }
 
     // Not below a loading screen or a film, nor in the middle of a lesson.

@@ -1,12 +1,20 @@
 namespace Game;
 
-/// <summary>What the player does in the world with pointer and wheel: a drag moves the view, a short press is a tap.</summary>
+/// <summary>What the player does in the world: a drag moves the view, and so do arrows and the letters W, A, S and D; a short press is a tap.</summary>
 public sealed class UserInput : SingleInstance<UserInput>
 {
     // Pixels that a finger may slip.
     private const float TapReach = 20;
 
-    private bool isDragging;
+    // Heights of the window that the keys move the view in a second.
+    private const float KeySpeed = 0.8f;
+
+    private static readonly (Key Arrow, Key Letter, Vector2 Way)[] Ways =
+    [
+        (Key.Left, Key.A, -Vector2.UnitX), (Key.Right, Key.D, Vector2.UnitX), (Key.Up, Key.W, Vector2.UnitY), (Key.Down, Key.S, -Vector2.UnitY),
+    ];
+
+    private bool isDragging, isSteering, hasToLetGo;
     private Vector2 mouseDownPos, mouseLastPos;
 
     protected override void OnUpdate()
@@ -20,14 +28,28 @@ public sealed class UserInput : SingleInstance<UserInput>
         if (GameManager.Instance is not { isUserInput: true, isCanControl: true })
         {
             isDragging = false; // what is pressed from now on is a gesture of its own
+            hasToLetGo = true;
             return;
         }
         if (input.Wheel != 0) CameraManager.Instance.SetCameraSize(-input.Wheel, input.Pointer);
         if (input.WasPressed && !input.IsOnInterface) ControlStart(input.Pointer);
+        Steer();
         if (!isDragging) return;
         CameraManager.Instance.CameraMove(input.Pointer - mouseLastPos);
         mouseLastPos = input.Pointer;
         if (!input.IsDown) ControlEnd(input.Pointer);
+    }
+
+    private void Steer()
+    {
+        var way = Vector2.Zero;
+        foreach (var (arrow, letter, direction) in Ways)
+            if (Stage.Input.Holds(arrow) || Stage.Input.Holds(letter)) way += direction;
+        if (way == default) hasToLetGo = false;
+        if (hasToLetGo) way = default; // that key has just closed a panel
+        if (way != default) CameraManager.Instance.CameraMove(-KeySpeed * Stage.Clock.Real.Delta * Stage.Camera.Screen.Y * way);
+        else if (isSteering) CameraManager.Instance.StartInertialMove();
+        isSteering = way != default;
     }
 
     private void ControlStart(Vector2 pos)

@@ -13,7 +13,7 @@ public sealed record IslandLook(Colour Ground, Colour Rock, Colour Wall, Colour 
     {
         Worlds.Snow => Snow,
         Worlds.Ember => Ember,
-        >= GameManager.FirstEventWorld => Harvest,
+        _ when WorldKind.Of(world).IsEvent => Harvest,
         _ => Bright,
     };
 }

@@ -88,7 +88,7 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
     /// <summary>Nobody starts in an event, nor in a world that is not there any more.</summary>
     private static int WorldAtStart()
     {
-        if (Keys.NowWorld.Value >= GameManager.FirstEventWorld) Keys.NowWorld.Value = enterEventWorld.Value;
+        if (WorldKind.Of(Keys.NowWorld.Value).IsEvent) Keys.NowWorld.Value = enterEventWorld.Value;
         return Scenes.Exists(Keys.NowWorld.Value) ? Keys.NowWorld.Value : FirstWorld;
     }
 }

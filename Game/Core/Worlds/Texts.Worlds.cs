@@ -12,7 +12,7 @@ public static partial class Texts
     public static Phrase Later() => Say("Button_Later");
 
     /// <summary>What a world is called.</summary>
-    public static Phrase WorldName(int worldId) => Of((worldId < GameManager.FirstEventWorld
-        ? G.dc.gd.worldConfigs.FirstOrDefault(world => world.id == worldId)?.titleText
-        : G.dc.gd.GetEventSceneLoading(worldId)?.worldName) ?? "-1");
+    public static Phrase WorldName(int worldId) => Of((WorldKind.Of(worldId).IsEvent
+        ? G.dc.gd.GetEventSceneLoading(worldId)?.worldName
+        : G.dc.gd.worldConfigs.FirstOrDefault(world => world.id == worldId)?.titleText) ?? "-1");
 }

@@ -11,7 +11,7 @@ public sealed class WorldTip : Component
 
     private static void Look()
     {
-        if (GameManager.IsMainScene() && Worlds.FindNew() is { } world)
+        if (Worlds.FindNew() is { } world)
             NoviceGuidance.Instance.Teach(new Saved<bool>($"ClickWorldTipGuide_{world.id}", false), () => Invite(world));
     }
 

@@ -7,10 +7,13 @@ public sealed record DirectorLook(int Id, Rarity Rarity, Look Look)
     /// <summary>His head and shoulders on a card. It is drawn from the model, so both are always the same person.</summary>
     public Picture Portrait => field ??= new Likeness(() => Still.Of(Sit())) { From = Chest, Yaw = 18, Pitch = 12 };
 
-    public string Name => Texts.Of($"Director_{Id}");
+    /// <summary>Under which the texts know him.</summary>
+    public string Key => $"Director_{Id}";
+
+    public string Name => Texts.Of(Key);
 
     /// <summary>What everybody says about him.</summary>
-    public string Fame => Texts.Of($"Director_{Id}_Des");
+    public string Fame => Texts.Of($"{Key}_Des");
 
     /// <summary>Where his portrait ends.</summary>
     public float Chest { get; init; } = 0.72f;

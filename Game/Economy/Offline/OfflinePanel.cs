@@ -64,7 +64,8 @@ public sealed class OfflinePanel : PanelBase
     public int SecondsAway { get; set; }
 
     public override PanelLayer Layer => PanelLayer.Popup;
-    public override int Turn => 5;
+    public override int Turn => -1;
+    public override float Peace => 60; // he has come to see his house, and not for offers
 
     public override void ShowPanel()
     {

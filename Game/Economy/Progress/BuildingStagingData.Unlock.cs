@@ -44,7 +44,9 @@ public sealed partial class BuildingStagingData
 
     public void CreateUnlockTips()
     {
-        buildUnlockTimeText = SceneCanvas.Instance.Node.Add(new BuildUnlockTimeText(this));
+        var table = buildModleData;
+        buildUnlockTimeText = SceneCanvas.Instance.Node.Add(new BuildUnlockTimeText(
+            new(BuildingId, table.LanguageId, table.UnlockNeedTime, table.AdSkipTime, table.MuchTimeOneDiamod, table.MaxAdNumber)));
         buildUnlockTimeText.Finished.Then(FinishUnlock);
         UpgradeManager.Instance.UnlockTimeList.Add(buildUnlockTimeText);
         buildUnlockTimeText.Position = (UnlockFxMgr.Instance.ShowUnlockFx(BuildingId) ?? BuildManager.Instance.GetBuild(BuildingId)?.Position ?? default)

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How far the player has come with one building and the units in it.</summary>
-public sealed partial class BuildingStagingData
+public sealed partial class BuildingStagingData : IOffer
 {
     public BuildingStagingData(BuildModleData data)
     {
@@ -20,6 +20,8 @@ public sealed partial class BuildingStagingData
 
     /// <summary>Its name in the player's language.</summary>
     public string LanguageId => Texts.Of(buildModleData.LanguageId);
+
+    string IOffer.Name => LanguageId;
 
     public string IconName => buildModleData.IconName;
 

@@ -60,5 +60,6 @@ public static class SavedLevels
         PlayerPrefsDictionary.RemoveInt($"{world}_{id}_ELv");
     }
 
-    private static string Key(int id) => $"{GameManager.Instance.WorldId}_{id}";
+    /// <summary>What the level of a building or a unit is saved as.</summary>
+    public static string Key(int id) => $"{GameManager.Instance.WorldId}_{id}";
 }

@@ -34,7 +34,7 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
     public int GetStarLevel() => curStarLevel > 0 ? curStarLevel : Math.Clamp(Keys.Star.Value, 1, GetMaxLevel());
 
     /// <summary>The same, but event worlds take the saved level as it is.</summary>
-    public int NowStarLevel() => GameManager.IsMainScene() ? GetStarLevel() : Keys.Star.Value;
+    public int NowStarLevel() => GameManager.Kind.IsEvent ? Keys.Star.Value : GetStarLevel();
 
     /// <summary>The experience that the next level asks for.</summary>
     public Currency GetCurMaxExp() => new(Need);

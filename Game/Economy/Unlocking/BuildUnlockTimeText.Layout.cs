@@ -2,25 +2,47 @@ namespace Game;
 
 public sealed partial class BuildUnlockTimeText
 {
-    public BuildUnlockTimeText(BuildingStagingData building)
+    // What the home screen takes up along the edges: offers and keys, tasks, counters.
+    private const float Sides = 130, Below = 316, Above = 112;
+
+    private readonly Image card;
+
+    // While the site is to be seen, nothing covers the buttons.
+    protected override Vector2 Spot
     {
-        this.building = building;
-        FillAmoutNowTime = SavedLevels.GetElapsed(building.BuildingId);
+        get
+        {
+            var (spot, screen, unit) = (base.Spot, Stage.Camera.Screen, Stage.Screen.Node.Scale);
+            var half = card.Size / 2 * Scale * Stage.Camera.PixelsPerUnit;
+            return new(
+                Keep(spot.X, Sides * unit + half.X, screen.X - Sides * unit - half.X, screen.X),
+                Keep(spot.Y, Below * unit + half.Y, screen.Y - Above * unit - half.Y, screen.Y));
+        }
+    }
+
+    public BuildUnlockTimeText(WorksTerms terms)
+    {
+        this.terms = terms;
+        FillAmoutNowTime = SavedLevels.GetElapsed(terms.Building);
         Finished = new Wait(this);
         Scale = 0.021f;
         Children =
         [
-            new Image(Skins.Card)
+            card = new Image(Skins.Card)
             {
                 OwnSize = new(330, 0),
                 Layout = Column(gap: 10, padding: new(20, 16, 20, 20)),
                 Children =
                 [
-                    new Text(() => building.LanguageId, Styles.Heading) { Place = Centre() },
+                    new Text(() => Name, Styles.Heading) { Place = Centre() },
                     new ProgressBar(GetSliderValue, () => GameTimeManager.GetTimeWithHours(SecondsLeft)) { OwnSize = new(290, 40) },
                     new ShorterWorks(() => this) { Layout = Column(gap: 10) },
                 ],
             },
         ];
     }
+
+    /// <summary>Between two borders, or beyond them as far as the site is beyond the <paramref name="edge"/> of the window.</summary>
+    private static float Keep(float at, float low, float high, float edge) =>
+        Math.Clamp(at, low + MathF.Min(at, 0), MathF.Max(low, high) + MathF.Max(at - edge, 0));
 }

@@ -8,10 +8,10 @@ public sealed partial class BuildUnlockTimeText : Sign
 {
     private const int LongestSecond = 5; // on a slow machine a second of the game takes longer than a real one
 
-    private readonly BuildingStagingData building;
+    private readonly WorksTerms terms;
 
     /// <summary>The whole time in seconds.</summary>
-    public int FillAmoutMaxTime => Terms.UnlockNeedTime;
+    public int FillAmoutMaxTime => terms.Seconds;
 
     /// <summary>How much of it is over.</summary>
     public int FillAmoutNowTime { get; private set; }
@@ -24,25 +24,25 @@ public sealed partial class BuildUnlockTimeText : Sign
     /// <summary>Ads that may still shorten it; what has been watched counts for good.</summary>
     public int nowAdNumber
     {
-        get => PlayerPrefsDictionary.GetInt(AdsKey, Terms.MaxAdNumber);
+        get => PlayerPrefsDictionary.GetInt(AdsKey, terms.Films);
         private set => PlayerPrefsDictionary.SetInt(AdsKey, value);
     }
 
-    private BuildModleData Terms => building.buildModleData;
-    private string AdsKey => $"{G.ADS_BUILDING_NULOCK_NUMBER}{GameManager.Instance.WorldId}_{building.BuildingId}";
+    private string Name => Texts.Of(terms.NameId);
+    private string AdsKey => $"{G.ADS_BUILDING_NULOCK_NUMBER}{GameManager.Instance.WorldId}_{terms.Building}";
 
     /// <summary>The price of finishing now: a diamond for every stretch of time that has begun.</summary>
-    public int GetDiamondNumber() => (SecondsLeft + Terms.MuchTimeOneDiamod - 1) / Terms.MuchTimeOneDiamod;
+    public int GetDiamondNumber() => (SecondsLeft + terms.SkippedByDiamond - 1) / terms.SkippedByDiamond;
 
     public float GetSliderValue() => Math.Clamp((float)FillAmoutNowTime / FillAmoutMaxTime, 0, 1);
 
     /// <summary>How much an ad helps, in words.</summary>
-    public Phrase SkipAdText() => SecondsLeft <= Terms.AdSkipTime ? Texts.Finish() : Texts.SkipMinutes(Terms.AdSkipTime / 60);
+    public Phrase SkipAdText() => SecondsLeft <= terms.SkippedByFilm ? Texts.Finish() : Texts.SkipMinutes(terms.SkippedByFilm / 60);
 
     /// <summary>Pays for the rest.</summary>
     public void FinishBtnClick()
     {
-        if (Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(GetDiamondNumber())), "Finish_Unlock_Building" + building.LanguageId))
+        if (Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(GetDiamondNumber())), "Finish_Unlock_Building" + Name))
             Pass(SecondsLeft);
     }
 
@@ -50,11 +50,11 @@ public sealed partial class BuildUnlockTimeText : Sign
     public void SkipByAd()
     {
         if (nowAdNumber <= 0) return;
-        GameManager.Instance.PlayAd($"Unlock_Building_{building.BuildingId}").Then(() =>
+        GameManager.Instance.PlayAd($"Unlock_Building_{terms.Building}").Then(() =>
         {
             nowAdNumber--;
-            Tell(new WorksShortened(building.BuildingId));
-            Pass(Terms.AdSkipTime);
+            Tell(new WorksShortened(terms.Building));
+            Pass(terms.SkippedByFilm);
         });
     }
 
@@ -63,7 +63,7 @@ public sealed partial class BuildUnlockTimeText : Sign
     // Works also go on while the game is closed, asleep or in another world. That time is made up for when the player can see the result.
     private void Work()
     {
-        long since = SavedLevels.SinceElapsed(building.BuildingId);
+        long since = SavedLevels.SinceElapsed(terms.Building);
         if (since < LongestSecond) Pass(1);
         else if (!LoadingManager.Instance.IsCovering && !GameManager.Instance.isFreshEnter && !UIWindown.Instance.HaveUI()) Pass((int)Math.Min(since, SecondsLeft));
     }
@@ -72,7 +72,7 @@ public sealed partial class BuildUnlockTimeText : Sign
     {
         if (Finished.IsOver) return;
         FillAmoutNowTime += seconds;
-        SavedLevels.SetElapsed(building.BuildingId, FillAmoutNowTime);
+        SavedLevels.SetElapsed(terms.Building, FillAmoutNowTime);
         if (SecondsLeft > 0) return;
         Finished.Complete();
         Destroy();

@@ -27,11 +27,14 @@ public sealed class UnlockTip : PanelBase
                     Place = Centre(0, 0, 260, 88),
                     ShownIf = () => !IsBuilding() && HasStars(),
                 },
-                new PriceButton(new Price(Icons.Star, () => Texts.NeedsStarLevel(Building.UnlockNeedStartCount), () => false), MissStars)
+                new Text(() => Texts.OpensAtStar(Building.UnlockNeedStartCount), Styles.Plain)
                 {
-                    Place = Centre(0, 0, 420, 88),
+                    Place = Centre(0, 0, 520),
+                    Wraps = true,
+                    Align = Align.Centre,
                     ShownIf = () => !IsBuilding() && !HasStars(),
                 },
+                new GreenButton(Texts.EarnStars, MissStars) { Place = Centre(0, 0, 320, 88), ShownIf = () => !IsBuilding() && !HasStars() },
                 new ShorterWorks(() => Countdown) { ShownIf = IsBuilding },
             ],
         },
@@ -55,7 +58,7 @@ public sealed class UnlockTip : PanelBase
         if (Building.IsUnlock && !IsGhost) UIManager.Close<UnlockTip>(); // built while the player was watching
     }
 
-    // Without another world to go to, upgrades are the only way: the first one is shown at once.
+    // Without another world to go to, upgrades are the only way: the cheapest one is shown at once.
     private static void MissStars()
     {
         if (Worlds.FindMoreStars() is not null)
@@ -63,7 +66,6 @@ public sealed class UnlockTip : PanelBase
             UIManager.Open<NotEnoughStarsPanel>();
             return;
         }
-        Wallet.Miss(ResourcesType.Star);
         if (UpgradeManager.Instance.FindCheapest() is not { } unit) return;
         UIManager.Close<UnlockTip>();
         GameManager.Instance.OpenUpgradeUIByTask(unit.UnitId);

@@ -36,7 +36,7 @@ public sealed partial class UpgradeManager
     {
         if (BuildingDic.GetValueOrDefault(buildingId) is not { } building || isBuildDoingUpgrade || !CanBuyLevel(building)) return;
         isBuildDoingUpgrade = true;
-        Run(ShowFromAbove(buildingId, CameraPosType.LevelUp, () => BuyLevel(building)));
+        GameManager.Instance.ShowFromAbove(buildingId, CameraPosType.LevelUp, UIManager.Get<UpgradePanel>(), () => BuyLevel(building));
     }
 
     // Seven tenths of a second have passed since the press, so everything is asked again.
@@ -70,7 +70,7 @@ public sealed partial class UpgradeManager
         Tell(new UnitEvolved(unit.UnitId));
         if (!unit.IsChangeMode) return;
         InitUnitEvolve(unit);
-        if (unit.UnitId == SelectUnitId) Run(ShowFromAbove(unit.UnitId, CameraPosType.Evovle));
+        if (unit.UnitId == SelectUnitId) GameManager.Instance.ShowFromAbove(unit.UnitId, CameraPosType.Evovle, UIManager.Get<UpgradePanel>());
     }
 
     private bool Pay(ResourcesData price, string reason)

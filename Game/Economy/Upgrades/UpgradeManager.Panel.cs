@@ -3,8 +3,6 @@ namespace Game;
 // What the player has open, and where the camera looks meanwhile.
 public sealed partial class UpgradeManager
 {
-    private const float CloserSeconds = 0.7f, AdmireSeconds = 1, BackSeconds = 0.3f;
-
     /// <summary>The building in the upgrade panel, or -1.</summary>
     public int SelectBuildingId { get; set; } = -1;
 
@@ -37,27 +35,5 @@ public sealed partial class UpgradeManager
         UpgradeTipsMgr.Instance.HideAll();
         BuildManager.Instance.GetBuild(SelectBuildingId)?.CreateGreenMode(Uid);
         if (!isBuildDoingUpgrade) GameManager.Instance.ChangeUpdateCamera(Uid);
-    }
-
-    /// <summary>The panel makes way for the camera, which looks at what changes and comes back.</summary>
-    private async Routine ShowFromAbove(int id, CameraPosType Type, Action? change = null)
-    {
-        var game = GameManager.Instance;
-        var panel = UIManager.Get<UpgradePanel>();
-        game.mainUI?.AllPanelShow(false);
-        UpgradeTipsMgr.Instance.HideAll();
-        _ = game.UpdateCamera(id, Type);
-        panel.StepAside();
-        if (change is not null) Delay(CloserSeconds, change); // whatever goes wrong in it, the panel comes back
-        await Seconds(CloserSeconds + (change is null ? BackSeconds : AdmireSeconds));
-        if (SelectBuildingId == -1) // closed meanwhile
-        {
-            if (!UIWindown.Instance.HavePanel()) game.mainUI?.AllPanelShow(true);
-            return;
-        }
-        _ = game.ChangeUpdateCamera(SelectUnitId);
-        panel.SlideBack();
-        game.mainUI?.ShowPanelAndUpdateUI(panel);
-        UpgradeTipsMgr.Instance.ShowTipAfterUpgard(SelectUnitId);
     }
 }

@@ -4,7 +4,7 @@ namespace Game;
 /// What can be bought in a home world: every building and unit with its level, its price and what it brings.
 /// It carries out the purchases and answers the rest of the game's questions about levels.
 /// </summary>
-public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
+public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEconomy
 {
     private const string sceneUpgradeDataPath = "GameData/UpgradeData/SceneUpgradeData";
 
@@ -42,6 +42,12 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>
 
     /// <summary>The level of a building or a unit, whichever the id belongs to.</summary>
     public int GetLevel(int id) => BuildUnitId.GetIdType(id) == UnitOrBuildType.Build ? GetBuildLevel(id) : GetUnitLevel(id);
+
+    bool IEconomy.Has(int id) => BuildUnitId.GetIdType(id) == UnitOrBuildType.Build ? BuildingDic.ContainsKey(id) : IsHaveUnitid(id);
+    IOffer? IEconomy.GetOffer(int building) => BuildingDic.GetValueOrDefault(building);
+    Currency IEconomy.GetIncome() => GameManager.Instance.GetIncome();
+    void IEconomy.Open(int id) => GameManager.Instance.OpenUpgradeUIByRay(id);
+    void IEconomy.OpenForTask(int id) => GameManager.Instance.OpenUpgradeUIByTask(id);
 
     public int GetUnitEvolveLevel(int unitid) =>
         UnitDic.TryGetValue(unitid, out var unit) ? unit.curEvolveLevel : SavedLevels.GetEvolutions(unitid, missing: 1);

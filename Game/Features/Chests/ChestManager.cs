@@ -55,7 +55,7 @@ public sealed class ChestManager : SingleInstance<ChestManager>
             var given = type == ResourcesType.Income ? ResourcesType.Money : type;
             int known = sums.FindIndex(sum => sum.Type == given);
             var worth = type != ResourcesType.Income ? new Currency(amount)
-                : (known < 0 && GameManager.IsMainScene() ? GameManager.Instance.GetIncome() : GameManager.GetIncomeOfHighestWorld()) * amount;
+                : (known < 0 ? GameManager.Kind.HouseIncome : GameManager.GetIncomeOfHighestWorld()) * amount;
             if (known < 0) sums.Add((given, worth));
             else sums[known] = (given, sums[known].Sum + worth);
         }
@@ -69,5 +69,5 @@ public sealed class ChestManager : SingleInstance<ChestManager>
             : found;
 
     // An event has money of its own: what is found there is for the home.
-    private static int HomeOf(ResourcesType type) => type == ResourcesType.Money && !GameManager.IsMainScene() ? Keys.HighestWorld.Value : 0;
+    private static int HomeOf(ResourcesType type) => type == ResourcesType.Money && GameManager.Kind.IsEvent ? Keys.HighestWorld.Value : 0;
 }

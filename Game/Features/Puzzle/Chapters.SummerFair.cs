@@ -128,7 +128,7 @@ public static partial class Chapters
         }
     }
 
-    private static void Pony(MeshBuilder mesh, Colour coat, Colour mane)
+    internal static void Pony(MeshBuilder mesh, Colour coat, Colour mane)
     {
         mesh.Put(Vector3.Zero, () => mesh.Ball(Vector3.Zero, 0.14f, coat, 1, 10), size: new(0.9f, 1, 1.6f));
         mesh.Put(new(0, 0.15f, 0.2f), () => mesh.Ball(Vector3.Zero, 0.08f, coat, 1.6f, 8), pitch: 28);
@@ -141,7 +141,7 @@ public static partial class Chapters
                 mesh.Box(new(0, -0.18f, 0), new(0.05f, 0.2f, 0.05f), coat, 0.015f), pitch: z * -24);
     }
 
-    private static void Pig(MeshBuilder mesh, float size) => mesh.Put(Vector3.Zero, () =>
+    internal static void Pig(MeshBuilder mesh, float size) => mesh.Put(Vector3.Zero, () =>
     {
         Colour pink = 0xF7B0B8, snout = 0xEE8E9C;
         mesh.Put(new(0, 0.36f, 0), () => mesh.Ball(Vector3.Zero, 0.29f, pink, 0.95f, 12), size: new(1, 1, 1.3f));
@@ -192,7 +192,7 @@ public static partial class Chapters
         }
     }
 
-    private static void Pretzel(MeshBuilder mesh, Vector3 middle, float size)
+    internal static void Pretzel(MeshBuilder mesh, Vector3 middle, float size)
     {
         int beads = size > 0.2f ? 34 : 17;
         for (int i = 0; i <= beads; i++)
@@ -232,7 +232,7 @@ public static partial class Chapters
         }, pitch: 12);
     }
 
-    private static void Balloon(MeshBuilder mesh)
+    internal static void Balloon(MeshBuilder mesh)
     {
         Colour[] gores = [Sky, Ivory, Yolk, Ivory];
         for (int i = 0; i < 16; i++)

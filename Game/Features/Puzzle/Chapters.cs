@@ -75,7 +75,7 @@ public static partial class Chapters
         mesh.Put(new(0, 0, from), () => mesh.Lathe(Vector3.Zero, [(0, 0), (radius, 0), (radius, to - from), (0, to - from)], colour, 8), pitch: 90);
 
     /// <summary>Small flags along a line that sags between two points.</summary>
-    private static void Bunting(MeshBuilder mesh, Vector3 from, Vector3 to, int flags, float sag)
+    internal static void Bunting(MeshBuilder mesh, Vector3 from, Vector3 to, int flags, float sag)
     {
         Colour[] colours = [Scarlet, Yolk, Sky, Ivory, Leafy];
         float yaw = float.RadiansToDegrees(MathF.Atan2(-(to - from).Z, (to - from).X));

@@ -8,9 +8,10 @@ public sealed class IdleHint : Component
 {
     private float idle;
 
-    /// <summary>What it points at, if it does.</summary>
-    public Widget? Target { get; private set; }
+    /// <summary>What it points at, if it does. There is only one finger: somebody else may have taken it.</summary>
+    public Widget? Target { get => field == Finger.Target ? field : null; private set; }
 
+    private static GuideMaskController Finger => GuideMaskController.Instance;
     private static MainUI? Home => GameManager.Instance.mainUI;
     private static MissionManager Missions => MissionManager.Instance;
 
@@ -29,14 +30,15 @@ public sealed class IdleHint : Component
     {
         if (Target is not null)
         {
-            if (!IsWanted) Stop();
+            if (!IsWanted || !Target.IsSeen) Stop();
             return;
         }
-        idle = Stage.Input.IsDown || !IsWanted || UIWindown.Instance.HaveUI() ? 0 : idle + Stage.Clock.Real.Delta;
+        idle = Stage.Input.IsDown || !IsWanted || Finger.Target.Exists() || UIWindown.Instance.HaveUI() ? 0 : idle + Stage.Clock.Real.Delta;
         if (idle < G.dc.gd.baseData.TaskGuideTime) return;
         idle -= 1; // there may be something in a second
-        Target = Find();
-        if (Target is not null) GuideMaskController.Instance.Point(Target);
+        if (Find() is not { } found) return;
+        Finger.Point(found);
+        Target = found;
     }
 
     private void Stop()
@@ -44,7 +46,7 @@ public sealed class IdleHint : Component
         idle = 0;
         if (Target is null) return;
         Target = null;
-        GuideMaskController.Instance.EndGuide();
+        Finger.EndGuide();
     }
 
     private static Widget? Find()
@@ -52,8 +54,8 @@ public sealed class IdleHint : Component
         if (Home?.tasksPanel is not { } tasks) return null;
         if (tasks.Find(mission => mission.IsReady) is { } done) return done;
         if (Missions.IsHasMilestoneCompleted()) return tasks.Gift;
-        return Waits("ManageBtn") ?? Waits("MunicipalBtn") ?? Waits("collectionBtn") ?? tasks.Find(MissionManager.CanAdvance) ?? tasks.Find(MissionManager.CanEarnStars);
+        return Waits("ManageBtn") ?? Waits("MunicipalBtn") ?? Waits("collectionBtn") ?? tasks.Find(MissionManager.CanAdvance);
     }
 
-    private static Widget? Waits(string name) => Home?.GetTag(name) is HudButton { IsThere: true } button && button.Waiting() > 0 ? button : null;
+    private static Widget? Waits(string name) => Home?.GetTag(name) is HudButton { IsThere: true, IsSeen: true } button && button.Waiting() > 0 ? button : null;
 }

@@ -37,7 +37,6 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     public override void Init()
     {
         if (World == Worlds.Bright) PlayerPrefsDictionary.SetInt($"ClickWorldTipGuide_{World}", 1); // nobody has to be told of where he began
-        if (GameManager.IsMainScene()) Node.Add([new IdleHint().Node, new Introductions().Node]);
         if (FinishGuideCompled() || !GameManager.Instance.IsFirstInitGame() || FindFirstLesson() is not { } give) return;
         if (StartsAnew(World))
         {

@@ -16,7 +16,6 @@ public sealed class SideLessons : Component
 
     protected override void OnCreate()
     {
-        if (!GameManager.IsMainScene()) return;
         Listen(GameManager.InitFinishAction, LookForChest);
         Hear<MissionRewarded>(_ => LookForChest());
         Hear<ChestsOpened>(_ => knowsChests.Value = true);

@@ -18,7 +18,7 @@ public sealed class TalkWindow : Widget
         Place = Fill();
         Active = false;
         Clicked = Press;
-        Children = [new Image(Skins.Shade) { Place = Fill(-4), IsGhost = true }];
+        Children = [new Image(Skins.Hush) { Place = Fill(-4), IsGhost = true }];
     }
 
     private Speech Speech => speeches[line.spriteIndex];

@@ -14,7 +14,7 @@ public static class FriendsReward
 
     /// <summary>What one gets now. Income grows with the house.</summary>
     public static IEnumerable<ResData> All => Rewards.Select(reward => reward.GetResourcesType() == ResourcesType.Income
-        ? new ResData(ResourcesType.Money, GameManager.Instance.GetIncome() * reward.GetResourcesCurrency())
+        ? new ResData(ResourcesType.Money, GameManager.Economy.GetIncome() * reward.GetResourcesCurrency())
         : new ResData(reward));
 
     public static void OpenPage()

@@ -19,7 +19,7 @@ public static partial class SDKLog
             ("adformat", adformat), ("type", type), ("session", session.Value), ("starlevel", Keys.Star.Value), ("scene_id", Keys.NowWorld.Value),
             ("milestone", milestone.Value), ("day_count", GameTimeManager.GetActualDay()),
         ];
-        SDKTDLog("ad_impression", GameManager.IsNull() || GameManager.IsMainScene() ? said : [.. said, .. EventContext(WorldId)[1..3]]);
+        SDKTDLog("ad_impression", [.. said, .. Event.Skip(1).Take(2)]);
     }
 
     /// <summary>Fractions of a cent are gathered until they are worth a line.</summary>

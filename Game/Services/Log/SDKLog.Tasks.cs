@@ -26,8 +26,7 @@ public static partial class SDKLog
     public static void NormalMissionEvent(int id)
     {
         DesignEvent($"{World}:Task:{id}");
-        if (GameManager.IsMainScene()) SDKTDLog("task_normal_reward", ("scene_id", WorldId), ("id", id));
-        else SDKTDLog("task_normal_reward", [("scene_id", WorldId), ("id", id), .. EventContext(WorldId)[1..]]);
+        SDKTDLog("task_normal_reward", [("scene_id", WorldId), ("id", id), .. Event.Skip(1)]);
     }
 
     public static void MilestoneMissionEvent(int id, int multiple)

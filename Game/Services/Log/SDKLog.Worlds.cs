@@ -42,8 +42,8 @@ public static partial class SDKLog
     public static void UpgradeBuildingEvent(int id, int lv)
     {
         DesignEvent($"{World}:BuildingUpgrade:{id}:{lv}");
-        if (GameManager.IsMainScene()) SDKTDLog("build_upgrade", ("scene_id", WorldId), ("id", id), ("level", lv));
-        else A_UpgradeBuildingEvent(id, lv);
+        if (GameManager.Kind.IsEvent) A_UpgradeBuildingEvent(id, lv);
+        else SDKTDLog("build_upgrade", ("scene_id", WorldId), ("id", id), ("level", lv));
     }
 
     public static void GoldDecoration(int UnitId, int curlevel) =>

@@ -6,6 +6,9 @@ public static partial class SDKLog
     private static int WorldId => GameManager.Instance.WorldId;
     private static string World => GameManager.Instance.WorldLog;
 
+    /// <summary>Which event it is that goes on here; nothing at home, and before there is a world.</summary>
+    private static Property[] Event => !GameManager.IsNull() && GameManager.Kind.IsEvent ? EventContext(WorldId) : [];
+
     /// <summary>Milestones reached in this world.</summary>
     private static int Milestones => PlayerPrefsDictionary.GetInt(G.MILESTONENUM + WorldId, 0);
 
@@ -17,7 +20,7 @@ public static partial class SDKLog
 
     /// <summary>An event that says more in event worlds.</summary>
     private static void InWorld(string eventName, params ReadOnlySpan<Property> properties) =>
-        SDKTDLog(eventName, GameManager.IsMainScene() ? properties : [.. properties, .. EventContext(WorldId)]);
+        SDKTDLog(eventName, [.. properties, .. Event]);
 
     /// <summary>How a reward was multiplied.</summary>
     public static string GetMultipleRewardTag(int multiple) => multiple switch

@@ -7,11 +7,11 @@ public sealed record AdProduct : ProductBaseData
     public int adCount, adRefresh;
 }
 
-/// <summary>Something for nothing.</summary>
+/// <summary>Something for nothing, for a film or for diamonds, so many times a day.</summary>
 public sealed record EvenSceneProduct : ProductBaseData
 {
-    /// <summary>How often it can be taken at once, and the seconds until it can be taken again.</summary>
-    public int freeCount, refresh;
+    /// <summary>How often a day for diamonds, for nothing or for a film, and the seconds until it can be taken again.</summary>
+    public int count, freeCount, adCount, refresh;
 }
 
 /// <summary>A bag of picture cards.</summary>

@@ -8,6 +8,7 @@ public sealed class ShopData
 {
     public AdProduct adChest = new(), adPuzzle = new();
     public EvenSceneProduct freePuzzle = new();
+    public EvenSceneProduct[] eventSceneRes = [];
     public ProductBaseData[] chests = [], timeMachines = [], coins = [], diamonds = [], tickets = [], managers = [], OktoberfestPack = [];
     public PuzzlePackData[] puzzles = [];
     public GiftBagData noAds = new(), noviceGift = new(), Scene2Gift = new(), allinOne = new(), monthlyCard = new(), rouletteTick = new();
@@ -24,7 +25,7 @@ public sealed class ShopData
     [
         adChest, .. chests, adPuzzle, .. puzzles, freePuzzle, .. timeMachines, .. coins, .. diamonds, .. tickets, noAds, noviceGift, allinOne, Scene2Gift,
         incomeManager, offlineManager, .. managers, premiumPass, deluxePass, rouletteTick, signInPack, monthlyCard, piggyBank, piggyBankActivity, growthFund,
-        .. lockResPacks, .. eventScenePacks, eventSceneEffectPack, .. OktoberfestPack,
+        .. lockResPacks, .. eventScenePacks, eventSceneEffectPack, .. OktoberfestPack, .. eventSceneRes,
     ];
 
     /// <summary>Everything by its id.</summary>

@@ -13,9 +13,6 @@ public sealed class ShopPanel : FreshPanel
     /// <summary>The shelf that is shown first.</summary>
     public ProductType Page { private get; set; }
 
-    /// <summary>What the player has pressed on his way here: he is asked at once whether he wants it.</summary>
-    public ProductBase? Wanted { private get; set; }
-
     public override void ShowPanel()
     {
         held = null;
@@ -29,13 +26,12 @@ public sealed class ShopPanel : FreshPanel
     }
 
     /// <summary>Leads the player somewhere else while it is open.</summary>
-    public void GoOn(Action<ShopPanel> give)
+    public void GoOn(ProductType page)
     {
-        give(this);
+        Page = page;
         Run(Welcome());
     }
 
-    // Whoever closes it at once is asked nothing.
     protected override void OnEnable()
     {
         Stage.Camera.Rests = true;
@@ -90,11 +86,8 @@ public sealed class ShopPanel : FreshPanel
 
     private async Routine Welcome()
     {
-        var wanted = Wanted;
-        Wanted = null;
         await NextFrame(); // by then it is known how high every shelf is
         await GoTo(Page);
-        if (wanted?.IsShowUI() == true) wanted.BuyItem();
     }
 
     private async Routine GoTo(ProductType type)

@@ -1,13 +1,12 @@
 namespace Game;
 
-/// <summary>Diamonds. The first time one gets twice as many.</summary>
+/// <summary>Diamonds. The first time one gets twice as many: wherever its name stands, a mark says so.</summary>
 public sealed class ProductDiamond(ProductBaseData row) : ProductBase(row, () => SceneData.Instance.isShopDiamond, ProductType.Diamond)
 {
     private readonly Saved<int> hasBought = new(row.productId + "_first", 0);
 
     public bool IsFirst() => hasBought.Value == 0;
     public int GetRewards() => baseData.reward.value * (IsFirst() ? 2 : 1);
-    public override Phrase Name() => Texts.ProductName(baseData.productName, GetRewards());
 
     protected override void Give()
     {

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class ProductTimeMachine(ProductBaseData row) : ProductBase(row, () => SceneData.Instance.isShopTimeMachine, ProductType.TimeMachine)
 {
     /// <summary>What one machine pays.</summary>
-    public Currency GetRewards() => GameManager.Instance.GetIncome() * baseData.reward.value;
+    public Currency GetRewards() => GameManager.Economy.GetIncome() * baseData.reward.value;
 
     protected override void Give() => GameManager.Instance.GetReward(ResourcesType.Money, GetRewards(), productId);
 }

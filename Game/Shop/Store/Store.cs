@@ -20,7 +20,7 @@ public sealed class Store : SingleInstance<Store>
 
     public StoreRules Rules { get; init; } = DataManager.ReadObject<StoreRules>("GameData/shop_store");
 
-    private static bool IsEvent => !GameManager.IsMainScene();
+    private static bool IsEvent => GameManager.Kind.IsEvent;
 
     /// <summary>The price as it is written here. While the store has not answered, dots that come and go.</summary>
     public Phrase PriceOf(ProductBaseData row) => hasPrices ? Write(row.cost) : Dots[(int)(Stage.Clock.Real.Now * 2) % Dots.Length];
@@ -71,7 +71,9 @@ public sealed class Store : SingleInstance<Store>
 
     private async Routine AskSoon(ProductBase product)
     {
+        var counter = UIWindown.Instance.Front;
         await RealSeconds(Rules.asksAfter);
+        if (counter is not null && !UIWindown.Instance.IsShowPanel(counter)) return; // the player has gone
         UIManager.Open<StorePanel>(panel => panel.Product = product);
         await Until(() => !UIManager.IsOpen<StorePanel>());
     }

@@ -9,7 +9,12 @@ public sealed class StorePanel : PanelBase
         {
             Children =
             [
-                new Image(null) { Place = Centre(0, 0, 150, 150), Look = () => Product?.Picture },
+                new Image(null)
+                {
+                    Place = Centre(0, 0, 150, 150),
+                    Look = () => Product?.Picture,
+                    Children = [new Text("x2", Styles.Amount) { Place = BottomRight(0, 0), ShownIf = () => Product is ProductDiamond diamonds && diamonds.IsFirst() }],
+                },
                 new Text(() => Product is { } product ? product.Name() : "", Styles.Heading) { Place = Centre(0, 0, 520), Align = Align.Centre, Wraps = true },
                 new Text(Texts.NothingIsCharged, Styles.Plain) { Place = Centre(0, 0, 520), Align = Align.Centre, Wraps = true },
                 new PriceButton(Price.Store(() => Product is { } product ? Store.Instance.PriceOf(product.baseData) : ""), Pay) { Place = Centre(0, 0, 300, 96), Label = Texts.Buy },

@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 public sealed class Desk : Widget
 {
+    private readonly Image front;
+
     public Desk(Widget bell, params DeskThing[] things)
     {
         OwnSize = new(750, 184);
@@ -13,7 +15,7 @@ public sealed class Desk : Widget
         Children =
         [
             new Image(Skins.DeskShade) { Place = Foot(0, 340, -2000), IsGhost = true },
-            new Image(Skins.DeskFront) { Place = Fill(-2000, 112, -2000, -14) },
+            front = new Image(Skins.DeskFront) { Place = Fill(-2000, 112, -2000, -14) },
             new Image(Skins.DeskTop) { Place = Fill(-2000, 90, -2000, 64) },
             .. things.Select((thing, i) =>
             {
@@ -23,6 +25,9 @@ public sealed class Desk : Widget
             bell,
         ];
     }
+
+    /// <summary>What hangs before it, behind the names.</summary>
+    public Widget Cloth { init => front.Node.Add(value); }
 }
 
 /// <summary>A thing that stands on the desk, with its name on the front below it.</summary>

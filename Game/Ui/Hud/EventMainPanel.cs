@@ -1,14 +1,38 @@
 namespace Game;
 
-/// <summary>The home screen of the event worlds: what is earned and spent there, the event's own features, and the way home.</summary>
+/// <summary>
+/// The home screen of the event worlds. Its questions have the same places as at home: above, what do I have and what do I get for it; on the desk, where do I
+/// always go, and how the nuns are; over it, what next; on the right, what ends soon.
+/// </summary>
 public sealed class EventMainPanel : MainUI
 {
+    private readonly Widget corner, income, next;
+    private readonly DayThing day;
+
+    private FairStatus? status;
+
     public EventMainPanel() => Children =
     [
-        Counters(
-            new WalletCounter(ResourcesType.Money, "k", "MoneyAddButton", ProductType.EventSceneRes),
-            new WalletCounter(ResourcesType.Diamond, "0", "DiamondAddButton", ProductType.Diamond),
-            new WalletCounter(ResourcesType.ActivityDirectorExp, "k", "ActivityDirectorExpAddButton", ProductType.EventSceneRes)),
+        new HudGroup("ResPlane", HomeParts.Counters, MainUIAnimationType.Top)
+        {
+            Place = TopLeft(0, 0, 750, 150),
+            Children =
+            [
+                corner = new MainUITag("HomeMilestoneButton") { Place = TopLeft(14, 14, 104, 104) },
+                new Widget
+                {
+                    Place = TopLeft(152, 26),
+                    Layout = Row(gap: 42),
+                    Children =
+                    [
+                        new WalletCounter(ResourcesType.Money, "k", "MoneyAddButton", ProductType.EventSceneRes) { OwnSize = new(176, 50) },
+                        new WalletCounter(ResourcesType.Diamond, "0", "DiamondAddButton", ProductType.Diamond),
+                        new WalletCounter(ResourcesType.ActivityDirectorExp, "k", "ActivityDirectorExpAddButton", ProductType.EventSceneRes),
+                    ],
+                },
+                income = new MainUITag("IncomeText") { Place = TopLeft(180, 78), Layout = Column() },
+            ],
+        },
         Keyring(
             new HomeKey("SkillBtn", Icons.SkillBook, Texts.Skills, UIName.SkillPanel) { Dot = RedDotTag.SkillBtn, Takes = [ResourcesType.SkillBook] },
             new HomeKey("LotteryBtn", Icons.ThemedGachaCoin, Texts.Lottery, UIName.LotteryPanel)
@@ -16,13 +40,8 @@ public sealed class EventMainPanel : MainUI
                 Dot = RedDotTag.LotteryBtn,
                 Takes = [ResourcesType.ThemedGachaCoin],
             },
-            new HomeKey("LeaderboardButton", Icons.Leaderboard, Texts.Ranking, UIName.LeaderboardPanel)
-            {
-                Clicks = EventLeaderboardManager.Instance.HomeRankButtonOnClick,
-            },
-            new HomeKey("HomeMilestoneButton", Icons.Trophy, Texts.Milestones, UIName.LeaderboardPanel) { Dot = RedDotTag.EventMilestoneReward },
+            new HomeKey("ActMissionButton", Icons.Mission, Texts.Missions, UIName.ActMissionPanel) { Dot = RedDotTag.EventMissionReward },
             new HomeKey("StatisticsTips", Icons.Income, Texts.Statistics, UIName.EventStatisticsPanel),
-            new HomeKey("PeopleTips", Icons.Friends, Texts.People, UIName.EventManagePanel),
             new HomeKey("TimeTips", Icons.Clock, Texts.Daytime, UIName.EventTimePanel),
             new HomeKey("ActMissionRewardBtn", Icons.Hourglass, Texts.Bonus, UIName.ActMissionRewardPanel),
             new HomeKey("EventProgressButton", Icons.Gift, Texts.Progress, UIName.EventProgressRewardPanel) { Dot = RedDotTag.EventProgressReward },
@@ -36,10 +55,19 @@ public sealed class EventMainPanel : MainUI
             SettingsKey()),
         new HudGroup("RightPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {
-            Place = TopRight(24, 176),
+            Place = TopRight(34, 176),
             Layout = Column(gap: 48),
             Children =
             [
+                new Offer("LeaderboardButton", Icons.Leaderboard, static () => "", UIName.LeaderboardPanel)
+                {
+                    Clicks = EventLeaderboardManager.Instance.HomeRankButtonOnClick,
+                    Children =
+                    [
+                        new RankTag(() => status?.Rank() ?? 0) { Place = TopLeft(-12, -12, 44, 44) },
+                        new TimeTag(() => status?.SecondsLeft() ?? 0) { Place = Bottom(-36) },
+                    ],
+                },
                 new AdOffer("EventAdsMoneyButton", Icons.Money, Texts.Offers, UIName.EventAdsASumOfResource, ADSTag.Ads_EventASumOfMoney),
                 new AdOffer("EventAdsDirectorExpButton", Icons.ActivityDirectorExp, Texts.Offers, UIName.EventAdsASumOfResource,
                     ADSTag.Ads_EventASumOfDirectorExp),
@@ -51,6 +79,7 @@ public sealed class EventMainPanel : MainUI
             Children =
             [
                 new Desk(
+                    day = new DayThing("PeopleTips", UIName.EventManagePanel),
                     new DeskThing("LeaveEventSceneButton", Icons.Back, Texts.Home)
                     {
                         IsUnlock = true,
@@ -65,9 +94,31 @@ public sealed class EventMainPanel : MainUI
                         Clicks = () => OpenShop(ProductType.EventSceneRes),
                     },
                     new DeskThing("AManageBtn", Icons.Director, Texts.Directors, UIName.EventDirectorPanel),
-                    new DeskThing("ActMissionButton", Icons.Mission, Texts.Missions, UIName.ActMissionPanel) { Dot = RedDotTag.EventMissionReward },
-                    KeysThing()),
+                    KeysThing()) { Cloth = new Awning { Place = Fill() } },
             ],
         },
+        new HudGroup("TaskPanel", HomeParts.Tasks, MainUIAnimationType.Bottom)
+        {
+            Place = Bottom(0, 750, 304),
+            Children = [next = new MainUITag("NextTask") { Place = Top(0, 686, 92) }],
+        },
     ];
+
+    /// <summary>What goes on. Whoever runs the event gives it when the world is ready; until then there is nothing to say.</summary>
+    public FairStatus Status
+    {
+        set
+        {
+            status = value;
+            foreach (var place in (Widget[])[corner, income, next]) place.Node.Clear();
+            corner.Node.Add(new MilestoneBadge(value.Way, value.ShowMilestones) { Place = Fill() });
+            income.Node.Add(new Image(Skins.TimeTag)
+            {
+                Layout = Row(padding: new(16, 3, 16, 5)),
+                Children = [new Text(() => Texts.EachMinute(value.Income()), Styles.Income)],
+            });
+            day.Show(value);
+            next.Node.Add(new NextTask(value.Task) { Place = Fill() });
+        }
+    }
 }

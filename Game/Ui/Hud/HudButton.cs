@@ -18,8 +18,8 @@ public abstract class HudButton : MainUITag
         Clicks = () => UIManager.Instance.ShowUI(opens ?? "");
     }
 
-    /// <summary>What it leads to exists.</summary>
-    public bool HasFeature { get; }
+    /// <summary>What it leads to exists. The gallery also shows ways into what is still to come.</summary>
+    public bool HasFeature { get; set; }
 
     public Picture Icon { get; }
     public Func<Phrase> Label { get; }

@@ -21,9 +21,9 @@ public sealed class IncomeLabel : Image
 
     public void Refresh()
     {
-        var earned = GameManager.Instance.GetIncome();
+        var earned = GameManager.Economy.GetIncome();
         income = earned > new Currency(MostDigits) ? earned.GetValueText("") : earned.GetValueIntNumber();
         markup = GameManager.Instance.GetIncomeMarkup();
-        if (GameManager.IsMainScene()) words.LightUp(1.1f, after: () => AdsCtrl.Instance.IsADSDouble ? Glow.Green : Colour.White);
+        if (!GameManager.Kind.IsEvent) words.LightUp(1.1f, after: () => AdsCtrl.Instance.IsADSDouble ? Glow.Green : Colour.White);
     }
 }

@@ -72,13 +72,13 @@ public sealed partial class MainPanel
                 new Offer("NoviceGiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel)
                 {
                     Star = 3,
-                    Clicks = () => OpenShop(ShopManager.Instance.noviceGiftItem),
+                    Clicks = () => OpenShop(ProductType.Discount),
                     ShownIf = () => FindBag() == ShopManager.Instance.noviceGiftItem,
                 },
                 new Offer("Scene2GiftButton", Icons.Gift, Texts.TravelBag, UIName.ShopPanel)
                 {
                     Star = 13,
-                    Clicks = () => OpenShop(ShopManager.Instance.scene2GiftItem),
+                    Clicks = () => OpenShop(ProductType.Discount),
                     ShownIf = () => FindBag() == ShopManager.Instance.scene2GiftItem,
                 },
                 new Offer("AllinOneButton", Icons.AllInOne, Texts.AllInOne, UIName.AllinOnePanel)

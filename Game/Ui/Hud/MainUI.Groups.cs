@@ -32,7 +32,7 @@ public abstract partial class MainUI
     public void GuidanceStartHide()
     {
         (Opacity, IsGhost) = (0, true);
-        if (GameManager.IsMainScene()) return;
+        if (!GameManager.Kind.IsEvent) return;
         Delay(0.2f, () =>
         {
             (Opacity, IsGhost) = (1, false);
@@ -43,6 +43,6 @@ public abstract partial class MainUI
     public void GuidanceEndShow()
     {
         (Opacity, IsGhost) = (1, false);
-        if (!GameManager.IsMainScene()) AllPanelActive(true);
+        if (GameManager.Kind.IsEvent) AllPanelActive(true);
     }
 }

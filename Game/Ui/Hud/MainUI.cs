@@ -36,8 +36,7 @@ public abstract partial class MainUI : PanelBase
     public override void Init()
     {
         IsInit = true;
-        if (GameManager.IsMainScene()) AdsCtrl.Instance.InIt();
-        else AdsCtrl.Instance.EventInit();
+        GameManager.Kind.OfferFilms();
         Listen(GameManager.Instance.IncomeCallback, RefreshAddMoneyText);
         RefreshAddMoneyText();
         foreach (var name in unlockedEarly) UnlockMainUI(name);

@@ -6,7 +6,6 @@ public static partial class Icons
     private const string BedShape = $"<path d='M6 18v38M6 46h52v10' {Open}/><rect x='8' y='30' width='50' height='17' rx='4' fill='#7e5aa6' {Pen}/><rect x='10' y='22' width='17' height='12' rx='4' fill='#fff' {Pen}/><path d='M33 36h18' stroke='#a98bd0' stroke-width='4' stroke-linecap='round'/>";
     private const string Shield = $"<path d='M32 5c8 5 16 7 24 7 1 24-7 40-24 47C15 52 7 36 8 12c8 0 16-2 24-7z' fill='#3b8fd0' {Pen}/><path d='M32 12c6 3 11 5 17 5 0 17-5 28-17 34z' fill='#7cc4f2'/><path d='M32 18v26M21 28h22' stroke='#fff6e0' stroke-width='5' stroke-linecap='round'/>";
     private const string TreeShape = $"<path d='M28 40h8v18h-8z' fill='#9a6238' {Pen}/><path d='M32 4c12 0 15 10 13 14 9 2 10 14 3 19-5 4-12 4-16 3-4 1-11 1-16-3-7-5-6-17 3-19-2-4 1-14 13-14z' fill='#6fc24a' {Pen}/><path d='M21 25c0-4 2-6 5-8' stroke='#c6ec9f' stroke-width='4.5' stroke-linecap='round' fill='none'/>";
-    private const string Hive = $"<path d='M32 5c9 0 12 7 12 10 7 1 9 8 7 12 7 3 7 12 3 15 3 5 0 13-6 13H16c-6 0-9-8-6-13-4-3-4-12 3-15-2-4 0-11 7-12 0-3 3-10 12-10z' fill='#ffc93c' {Pen}/><path d='M20 15h24M13 28h38M10 42h44' {Open}/><path d='M25 55c0-11 14-11 14 0z' fill='#5a2f1c'/>";
 
     public static readonly Icon
         Reception = new($"<rect x='5' y='34' width='54' height='24' rx='4' fill='#3f7d6b' {Pen}/><path d='M3 28h58v8H3z' fill='#c98b52' {Pen}/><path d='M20 27a12 12 0 0 1 24 0z' fill='#ffc93c' {Pen}/><path d='M32 15v-4M28 10h8' {Open}/><path d='M14 44h36' stroke='#6fb09c' stroke-width='4' stroke-linecap='round'/>"),
@@ -22,12 +21,5 @@ public static partial class Icons
         BrewingHouse = new(BarrelShape),
         Arsenal = new(Shield),
         GiftReception = new($"<path d='M3 40h58v8H3z' fill='#c98b52' {Pen}/><rect x='7' y='47' width='50' height='12' fill='#e2574c' {Pen}/><rect x='17' y='19' width='30' height='21' rx='3' fill='#7e5aa6' {Pen}/><path d='M28 19h8v21h-8z' fill='#ffd35a' {Pen}/><path d='M32 19C22 19 20 8 25 7c5 0 7 6 7 12 0-6 2-12 7-12 5 1 3 12-7 12z' fill='#ffd35a' {Pen}/>"),
-        E_PlantingVineyard = new(GrapesShape),
-        E_PlantingWheat = new(WheatShape),
-        E_PlantingBee = new(Hive),
-        E_WineFactory = new($"<g transform='translate(0 -2) scale(.94)'>{BarrelShape}</g><g transform='translate(26 26) scale(.6)'>{GrapesShape}</g>"),
-        E_WheatBrewing = new($"<g transform='translate(0 -2) scale(.94)'>{BarrelShape}</g><g transform='translate(25 26) scale(.6)'>{BeerShape}</g>"),
-        E_WineBee = new($"<g transform='translate(0 -2) scale(.94)'>{BarrelShape}</g><g transform='translate(26 26) scale(.6)'>{HoneyShape}</g>"),
-        E_WineMix = new($"<path d='M24 5h16v16l15 29c2 5-1 9-6 9H15c-5 0-8-4-6-9l15-29z' fill='#f2fbff' {Pen}/><path d='M19 37h26l7 14c1 3 0 5-3 5H15c-3 0-4-2-3-5z' fill='#c2557c'/><circle cx='27' cy='46' r='3' fill='#fff'/><circle cx='37' cy='50' r='2.5' fill='#fff'/><path d='M21 5h22' stroke='#5a2f1c' stroke-width='6' stroke-linecap='round'/>"),
         E_Dormitory = new($"<path d='M9 58V32l23-19 23 19v26z' fill='#fff6e0' {Pen}/><path d='M5 33l27-22 27 22' stroke='#5a2f1c' stroke-width='11' stroke-linecap='round' stroke-linejoin='round' fill='none'/><path d='M5 33l27-22 27 22' stroke='#d9a441' stroke-width='5' stroke-linecap='round' stroke-linejoin='round' fill='none'/><g transform='translate(17 32) scale(.46)'>{BedShape}</g>");
 }

@@ -10,7 +10,7 @@ public static partial class Icons
     private static readonly char[] Digits = [.. "0123456789"];
 
     private static readonly Lazy<Dictionary<string, Icon>> Named = new(() => typeof(Icons).GetFields(BindingFlags.Public | BindingFlags.Static)
-        .Where(field => field.FieldType == typeof(Icon)).Select(field => KeyValuePair.Create(field.Name, (Icon)field.GetValue(null)!)).Concat(Portraits()).ToDictionary());
+        .Where(field => field.FieldType == typeof(Icon)).Select(field => KeyValuePair.Create(field.Name, (Icon)field.GetValue(null)!)).ToDictionary());
 
     /// <summary>All drawings by name.</summary>
     public static IReadOnlyDictionary<string, Icon> All => Named.Value;

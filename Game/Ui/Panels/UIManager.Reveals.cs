@@ -5,9 +5,10 @@ public sealed partial class UIManager
 {
     private readonly List<(PanelBase Panel, Action Show, bool NeedsCalm)> waiting = [];
     private bool isRevealing;
+    private double nextGreeting;
 
     /// <summary>The world has started, nothing is open, and nothing more waits to be shown.</summary>
-    public static bool IsCalm => HasStarted && !Instance.isRevealing && !UIWindown.Instance.HaveUI();
+    public static bool IsCalm => HasStarted && !UIWindown.Instance.HaveUI() && !Instance.waiting.Exists(Instance.IsDue);
 
     private static bool HasStarted => LoadingManager.isLoadingFinish && !GameManager.Instance.isFreshEnter;
 
@@ -39,6 +40,7 @@ public sealed partial class UIManager
                 waiting.Remove(next);
                 next.Show();
                 await Until(() => !UIWindown.Instance.IsShowPanel(next.Panel));
+                nextGreeting = Stage.Clock.Real.Now + next.Panel.Peace;
             }
         }
         finally
@@ -47,5 +49,6 @@ public sealed partial class UIManager
         }
     }
 
-    private static bool IsDue((PanelBase, Action, bool NeedsCalm) reveal) => !reveal.NeedsCalm || (!UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide);
+    private bool IsDue((PanelBase, Action, bool NeedsCalm) reveal) =>
+        !reveal.NeedsCalm || (Stage.Clock.Real.Now >= nextGreeting && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide);
 }

@@ -16,5 +16,8 @@ public sealed partial class UIWindown
     public int PopUpListCount() => popUpList.Count;
     public int UICount() => PopUpCount() + PopUpListCount();
 
+    /// <summary>What lies above all else that is open.</summary>
+    public Node? Front => (popUpList.LastOrDefault() ?? curPanel)?.Panel;
+
     public string GetCurPanelName() => curPanel?.Panel.Name ?? "";
 }

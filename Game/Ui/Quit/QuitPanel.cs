@@ -10,7 +10,7 @@ public sealed class QuitPanel : PanelBase
         {
             Children =
             [
-                new Text(() => GameManager.IsMainScene() ? Texts.LeaveGame() : Texts.LeaveEvent(), Styles.Heading)
+                new Text(() => GameManager.Kind.LeaveQuestion, Styles.Heading)
                 {
                     Place = Centre(0, 0, 540, 90),
                     Wraps = true,
@@ -29,10 +29,5 @@ public sealed class QuitPanel : PanelBase
     public override bool DimsWorld => false;
 
     private static void No() => UIManager.Close<QuitPanel>();
-
-    private void Yes()
-    {
-        if (GameManager.IsMainScene()) Stage.Device.Quit();
-        else GameManager.Instance.SwitchScene(EventSceneEnterManager.Instance.GetEnterSceneId());
-    }
+    private static void Yes() => GameManager.Kind.Leave();
 }

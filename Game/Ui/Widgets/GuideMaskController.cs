@@ -12,15 +12,17 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
 {
     private readonly Spotlight mask;
     private readonly Widget spot;
-    private Widget? target;
 
     public GuideMaskController() => Children =
     [
         mask = new Spotlight(Skins.Shade.Top) { Place = Fill(), Active = false },
-        spot = new Widget { IsGhost = true, Children = [new TaskFinger(() => target is { IsSeen: true })] },
+        spot = new Widget { IsGhost = true, Children = [new TaskFinger(() => Target is { IsSeen: true })] },
     ];
 
     protected override Node Home => Stage.Current.Screen;
+
+    /// <summary>What the finger points at.</summary>
+    public Widget? Target { get; private set; }
 
     /// <summary>Without a target everything is dark.</summary>
     public void Guide(Widget? target, GuideType guideType)
@@ -39,20 +41,20 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
     /// <summary>Only the finger: everything stays in use.</summary>
     public void Point(Widget? target)
     {
-        this.target = target;
+        Target = target;
         Node.ToFront();
     }
 
     public void EndGuide()
     {
-        target = null;
+        Target = null;
         mask.Active = false;
     }
 
     protected override void OnUpdate()
     {
-        if (!target.Exists()) return;
-        var (size, middle) = (target.Size, mask.FromScreen(target.ScreenPoint));
+        if (!Target.Exists()) return;
+        var (size, middle) = (Target.Size, mask.FromScreen(Target.ScreenPoint));
         spot.Place = BottomLeft(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
     }
 }

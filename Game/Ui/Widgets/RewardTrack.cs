@@ -23,11 +23,14 @@ public sealed class RewardTrack : Widget
             new Image(points)
             {
                 Place = BottomLeft(-2, 2, 78, 78),
-                Children = [new Text(() => $"{reached():0}", Styles.Amount) { Place = Bottom(-8, 90), Align = Align.Centre }],
+                Children = [new Text(() => Write(reached()), Styles.Amount) { Place = Bottom(-8, 90), Align = Align.Centre }],
             },
             new Widget { Place = Fill(6, 0, Side / 2 + 6, 0), Children = [.. milestones.Select(Mark)] },
         ];
     }
+
+    /// <summary>How its numbers are written, where they become long.</summary>
+    public Func<float, Phrase> Write { private get; init; } = static amount => $"{amount:0}";
 
     /// <summary>How much of the bar is full.</summary>
     public float Share
@@ -53,7 +56,7 @@ public sealed class RewardTrack : Widget
             Children =
             [
                 new RewardTile(milestone.Reward, () => State(milestone), milestone.Take) { Place = Top(0, Side, Side) },
-                new Text(() => $"{milestone.Need}", Styles.Badge) { Place = Bottom(2, Side) },
+                new Text(() => Write(milestone.Need), Styles.Badge) { Place = Bottom(2, Side) },
             ],
         };
     }

@@ -22,8 +22,12 @@ public class Showcase : Widget
         this.thing = thing;
         thing.At = new(5000, 0, Apart * (Interlocked.Increment(ref count) % Spots));
         thing.Turn = turn;
-        Children = [new Film(new Camera { Target = thing.At + Vector3.Transform(new(0, height, 0), turn), Size = size }) { Place = Fill(), IsGhost = true }];
+        Camera = new Camera { Target = thing.At + Vector3.Transform(new(0, height, 0), turn), Size = size };
+        Children = [new Film(Camera) { Place = Fill(), IsGhost = true }];
     }
+
+    /// <summary>Tells where in the picture a point of the scene is.</summary>
+    protected Camera Camera { get; }
 
     /// <summary>Somebody from head to toe.</summary>
     public static Showcase Whole(CharacterType who, int turn = 0, string motion = "Idle") => new(Somebody(who, turn, motion), 0.88f, 1.22f);

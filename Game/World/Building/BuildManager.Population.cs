@@ -1,14 +1,12 @@
 namespace Game;
 
-// Who is where when a world opens: as if it had gone on all the time. One building a frame, so that none is long.
+// Who is where when a house opens: as if it had gone on all the time. One building a frame, so that none is long.
+// An event has none of these buildings, and so nobody comes to them.
 public sealed partial class BuildManager
 {
     private const int Arriving = 0;
 
-    protected override void OnStart() => Listen(initCompletedAction, () =>
-    {
-        if (GameManager.IsMainScene()) Run(Populate());
-    });
+    protected override void OnStart() => Listen(initCompletedAction, () => Run(Populate()));
 
     private async Routine Populate()
     {

@@ -14,7 +14,7 @@ public abstract partial class BuildSceneBase
             unit.Open(CountOf(unit, unitLevel));
             ShowBought(unit.Host ?? unit);
         }
-        switch (UpgradeManager.Instance.GetUnitChargeType(id))
+        switch (GameManager.Economy.GetUnitChargeType(id))
         {
             case UpgradeChargeType.Time: UpdateBuildingTime(); break;
             case UpgradeChargeType.IncomeDecoration or UpgradeChargeType.CoinDecoration when unitLevel > 0: UnitEvolve(id, unitLevel); break;
@@ -43,9 +43,9 @@ public abstract partial class BuildSceneBase
                 UpgradeTipsMgr.Instance.ShowGreenModel(thing, isCovered: unit.Covered is not null);
     }
 
-    private static int CountOf(BuildUnit unit, int unitLevel) => UpgradeManager.Instance.GetUnitChargeType(unit.unitId) switch
+    private static int CountOf(BuildUnit unit, int unitLevel) => GameManager.Economy.GetUnitChargeType(unit.unitId) switch
     {
-        UpgradeChargeType.Count or UpgradeChargeType.Capacity => (int)UpgradeManager.Instance.GetUnitValue(unit.unitId, unitLevel),
+        UpgradeChargeType.Count or UpgradeChargeType.Capacity => (int)GameManager.Economy.GetUnitValue(unit.unitId, unitLevel),
         _ => unitLevel > 0 ? int.MaxValue : 0, // what is not counted is there with all its places
     };
 

@@ -6,7 +6,7 @@ public abstract partial class BuildSceneBase
     /// <summary>Part of the start-up of the world. What can be bought gets a sign on its site, unless its layout has placed one.</summary>
     public virtual void Init()
     {
-        if (!unlock && UpgradeManager.Instance.BuildingDic.ContainsKey(unitId)) buildUnlockTips ??= new BuildUnlockTips(unitId);
+        if (!unlock && GameManager.Economy.GetOffer(unitId) is not null) buildUnlockTips ??= new BuildUnlockTips(unitId);
     }
 
     /// <summary>Opens the building for its own id, else the unit.</summary>
@@ -42,7 +42,7 @@ public abstract partial class BuildSceneBase
     public virtual void UpdateBuildingTime() { }
 
     /// <summary>The level that the camera and the highlight choose by.</summary>
-    public virtual int GetCameraLevel(int id) => UpgradeManager.Instance.GetLevel(id);
+    public virtual int GetCameraLevel(int id) => GameManager.Economy.GetLevel(id);
 
     /// <inheritdoc cref="GetCameraLevel"/>
     public virtual int GetUpgradeFxLevel(int id) => GetCameraLevel(id);

@@ -65,7 +65,7 @@ public sealed class BuildUnit(int unitId) : Component
     internal Node? Next => Places is { } places ? places.gameObjects.ElementAtOrDefault(InService) : HasLooks && !IsBought ? Node : null;
 
     internal bool HasLooks => level0 is not null || evolveModels.Count > 0;
-    private bool IsBought => UpgradeManager.Instance.GetUnitLevel(this.unitId) > 0;
+    private bool IsBought => GameManager.Economy.GetLevel(this.unitId) > 0;
 
     /// <summary>Whether it can evolve to <paramref name="value"/>, counted from 1.</summary>
     public bool IsUnitCanEvolve(int value) => value >= 1 && value <= evolveModels.Count;

@@ -51,14 +51,14 @@ public sealed class BuildUnlockTips : Component, ITappable
         ];
     }
 
-    private BuildingStagingData? Building => UpgradeManager.Instance.BuildingDic.GetValueOrDefault(buildId);
+    private IOffer? Building => GameManager.Economy.GetOffer(buildId);
     private bool IsOffered => Building is { IsUnlock: false, IsUnlocking: false } && NoviceGuidance.Instance.isFinishGuide;
     private bool NeedsStars => StarLevelManager.Instance.curStarLevel < Building!.UnlockNeedStartCount;
     private bool CanPay => Building!.CanPayUnlock();
 
     public bool Tap()
     {
-        GameManager.Instance.OpenUpgradeUIByRay(buildId);
+        GameManager.Economy.Open(buildId);
         return true;
     }
 
@@ -69,7 +69,7 @@ public sealed class BuildUnlockTips : Component, ITappable
     {
         post.Active = Building is not { IsUnlocking: true };
         if (!IsOffered) return;
-        if (neededStars && !NeedsStars && GameManager.IsMainScene()) ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
+        if (neededStars && !NeedsStars) ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
         neededStars = NeedsStars;
     }
 

@@ -25,6 +25,14 @@ public static class Parts
             mesh.Lathe(Vector3.Zero, [(HalfDiagonal, 1), (0, 1)], colour.Lighter(1.08f), 4, smooth: false);
         }, yaw: 45), size: size);
 
+        /// <summary>A profile turned round the vertical axis in stripes of two colours, as tents are sewn.</summary>
+        public void Stripes(Vector3 foot, (float Radius, float Height)[] profile, int count, Colour first, Colour second, Vector3? size = null) =>
+            mesh.Put(foot, () =>
+            {
+                for (int i = 0; i < count; i++)
+                    mesh.Put(Vector3.Zero, () => mesh.Lathe(Vector3.Zero, profile, i % 2 == 0 ? first : second, 1, share: 1f / count), yaw: 360f / count * i);
+            }, size: size);
+
         /// <summary>A star with five points that looks back and forth.</summary>
         public void Star(Vector3 middle, float radius, Colour colour)
         {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The hour of a world. It goes on while the player is away, and light, lamps and music follow it.</summary>
 public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
 {
-    private const float DayHours = 24, FirstHour = 6, TickSeconds = 0.2f, SavedEvery = 1;
+    private const float DayHours = 24, TickSeconds = 0.2f, SavedEvery = 1;
     private const int Steps = 32; // the light changes by so little that nobody sees it, and seldom enough to be cheap
 
     // How late it looks at an hour; evenly between two of them.
@@ -15,19 +15,20 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
 
     private Saved<float> Hour => field ??= new($"SceneNowDayTime_{GameManager.Instance.WorldId}", -1);
     private string LastSeen => field ??= $"SceneOfflineTime_{GameManager.Instance.WorldId}";
-    private DayRoutine? routine;
+    private WorldDay Day => field ??= GameManager.Kind.Day;
     private float shown = -1;
 
     /// <summary>From 0 to 24.</summary>
     public float NowDayTime { get => Hour.Value; private set => Hour.Value = value; }
+
+    /// <summary>What those who work in an event do now.</summary>
+    public WorkdayPhase Phase => Day.Routine?.At(NowDayTime) ?? WorkdayPhase.Work;
 
     /// <summary>As a clock says it: 19:30.</summary>
     public string TimeString => GetTime(NowDayTime);
 
     /// <summary>Lamps are lit.</summary>
     public bool IsNight => LatenessAt(NowDayTime) > Daylight.Evening;
-
-    private static float DayHoursPerSecond => DayHours / (GameManager.IsMainScene() ? G.dc.gd.baseData.OneDayTime : G.dc.gsd.activityData.OneDayTime);
 
     /// <summary>How late it looks at that hour, for <see cref="Daylight.Shine"/>.</summary>
     public static float LatenessAt(float hour)
@@ -41,9 +42,7 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
 
     protected override void OnCreate()
     {
-        var world = G.dc.gsd.activityData;
-        if (!GameManager.IsMainScene()) routine = new DayRoutine(world.TimeDoList);
-        if (NowDayTime < 0) NowDayTime = GameManager.IsMainScene() ? FirstHour + G.dc.gd.baseData.InitDayTime : world.InitDayTime;
+        if (NowDayTime < 0) NowDayTime = Day.FirstHour;
         Pass(Moment.Since(LastSeen, BrixTime.UtcNow));
         Shine();
         Every(TickSeconds, () => Pass(TickSeconds));
@@ -53,9 +52,9 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
     private void Pass(float seconds)
     {
         float before = NowDayTime;
-        NowDayTime = (before + seconds * DayHoursPerSecond) % DayHours;
+        NowDayTime = (before + seconds * (DayHours / Day.Seconds)) % DayHours;
         if ((int)before != (int)NowDayTime) Tell(new HourStruck((int)NowDayTime));
-        if (routine?.At(before) is { } phase && phase != routine.At(NowDayTime)) Tell(new WorkdayChanged(routine.At(NowDayTime)));
+        if (Day.Routine is { } routine && routine.At(before) != routine.At(NowDayTime)) Tell(new WorkdayChanged(routine.At(NowDayTime)));
         Shine();
     }
 

@@ -21,8 +21,18 @@ public static class SmallParts
         }
 
         /// <summary>A little ball.</summary>
-        public void Bud(Vector3 middle, float radius, Colour colour) =>
-            mesh.Lathe(middle, [(0, -radius), (0.9f * radius, -0.3f * radius), (0.8f * radius, 0.5f * radius), (0, radius)], colour, 5);
+        public void Bud(Vector3 middle, float radius, Colour colour, int segments = 5) =>
+            mesh.Lathe(middle, [(0, -radius), (0.9f * radius, -0.3f * radius), (0.8f * radius, 0.5f * radius), (0, radius)], colour, segments);
+
+        /// <summary>So many of them strewn over a circle, as apples lie in a basket, in these colours by turns.</summary>
+        public void Strew(Vector3 middle, float circle, int count, float radius, params Colour[] colours)
+        {
+            for (int i = 0; i < count; i++)
+            {
+                float far = circle * MathF.Sqrt((i + 0.5f) / count), turn = 2.4f * i;
+                mesh.Bud(middle + far * new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn)), radius, colours[i * 3 % 7 % colours.Length]);
+            }
+        }
 
         public void Flower(Vector3 at, Colour petals)
         {

@@ -20,4 +20,7 @@ public enum CharacterType
     Winemaker = 13,
     ArsenalMaker = 14,
     OrderTransporter = 15,
+
+    /// <summary>A nun of an event. She has no strength to lose, and a bed in a dormitory of the event.</summary>
+    EventNun = 16,
 }

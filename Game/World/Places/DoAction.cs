@@ -43,7 +43,7 @@ public sealed class DoAction : Component
     }
 
     /// <summary>It can be done by now.</summary>
-    public bool IsOpen => activeUnitId <= 0 || UpgradeManager.Instance.GetUnitLevel(activeUnitId) > 0;
+    public bool IsOpen => activeUnitId <= 0 || GameManager.Economy.GetLevel(activeUnitId) > 0;
 
     public Vector3 GetFirstPos(Vector3 defaultPos) => linePath?.GetFirstPoint().Position ?? defaultPos;
     public Vector3 GetLastPos(Vector3 defaultPos) => linePath?.GetEndPoint().Position ?? defaultPos;

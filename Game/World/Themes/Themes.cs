@@ -20,7 +20,7 @@ public static partial class Themes
     {
         Worlds.Snow => Snow,
         Worlds.Ember => Ember,
-        >= GameManager.FirstEventWorld => Harvest,
+        _ when WorldKind.Of(world).IsEvent => Harvest,
         _ => Bright,
     };
 }

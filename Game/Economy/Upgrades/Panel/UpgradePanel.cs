@@ -4,27 +4,21 @@ namespace Game;
 /// The sheet that slides up under a building: how far the building has come, its units, and the chosen one with its price.
 /// The world stays in view above it and shows what is being bought.
 /// </summary>
-public sealed class UpgradePanel : PanelBase
+public sealed class UpgradePanel : BuildingSheet
 {
-    private const float SlideSeconds = 0.4f;
     private const int MostUnits = 25;
 
-    private static readonly Vector2 Shown = new(0, 8), Hidden = new(0, -1000);
-
-    private readonly Widget world;
-    private readonly Card sheet;
     private readonly RevenueItem revenue;
     private readonly UpgradeSelectUnit selected;
     private readonly BuildingDirectors leaders;
-    private bool isAway;
 
     public UpgradePanel() => Children =
     [
-        world = new Widget { Place = Fill(), Clicked = CloseSheet },
+        World,
         new MissionTips { Place = TopRight(12, 190), ShownIf = () => !IsClose },
-        sheet = new Card(() => Building.LanguageId, CloseSheet)
+        Sheet = new Card(() => Building.LanguageId, CloseSheet)
         {
-            Place = Bottom(Hidden.Y, 734),
+            Place = Below(734),
             Level = () => Texts.Level(Building.curLevel),
             Children =
             [
@@ -51,14 +45,12 @@ public sealed class UpgradePanel : PanelBase
     /// <summary>The player looks at who leads the building, not at what there is to buy.</summary>
     public bool ShowsLeaders { get; set; }
 
-    /// <summary>Nothing is sold while the camera shows something else or rewards lie over the sheet.</summary>
-    public bool IsClose => isAway || UIManager.IsOpen<StarRewardPlane>();
-
     /// <summary>What a task has sent the player here to raise, until he presses something.</summary>
     public UnitOrBuildType? TaskGuide { get; private set; }
 
-    public override bool DimsWorld => false;
-    public override HomeParts Keeps => HomeParts.Counters | HomeParts.Offers;
+    public override int Subject => UnitId;
+
+    protected override Card Sheet { get; }
 
     protected override void OnCreate() => Hear<UnitRaised>(_ => Celebrate());
 
@@ -78,27 +70,18 @@ public sealed class UpgradePanel : PanelBase
     {
         if (BuildingId == 0) return; // without a building there is nothing to see
         SavedLevels.SetNew(UnitId, false);
-        CameraManager.Instance.InUpgardeUI = true;
-        Active = true;
-        isAway = false; // it may have been closed while the camera was showing something
-        world.IsLocked = true;
-        sheet.Icon = Icons.Find(Building.IconName);
+        base.ShowPanel();
+        Sheet.Icon = Icons.Find(Building.IconName);
         ShowsLeaders = false;
         leaders.Show(BuildingId);
-        sheet.Offset = Hidden;
-        Slide(Shown).Then(() => world.IsLocked = false);
     }
 
     public override void HidePanel()
     {
         if (!Active) return;
-        CameraManager.Instance.InUpgardeUI = false;
         UpgradeManager.Instance.SelectBuildingId = -1;
-        UpgradeTipsMgr.Instance.HideAll();
-        GameManager.Instance.CloseUpdateCamera(UnitId);
         revenue.HideRevenue();
-        world.IsLocked = true;
-        Slide(Hidden).Then(() => Active = false);
+        base.HidePanel();
     }
 
     /// <summary>Chooses another unit of the building.</summary>
@@ -112,20 +95,8 @@ public sealed class UpgradePanel : PanelBase
         UpgradeManager.Instance.ChangeUnitId(unitid);
     }
 
-    /// <summary>Makes way for the camera.</summary>
-    public void StepAside()
-    {
-        isAway = world.IsLocked = true;
-        Slide(Hidden);
-    }
-
-    public void SlideBack() => Slide(Shown).Then(() => isAway = world.IsLocked = false);
-
     protected override void OnUpdate()
     {
         if (Stage.Input.WasPressed) TaskGuide = null;
     }
-
-    private void CloseSheet() => UIManager.Close<UpgradePanel>();
-    private Tween Slide(Vector2 to) => sheet.SlideTo(to, SlideSeconds, Ease.OutCircle);
 }

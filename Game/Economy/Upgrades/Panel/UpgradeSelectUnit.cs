@@ -18,11 +18,11 @@ public sealed class UpgradeSelectUnit : Image
         Children =
         [
             picture = new Tile(() => Icons.Find(Unit.Icon)) { Place = TopLeft(16, 16, 116, 116) },
-            new Text(() => Unit.Name_LanguageId, Styles.Heading) { Place = TopLeft(150, 14, 500) },
-            new Text(() => Unit.Des_LanguageId, Styles.Small) { Place = TopLeft(150, 50, 500, 46), Wraps = true, Align = Align.TopLeft },
+            new Text(() => Unit.Name_LanguageId, Styles.Heading) { Place = TopLeft(150, 8, 500) },
+            new Text(() => Unit.Des_LanguageId, Styles.Small) { Place = TopLeft(150, 42, 500, 46), Wraps = true, Align = Align.TopLeft },
             effects = new Widget
             {
-                Place = TopLeft(150, 104),
+                Place = TopLeft(150, 90), // above the button: sums can be long
                 Layout = Row(gap: 10),
                 Children =
                 [
@@ -30,25 +30,25 @@ public sealed class UpgradeSelectUnit : Image
                     new Text(() => Effect(isNext: Unit.curlevel == 0), Styles.BigEffect), // what is not there yet says what it will bring
                     new Image(Icons.Arrow) { OwnSize = new(24, 24), ShownIf = HasNext },
                     new Text(() => Effect(isNext: true), Styles.BigEffect) { ShownIf = HasNext },
-                    new Button(Icons.Info) { OwnSize = new(40, 40), Clicked = tellIncome, ShownIf = IsIncome },
+                    new Button(Icons.Info) { OwnSize = new(36, 36), Clicked = tellIncome, ShownIf = IsIncome },
                 ],
             },
             new ProgressBar(() => progress, () => $"{Unit.curlevel} / {Unit.Maxlevel}") { Place = BottomLeft(18, 24, 400, 34) },
             new PriceButton(ResourcesType.Money, () => Unit.GetNowCost()?.GetResourcesCurrency() ?? default, ButtonClick)
             {
-                Place = BottomRight(16, 16, 220, 88),
+                Place = BottomRight(16, 8, 220, 76),
                 ShownIf = () => Unit.GetNowCost() is not null && !HasAdOffer(),
                 Label = Label,
-                Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Unit)],
+                Children = [new Widget { Place = Centre(0, 30), Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Unit && CanBuy())] }], // above the edge
             },
             new AdButton(() => Texts.ForAnAd(Unit), () => UpgradeManager.Instance.AdUpgradeOrEvolve(Unit.UnitId))
             {
-                Place = BottomRight(16, 16, 220, 88),
+                Place = BottomRight(16, 8, 220, 76),
                 ShownIf = HasAdOffer,
             },
             new Text(Need, Styles.Plain)
             {
-                Place = BottomRight(16, 20, 212, 96),
+                Place = BottomRight(16, 8, 220, 76),
                 Wraps = true,
                 Align = Align.Centre,
                 ShownIf = () => Unit.GetNowCost() is null,

@@ -37,7 +37,7 @@ public sealed class UpgradeTopPanel : Widget
                         Place = Right(0),
                         ShownIf = () => !HasStars(),
                     },
-                    new Widget { Place = Right(0, 206, Height), Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Build)] },
+                    new Widget { Place = Right(0, 206, Height), Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Build && HasStars() && building().CanPayLevel())] },
                 ],
             },
         ];
@@ -48,11 +48,7 @@ public sealed class UpgradeTopPanel : Widget
 
     private bool HasStars() => building().HasStarsForLevel();
 
-    private Phrase Progress()
-    {
-        int percent = (int)(building().NowProgress * 100);
-        return building().Missing is var (name, level) ? Texts.NextLevelProgress(percent, name, level) : $"{percent} %";
-    }
+    private Phrase Progress() => building().Missing is var (name, level) ? Texts.NeedsLevel(name, level) : $"{(int)(building().NowProgress * 100)} %";
 
     private void UpgradeBtnClick()
     {

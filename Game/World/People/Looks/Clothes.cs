@@ -38,6 +38,22 @@ public sealed partial class Clothes
         mesh.Box(new(0, 0.7f, 0.27f), new(0.12f, 0.04f, 0.03f), cross, 0.01f);
     });
 
+    /// <summary>The same for the fields: with an apron, and a straw hat on the veil.</summary>
+    public static Clothes HarvestHabit(Colour cloth, Colour cross, Colour ribbon) => new(cloth, Wide, mesh =>
+    {
+        mesh.Lathe(new(0, 0.12f, 0), [(0.36f, 0), (0.37f, 0.02f), (0.325f, 0.34f), (0.3f, 0.44f)], Palette.Cloth, 7, share: 0.36f);
+        Ring(mesh, 0.54f, 0.285f, 0.06f, Palette.Cloth);
+        mesh.Box(new(0, 0.65f, 0.26f), new(0.04f, 0.16f, 0.03f), cross, 0.01f);
+        mesh.Box(new(0, 0.72f, 0.255f), new(0.12f, 0.04f, 0.03f), cross, 0.01f);
+    })
+    {
+        Hat = new(mesh => mesh.Put(new(0, 0.47f, -0.13f), () => // far back, so that one sees their faces from above
+        {
+            mesh.Lathe(Vector3.Zero, [(0, 0), (0.55f, 0), (0.53f, 0.04f), (0.36f, 0.07f), (0.31f, 0.26f), (0, 0.31f)], 0xF3D384, 18);
+            mesh.Lathe(new(0, 0.06f, 0), [(0.365f, 0), (0.35f, 0.09f)], ribbon, 18);
+        }, pitch: -22)),
+    };
+
     /// <summary>What families travel in.</summary>
     public static Clothes Plain(Colour cloth, Colour belt) => new(cloth, Slim, mesh => Belt(mesh, belt));
 

@@ -95,6 +95,15 @@ public static partial class Motions
         new("Tugging", 2.6f, Tug),
         new("Fencing", 1.1f, Join(Stand, Fence)),
 
+        new("Picking", 2.2f, Join(Stand, Pick)),
+        new("LiftingComb", 3.4f, Join(Stand, LiftComb)),
+        new("Dipping", 2.6f, Join(Stand, Dip)),
+        new("Treading", 1.1f, Trample),
+        new("Cranking", 1.5f, Join(Stand, Crank)),
+        new("Kneading", 1.2f, Join(Stand, Knead)),
+        new("Icing", 2, Join(Stand, Ice)),
+        new("Binding", 2.4f, Join(Stand, Bind)),
+
         new("Licking", 1.8f, Join(Stand, Drink)),
         new("LH_Idle", 1.2f, Join(Stand, Sway)),
         new("Sing", 1.2f, Sing),

@@ -33,4 +33,7 @@ public enum PropName
     Mug = 26,
     Goblet = 27,
     Ice = 28,
+    Comb = 29,
+    CandleRod = 30,
+    IcingBag = 31,
 }

@@ -127,6 +127,21 @@ public static class Props
             Rod(mesh, -0.7f, 0.62f, 0.032f, Palette.LightWood);
             Rod(mesh, 0.58f, 0.7f, 0.05f, Palette.Wood);
         }),
+
+        // In the right hand, and as wide as both hold it.
+        [PropName.Comb] = Held(mesh => mesh.Put(new(-0.2f, -0.04f, 0), () =>
+        {
+            mesh.Box(new(0, -0.03f, 0.03f), new(0.62f, 0.07f, 0.07f), Palette.Wood, 0.02f);
+            mesh.Box(new(0, -0.02f, -0.17f), new(0.5f, 0.05f, 0.36f), 0xF2A62B, 0.02f);
+            for (int i = 0; i < 8; i++) mesh.Bud(new(i % 4 * 0.12f - 0.18f, 0.02f, -0.08f - i / 4 * 0.15f), 0.05f, 0xFFCB58);
+        })),
+        [PropName.CandleRod] = Held(mesh => mesh.Put(new(-0.2f, 0, 0), () =>
+        {
+            Across(mesh, -0.42f, 0.42f, 0.022f, Palette.Wood);
+            for (int i = 0; i < 5; i++) mesh.Put(new(0.16f * i - 0.32f, 0, -0.02f), () => mesh.Lathe(Vector3.Zero, [(0.008f, 0), (0.045f, 0.06f), (0.06f, 0.3f), (0, 0.36f)], 0xFBE7B8, 6), pitch: -90);
+        })),
+        [PropName.IcingBag] = Held(mesh => mesh.Put(new(0, 0, 0.08f), () =>
+            mesh.Lathe(Vector3.Zero, [(0.02f, 0), (0.05f, 0.1f), (0.11f, 0.26f), (0.05f, 0.32f), (0.08f, 0.38f), (0, 0.38f)], Palette.Cloth, 9), pitch: 180 - 90)),
     };
 
     // What the house gives: a coat, a white robe, or grey sackcloth.

@@ -3,10 +3,11 @@ namespace Game;
 // Fields up to the horizon.
 public static partial class Garden
 {
-    private const float FieldLong = 15, FieldShort = 11, Lane = 1.8f, Country = 62;
+    private const float FieldLong = 15, FieldShort = 11, Lane = 1.8f, Country = 52;
 
+    // Not higher than a knee, or everybody's way through them would be looked for.
     private static readonly (Colour Colour, float Height)[] Crops =
-        [(0xEDC552, 0.42f), (0xA9BF55, 0.16f), (0xE2AE45, 0.36f), (0xA87B4C, 0.1f), (0x8FB056, 0.3f), (0xF0D070, 0.4f)];
+        [(0xEDC552, 0.36f), (0xA9BF55, 0.16f), (0xE2AE45, 0.34f), (0xA87B4C, 0.1f), (0x8FB056, 0.28f), (0xF0D070, 0.35f)];
 
     public static IEnumerable<Node> Countryside(Area area, Area street)
     {
@@ -17,7 +18,8 @@ public static partial class Garden
             for (int i = 0; i < area.Width * area.Depth / 14; i++)
             {
                 var at = area.Somewhere(random, Ground - 0.01f);
-                mesh.Tile(at, 0.5f + random.NextSingle(), 0.03f, i % 2 == 0 ? 0xA8B65C : 0xC2CC74);
+                mesh.Tile(at, 0.5f + random.NextSingle(), 0.014f + 0.001f * (i % 7), // of different heights, since some overlap
+                    i % 2 == 0 ? 0xA8B65C : 0xC2CC74);
             }
         });
         int field = 0;
@@ -31,7 +33,7 @@ public static partial class Garden
                 yield return Rows(plot, crop, height);
                 if (field % 2 == 0)
                     yield return new Scenery(AppleTree) { At = new(plot.Right + 0.9f, Ground, plot.Far + 0.9f), Yaw = 40 * field, Node = { Scale = 1.3f } };
-                if (field % 7 == 3) yield return new Scenery(Furniture.Barns[field % 3 + 1]) { At = new(plot.Middle.X, Ground, plot.Middle.Z) };
+                if (field % 7 == 3 && plot.Width > 10 && plot.Depth > 8) yield return new Scenery(Furniture.Barns[field % 3 + 1]) { At = new(plot.Middle.X, Ground, plot.Middle.Z) };
             }
     }
 

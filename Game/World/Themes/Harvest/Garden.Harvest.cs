@@ -3,7 +3,7 @@ namespace Game;
 // Ripe fields, wood and bunting.
 public static partial class Garden
 {
-    private static readonly Colour Hay = 0xEBC45E, Pumpkin = 0xEE8A35, Grape = 0x7B3F8C, Honey = 0xF2A62B;
+    private static readonly Colour Hay = 0xEBC45E, Pumpkin = 0xEE8A35;
     private static readonly Colour[] Flags = [Palette.Red, 0xF6EAD0, 0x4F9BC2, Palette.Gold, 0x5DA24F];
 
     public static readonly Shape
@@ -17,7 +17,7 @@ public static partial class Garden
                 for (int i = 0; i < 6; i++)
                 {
                     float turn = random.NextSingle() * MathF.Tau, rise = random.NextSingle() - 0.35f;
-                    mesh.Ball(middle + 0.98f * radius * OnRing(turn, MathF.Cos(rise), 0.9f * MathF.Sin(rise)), 0.095f, Palette.Red, 1, 6);
+                    mesh.Bud(middle + 0.98f * radius * OnRing(turn, MathF.Cos(rise), 0.9f * MathF.Sin(rise)), 0.115f, 0xD9453A);
                 }
             }
         }),
@@ -111,69 +111,7 @@ public static partial class Garden
             mesh.Placement = Matrix4x4.Identity;
             Props.Sheaf(mesh, new(0, 4.5f, 0));
             for (int i = 0; i < 6; i++) mesh.Ball(OnRing(i * 1.05f, 0.75f, 0.5f), 0.24f, i % 2 == 0 ? Pumpkin : 0x9CBF55, 0.85f, 9);
-        }),
-        Vines = new(mesh =>
-        {
-            for (int i = 0; i < 5; i++)
-            {
-                float x = i * 1.3f - 2.6f;
-                mesh.Box(new(x, 0, 0), new(0.1f, 1.25f, 0.1f), Palette.Wood, 0.02f);
-                mesh.Ball(new(x + 0.2f, 0.95f, 0), 0.42f, i % 2 == 0 ? 0x7FA650 : 0x93B858, 0.8f, 8);
-                mesh.Ball(new(x + 0.75f, 0.9f, 0), 0.4f, 0x84AC4C, 0.8f, 8);
-                foreach (float bunch in (float[])[0.1f, 0.72f])
-                    for (int berry = 0; berry < 6; berry++)
-                        mesh.Bud(new(x + bunch + 0.08f * (berry % 3 - 1), 0.74f - berry / 3 * 0.12f, -0.36f), 0.085f, Grape.Lighter(1 + berry % 2 * 0.25f));
-            }
-            mesh.Box(new(0, 0.72f, 0), new(5.4f, 0.04f, 0.04f), Palette.LightWood, 0.01f);
-        }),
-        Hive = new(mesh =>
-        {
-            foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.3f, 0, 0), new(0.1f, 0.3f, 0.5f), Palette.Wood, 0.02f);
-            for (int i = 0; i < 5; i++) mesh.Lathe(new(0, 0.28f + 0.19f * i, 0), [(0, 0), (0.44f - 0.05f * i, 0.02f), (0.47f - 0.065f * i, 0.1f),
-                (0.42f - 0.07f * i, 0.19f), (0, 0.2f)], i % 2 == 0 ? Honey : Hay, 14);
-            mesh.Ball(new(0, 0.46f, -0.42f), 0.1f, 0x5A3A22, 0.9f, 8);
-        }),
-        /// <summary>Room for three who do not mind purple feet.</summary>
-        GrapeTub = new(mesh =>
-        {
-            mesh.Lathe(Vector3.Zero, [(1.55f, 0), (1.7f, 0.62f), (1.56f, 0.62f), (1.54f, 0.42f)], Palette.LightWood, 22, smooth: false);
-            mesh.Lathe(new(0, 0.24f, 0), [(1.7f, 0), (1.7f, 0.1f)], Palette.Iron, 22);
-            mesh.Lathe(new(0, 0.44f, 0), [(1.56f, 0), (0, 0.03f)], Grape, 22);
-            for (int i = 0; i < 60; i++) mesh.Bud(OnRing(i * 2.4f, 1.4f * MathF.Sqrt(i / 60f), 0.5f), 0.11f, Grape.Lighter(1.2f - i % 2 * 0.3f));
         });
-
-    /// <summary>Wine, beer and mead.</summary>
-    public static readonly Shape[] Vats = [Vat(Grape), Vat(0xE8B040), Vat(Honey)];
-
-    /// <summary>What presses it out of the harvest.</summary>
-    public static readonly Shape[] Presses = [Press(Grape), Press(0xE8B040), Press(Honey)];
-
-    private static Shape Press(Colour juice) => new(mesh =>
-    {
-        mesh.Box(new(0, 0, 0), new(2, 0.22f, 1.7f), Palette.Wood, 0.05f);
-        mesh.Lathe(new(0, 0.2f, 0), [(0.74f, 0), (0.78f, 0.72f), (0.68f, 0.72f), (0.66f, 0.55f)], Palette.LightWood, 12, smooth: false);
-        foreach (float height in (float[])[0.3f, 0.72f]) mesh.Lathe(new(0, height, 0), [(0.77f, 0), (0.81f, 0.04f), (0.77f, 0.09f)], Palette.Iron, 12);
-        mesh.Lathe(new(0, 0.78f, 0), [(0.7f, 0), (0, 0.02f)], juice, 12);
-        mesh.Lathe(new(0, 0.86f, 0), [(0.56f, 0), (0.56f, 0.13f), (0, 0.13f)], Palette.Wood, 12);
-        mesh.Lathe(new(0, 0.95f, 0), [(0.1f, 0), (0.1f, 1.25f), (0, 1.25f)], Palette.Iron, 8);
-        foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.92f, 0.1f, 0), new(0.16f, 1.66f, 0.2f), Palette.Wood, 0.04f);
-        mesh.Box(new(0, 1.6f, 0), new(2.2f, 0.22f, 0.26f), Palette.LightWood, 0.05f);
-        mesh.Box(new(0, 2.02f, 0), new(0.12f, 0.12f, 2.3f), Palette.LightWood, 0.04f);
-        mesh.Box(new(0, 0.24f, -0.95f), new(0.24f, 0.08f, 0.5f), Palette.LightWood, 0.02f);
-        mesh.Lathe(new(0, 0, -1.35f), [(0.24f, 0), (0.3f, 0.34f), (0.25f, 0.34f)], Palette.LightWood, 12);
-        mesh.Lathe(new(0, 0.28f, -1.35f), [(0.27f, 0), (0, 0.02f)], juice, 12);
-    });
-
-    private static Shape Vat(Colour drink) => new(mesh =>
-    {
-        mesh.Lathe(new(0, 0.15f, 0), [(0.75f, 0), (0.92f, 0.7f), (0.78f, 1.5f), (0.68f, 1.5f), (0.66f, 1.4f)], Palette.LightWood, 16);
-        mesh.Lathe(new(0, 1.52f, 0), [(0.7f, 0), (0, 0.02f)], drink, 16);
-        for (int i = 0; i < 5; i++) mesh.Bud(OnRing(i * 1.3f, 0.4f, 1.56f), 0.07f, drink.Lighter(1.35f));
-        foreach (var (height, radius) in ((float, float)[])[(0.3f, 0.83f), (0.85f, 0.94f), (1.4f, 0.84f)]) mesh.Lathe(new(0, height, 0), [(radius, 0),
-            (radius + 0.02f, 0.05f), (radius, 0.1f)], Palette.Iron, 16);
-        mesh.Box(new(0, 0.4f, -0.92f), new(0.12f, 0.12f, 0.3f), Palette.Gold, 0.03f);
-        foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.5f, 0, 0), new(0.2f, 0.2f, 1.3f), Palette.Wood, 0.03f);
-    });
 
     /// <summary>A line of little flags that sags between two points.</summary>
     public static Scenery Bunting(Vector3 from, Vector3 to) => new(mesh =>

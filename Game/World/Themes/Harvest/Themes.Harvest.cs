@@ -5,7 +5,7 @@ public static partial class Themes
 {
     public static readonly Theme Harvest = new()
     {
-        Land = area => [.. Garden.Countryside(area, HarvestWorld.Street)],
+        Land = area => [.. Garden.Countryside(area, HarvestFair.Street)],
         Paving = (0xDDB987, 0xF0DDB4),
         Tree = (at, i, random) => Plant(Garden.AppleTree, at, i, 1.1f + 0.4f * random.NextSingle()),
         Bush = Garden.Pumpkins,
@@ -17,8 +17,8 @@ public static partial class Themes
         Centres = [() => new Scenery(Garden.HarvestCrown)],
         Air = () => new DriftingPetals(0xF2B84A, 0xE0803A, 0xC9573F),
         Life = (flowers, meadows) => new SmallLife(flowers, meadows),
-        Wall = colour => Colour.Lerp(colour, 0xCB8F55, 0.7f),
-        Floor = colour => Colour.Lerp(colour, 0xE0B678, 0.6f),
+        Wall = colour => Colour.Lerp(colour, 0xCB8F55, 0.42f),
+        Floor = colour => Colour.Lerp(colour, 0xE0B678, 0.4f),
         OnWalls = Garden.PlanksOnWalls,
         Daylight = new(
             new(Sun: 0xFFD694, Sky: 0x8FA8F0, Ground: 0xE09A62, Backdrop: 0x9AD3EE, Haze: 0xFFF0D2, Lamps: 0, new(-0.55f, -0.72f, 0.7f)),

@@ -1,0 +1,52 @@
+namespace Game;
+
+/// <summary>
+/// What buildings, signs, the camera and banners ask about the things one can buy in a world. Every kind of world answers for itself, so none of them has to
+/// know in which one it stands.
+/// </summary>
+public interface IEconomy
+{
+    /// <summary>Whether there is anything of that number here, so that a task can be about it.</summary>
+    bool Has(int id);
+
+    /// <summary>The level of a building or a unit; 0 for what is locked or unknown here.</summary>
+    int GetLevel(int id);
+
+    /// <summary>What the level of a unit controls.</summary>
+    UpgradeChargeType GetUnitChargeType(int unit);
+
+    /// <summary>How much of it a level brings: places, seconds, share.</summary>
+    float GetUnitValue(int unit, int level);
+
+    /// <summary>A building as its site offers it; null for what is not for sale here.</summary>
+    IOffer? GetOffer(int building);
+
+    /// <summary>What the world earns in a minute.</summary>
+    Currency GetIncome();
+
+    /// <summary>A tap leads to where that building or unit is bought.</summary>
+    void Open(int id);
+
+    /// <summary>A task leads there, and shows what brings it on.</summary>
+    void OpenForTask(int id);
+}
+
+/// <summary>A building that can be bought.</summary>
+public interface IOffer
+{
+    /// <summary>In the player's language.</summary>
+    string Name { get; }
+
+    string IconName { get; }
+
+    /// <summary>The player has it.</summary>
+    bool IsUnlock { get; }
+
+    /// <summary>It has been paid for and is being built.</summary>
+    bool IsUnlocking { get; }
+
+    /// <summary>The star level it can be bought at.</summary>
+    int UnlockNeedStartCount { get; }
+
+    bool CanPayUnlock();
+}

@@ -1,0 +1,54 @@
+namespace Game;
+
+/// <summary>Where it sticks: what is made, used and sold of everything in a minute, and whether its barn fills or empties.</summary>
+public sealed class StatisticsSheet : Widget
+{
+    public StatisticsSheet(Func<Currency> income, Func<Currency> experience, GoodsFlow[] flows, Action close)
+    {
+        Place = Fill();
+        Children =
+        [
+            new Card(Texts.Statistics, close)
+            {
+                Place = Centre(0, -20, 714),
+                Children =
+                [
+                    new Widget
+                    {
+                        Place = Wide(80),
+                        Layout = Shares(gap: 14),
+                        Children = [Earned(Icons.Money, income), Earned(Icons.ActivityDirectorExp, experience)],
+                    },
+                    new Widget
+                    {
+                        Place = Wide(56),
+                        Children =
+                        [
+                            new Text(Texts.AMinute, Styles.Small) { Place = BottomLeft(8, -2, 80, 24), Align = Align.Centre },
+                            Head(0, Icons.Hammer, Texts.Made),
+                            Head(1, Icons.Gear, Texts.Used),
+                            Head(2, Icons.Cart, Texts.Sold),
+                        ],
+                    },
+                    .. flows.Select(flow => new FlowRow(flow)),
+                ],
+            },
+        ];
+    }
+
+    private static Image Earned(Picture icon, Func<Currency> amount) => new(Skins.Row)
+    {
+        Place = Fill(),
+        Children =
+        [
+            new Image(icon) { Place = Left(16, 54, 54) },
+            new Text(() => Texts.EachMinute(amount()), Styles.Heading) { Place = Fill(84, 0, 12, 2), Align = Align.Left },
+        ],
+    };
+
+    private static Widget Head(int column, Picture icon, Func<Phrase> name) => new()
+    {
+        Place = TopLeft(FlowRow.ColumnAt(column), 0, FlowRow.ColumnWidth, 56),
+        Children = [new Image(icon) { Place = Top(0, 34, 34) }, new Text(name, Styles.Small) { Place = Foot(-2, 24), Align = Align.Centre }],
+    };
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>How far the player has come with a building of an event: its level, its units, who works there and what they make.</summary>
+public sealed partial class EventBuildingStagingData : IOffer
+{
+    private const int MostPeople = 50;
+
+    private readonly EventBuildSeatLimitData[] places;
+    private readonly Saved<int> people;
+
+    public EventBuildingStagingData(EventBuildModleData row, EventSceneUpgradeData table)
+    {
+        buildModleData = row;
+        curLevel = SavedLevels.Settle(SavedLevels.Key(row.BuildingId), missing: row.IsInitUnlock ? 1 : 0, row.buildUpgradeDatas.Length);
+        people = new($"{ActivitySave.BuildPeopleNumber}{row.BuildingId}", IsDormitory && row.IsInitUnlock ? 1 : 0);
+        places = Array.Find(table.buildSeatData, seats => seats.Id == row.SeatLimitId)?.SeatDatas ?? [];
+        UnitList = [.. row.AllUnitIdList.Select(id => new EventUnitStagingData(table.unitData.First(unit => unit.Id == id), table))];
+        MainUnit = UnitList.First(unit => unit.UnitId == row.MainUnitId);
+        ConsumeData = Array.Find(G.dc.gsd.activityData.consumeDatas, recipe => recipe.BuildId == row.BuildingId) ?? new();
+        EventAttributeMgr.Instance.AddAttribute(Output, new Currency());
+    }
+
+    /// <summary>Its row in the table.</summary>
+    public EventBuildModleData buildModleData { get; }
+
+    public int BuildingId => buildModleData.BuildingId;
+    public string Name => Texts.Of(buildModleData.LanguageId);
+    public string IconName => buildModleData.IconName;
+
+    /// <summary>0 while it is locked.</summary>
+    public int curLevel { get; private set; }
+
+    public bool IsUnlock => curLevel > 0;
+    public int UnlockNeedStartCount => 0;
+
+    /// <summary>Nuns live there instead of working.</summary>
+    public bool IsDormitory => buildModleData.SeatLimitId == 0;
+
+    public IReadOnlyList<EventUnitStagingData> UnitList { get; }
+
+    /// <summary>The one that makes its goods, or has its beds.</summary>
+    public EventUnitStagingData MainUnit { get; }
+
+    /// <summary>What it makes, out of what.</summary>
+    public EventCreateConsumeData ConsumeData { get; }
+
+    public ResourcesType CreateType => GameManager.Instance.GetActivityCoin(ConsumeData.CreateStr);
+
+    /// <summary>Beds, or places to work at.</summary>
+    public int MaxPeopleNumber => IsDormitory
+        ? (int)MainUnit.NowEffect.GetValueFloat()
+        : places.LastOrDefault(place => place.Unitlevel <= MainUnit.curlevel)?.number ?? 0;
+
+    /// <summary>How many live or work there.</summary>
+    public int NowPeopleNumber { get => people.Value; set => people.Value = Math.Clamp(value, 0, MostPeople); }
+
+    // The attribute that changes how much it makes has the number of the unit that makes it.
+    private string Output => $"{buildModleData.MainUnitId}";
+
+    /// <summary>What one nun makes in a batch.</summary>
+    public Currency GetCreateNumber() => EventAttributeMgr.Instance.GetValue(Output, MainUnit.NowEffect) * MainUnit.NowBonus;
+
+    /// <summary>What its director learns from a batch.</summary>
+    public Currency GetDirectorExp() => EventAttributeMgr.Instance.GetValue(nameof(SkillType.DirectorExp), new(ConsumeData.DirectorExpValue, "/"));
+
+    /// <summary>The seconds that a batch takes.</summary>
+    public float GetCreateTime() => UnitList.First(unit => unit.chargeType == UpgradeChargeType.Time).NowEffect.GetValueFloat();
+}

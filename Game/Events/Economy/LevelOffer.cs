@@ -1,0 +1,32 @@
+namespace Game;
+
+/// <summary>
+/// Something that grows level by level. Units, skills, barns, carts and houses are alike in this, and so are their rows and buttons.
+/// </summary>
+/// <param name="Now">What it brings at its level.</param>
+/// <param name="Next">What it will bring at the next one.</param>
+public sealed record LevelOffer(Picture Icon, Func<Phrase> Name, Func<int> Level, Func<Phrase> Now, Func<Phrase> Next, Price Price, Action Buy)
+{
+    /// <summary>There is a next level, and nothing else has to come first.</summary>
+    public Func<bool> IsForSale { get; init; } = static () => true;
+
+    /// <summary>Why there is none.</summary>
+    public Func<Phrase> Hindrance { get; init; } = Texts.Max;
+}
+
+/// <summary>The button that buys the next level, or the reason why there is none.</summary>
+public sealed class LevelButton : Widget
+{
+    /// <param name="label">Said above the price, where it is not plain what one gets.</param>
+    public LevelButton(LevelOffer offer, Func<Phrase>? label = null)
+    {
+        OwnSize = new(186, 84);
+        Children =
+        [
+            label is null
+                ? new PriceButton(offer.Price, offer.Buy) { Place = Fill(), ShownIf = offer.IsForSale }
+                : new PriceButton(offer.Price, offer.Buy) { Place = Fill(), ShownIf = offer.IsForSale, Label = label },
+            new Text(offer.Hindrance, Styles.Plain) { Place = Fill(), Wraps = true, Align = Align.Centre, ShownIf = () => !offer.IsForSale() },
+        ];
+    }
+}

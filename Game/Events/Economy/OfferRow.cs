@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>Something that grows, in one row: what it is, what the next level brings, how far the next reward is, and the button that buys it.</summary>
+public sealed class OfferRow : Image
+{
+    private const float Start = 122, End = 212;
+
+    public OfferRow(LevelOffer offer) : base(Skins.Row)
+    {
+        Place = Wide(116);
+        Children =
+        [
+            new Tile(offer.Icon, () => Texts.Level(offer.Level())) { Place = Left(14, 92, 92), IsGhost = true },
+            name = new Text(offer.Name, Styles.Heading) { Place = Fill(Start, 18, End, 58), Align = Align.Left, Wraps = true },
+            gain = new Gain(offer) { Place = Fill(Start, 62, End, 20) },
+            new LevelButton(offer) { Place = Right(14) },
+        ];
+    }
+
+    private readonly Text name, gain;
+
+    /// <summary>How far it is to the next reward, and what that is.</summary>
+    public (Func<float> Share, Func<Phrase> Words, Func<Phrase> Reward) Goal
+    {
+        init
+        {
+            name.Place = Fill(Start, 8, End, 72);
+            gain.Place = Fill(Start, 46, End, 40);
+            Children =
+            [
+                new ProgressBar(value.Share, value.Words) { Place = Fill(Start, 82, End + 34, 12) },
+                new Image(Skins.Goal)
+                {
+                    Place = BottomRight(End - 8, 5, 58, 34),
+                    Children = [new Text(value.Reward, Styles.Badge) { Place = Fill(4, 0, 4, 2), Align = Align.Centre }],
+                },
+            ];
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>Every prize of the slot machine, how it is won and how often.</summary>
+public sealed class LotteryPrizes : Card
+{
+    private const float Height = 700, Side = 66;
+
+    public LotteryPrizes(LotteryGame game, Func<Phrase> title, Action close) : base(title, close)
+    {
+        var list = new Scroll(Column(gap: 10)) { Place = Fill(), Children = [.. game.Prizes.Select(Line)] };
+        Place = Centre(0, -20, 660);
+        Children = [new Widget { Place = Wide(Height), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) }] }];
+    }
+
+    private static Image Line(LotteryPrize prize) => new(Skins.Row)
+    {
+        Place = Wide(100),
+        Children =
+        [
+            .. prize.Pattern.Select((symbol, i) => new Image(Skins.Sand)
+            {
+                Place = Left(14 + i * (Side + 8), Side, Side + 4),
+                Children = [new Image(symbol ?? Icons.Unknown) { Place = Fill(symbol is null ? 14 : 8), IsGhost = true }],
+            }),
+            new Image(Icons.Next) { Place = Left(242, 44, 44) },
+            new Image(Icons.Of(prize.Reward.eType)) { Place = Left(300, 74, 74) },
+            new Text(() => Texts.Amount(prize.Reward.eType, prize.Reward.GetCurrency()), Styles.Amount) { Place = Left(380, 110), Align = Align.Left },
+            new Text(prize.Chance, Styles.Plain) { Place = Right(16, 86), Align = Align.Right },
+        ],
+    };
+}

@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>The way to the next reward of the fair, in the corner where the stars are at home. It hops when there is something to take.</summary>
+public sealed class MilestoneBadge : Button
+{
+    private const float HopSeconds = 1.4f;
+
+    private readonly MilestoneWay way;
+    private readonly Image reward;
+
+    public MilestoneBadge(MilestoneWay way, Action clicked) : base(Skins.StarPlate)
+    {
+        this.way = way;
+        OwnSize = new(104, 104);
+        Clicked = clicked;
+        Children =
+        [
+            reward = new Image(null) { Place = Centre(0, 8, 66, 66), Look = () => Icons.Of(way.Reward().eType), IsGhost = true },
+            new Text(() => Texts.Amount(way.Reward().eType, way.Reward().GetCurrency()), Styles.Badge) { Place = Foot(16, 26), Align = Align.Centre },
+            new Image(Skins.StarGroove)
+            {
+                Place = Bottom(-6, 92, 20),
+                Children =
+                [
+                    new Image(Skins.StarFill) { Place = Fill(), Share = way.Share },
+                    new Text(() => $"{way.Earned():k}/{way.Need():k}", Styles.Badge) { Place = Bottom(-24, 128), Align = Align.Centre },
+                ],
+            },
+            new Badge(way.Waiting) { Place = TopRight(-6, -4, 32, 32) },
+        ];
+    }
+
+    protected override void OnUpdate()
+    {
+        float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
+        reward.Node.Scale = way.Waiting() > 0 ? 1 + 0.14f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
+    }
+}

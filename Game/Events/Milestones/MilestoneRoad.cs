@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>All rewards of the fair in a row that can be pulled. It begins where the player is.</summary>
+public sealed class MilestoneRoad : Widget
+{
+    private const float Step = 140, Tile = 92, Margin = 4, Start = 6; // five of them have room
+
+    public MilestoneRoad(Func<Currency> earned, FairMilestone[] milestones)
+    {
+        var needs = milestones.ToDictionary(milestone => milestone.Need.GetValueFloat(), milestone => milestone.Need); // a track counts in plain numbers
+        var road = new Scroll(Row())
+        {
+            Place = Fill(),
+            Children =
+            [
+                new RewardTrack(Icons.MoneyPile, () => earned().GetValueFloat(), [.. milestones.Select(Mark)])
+                {
+                    Place = Left(0, Step * milestones.Length + 60, 150),
+                    Write = amount => $"{needs.GetValueOrDefault(amount, earned()):k}",
+                },
+            ],
+        };
+        int next = Array.FindIndex(milestones, milestone => milestone.State() != RewardState.Taken);
+        if (next > 1) road.Shift = new(Tile / 2 + Margin - Start - next * Step, 0); // the last one that was taken is the first to be seen
+        Place = Wide(152, margin: -8);
+        Children = [road];
+    }
+
+    private static Milestone Mark(FairMilestone milestone) =>
+        new(milestone.Need.GetValueFloat(), milestone.Reward, () => milestone.State() == RewardState.Taken, milestone.Take);
+}

@@ -1,0 +1,89 @@
+namespace Game;
+
+/// <summary>The fair is over: the place somebody has reached, what it brings, what he has forgotten to take, and one button for everything.</summary>
+public sealed class ClosingSheet : Widget
+{
+    private const float PersonWidth = 258;
+
+    private static readonly Place Beside = Fill(PersonWidth + 18, 12, 0, 0);
+
+    public ClosingSheet(FairResult result, Action close)
+    {
+        var winner = Showcase.Whole(CharacterType.Nun, motion: "EmotionHappy");
+        winner.Place = Fill(12, 40, 12, 16);
+        Place = Fill();
+        Children =
+        [
+            new Card(Texts.FairIsOver, close)
+            {
+                Place = Centre(0, -10, 700),
+                SecondsLeft = result.SecondsLeft,
+                Children =
+                [
+                    new Widget
+                    {
+                        Place = Wide(352),
+                        Children =
+                        [
+                            new Image(Skins.Window)
+                            {
+                                Place = TopLeft(0, 12, PersonWidth, 336),
+                                Children =
+                                [
+                                    new Widget
+                                    {
+                                        Place = Fill(6, 6, 6, 10),
+                                        Clips = true,
+                                        Children = [new Image(Icons.Glory) { Place = Centre(0, 10, 360, 360) }],
+                                    },
+                                    winner,
+                                ],
+                            },
+                            new Reached(result) { Place = Beside, ShownIf = () => result.Rank() > 0 },
+                            new Counting { Place = Beside, ShownIf = () => result.Rank() == 0 && !result.HasFailed() },
+                            new Unknown(result.Retry) { Place = Beside, ShownIf = () => result.Rank() == 0 && result.HasFailed() },
+                        ],
+                    },
+                    new MilestoneRoad(result.Earned, result.Milestones),
+                    new RewardButton(Texts.TakeEverything, result.TakeAll, Icons.Gift) { Place = Centre(0, 0, 380, 92) },
+                ],
+            },
+        ];
+    }
+
+    /// <summary>The place, and what it brings. Both become known while the panel is open.</summary>
+    private sealed class Reached : Widget
+    {
+        private readonly FairResult result;
+        private readonly Widget prize;
+        private int shown;
+
+        public Reached(FairResult result)
+        {
+            this.result = result;
+            Children =
+            [
+                new RankMedal(result.Rank, side: 156) { Place = Top(0) },
+                new Text(() => Texts.YourPlace(result.Rank()), Styles.BigHeading) { Place = Top(160, 340, 44), Align = Align.Centre },
+                prize = new Widget { Place = Top(214, 350, 122) },
+            ];
+        }
+
+        protected override void OnUpdate()
+        {
+            if (shown == result.Rank()) return;
+            shown = result.Rank();
+            prize.Node.Clear();
+            prize.Node.Add(new RewardRow(result.PrizeOf(shown), side: 104, result.HonourOf(shown)) { Place = Centre() });
+        }
+    }
+
+    private sealed class Unknown : Widget
+    {
+        public Unknown(Action retry) => Children =
+        [
+            new Text(Texts.NobodyAnswers, Styles.Heading) { Place = Wide(90, margin: 10) with { Offset = new(0, 50) }, Wraps = true, Align = Align.Centre },
+            new LabelButton(Texts.AskAgain, retry) { Place = Centre(0, -44) },
+        ];
+    }
+}

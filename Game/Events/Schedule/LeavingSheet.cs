@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>The fair closes while somebody is there: he goes home by himself after a few seconds, or at once.</summary>
+public sealed class LeavingSheet : Widget
+{
+    public LeavingSheet(Func<int> seconds, Action leave)
+    {
+        var nun = Showcase.Whole(CharacterType.Nun, motion: "Talk3");
+        nun.Place = Centre(0, 0, 240, 250);
+        Place = Fill();
+        Children =
+        [
+            new Card(Texts.FairIsOver)
+            {
+                Place = Centre(0, 0, 600),
+                Children =
+                [
+                    nun,
+                    new Text(Texts.RewardsWaitAtHome, Styles.Heading) { Place = Wide(72, margin: 10), Wraps = true, Align = Align.Centre },
+                    new GreenButton(() => Texts.HomeIn(seconds()), leave) { Place = Centre(0, 0, 360, 88) },
+                ],
+            },
+        ];
+    }
+}

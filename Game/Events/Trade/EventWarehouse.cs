@@ -1,0 +1,61 @@
+namespace Game;
+
+/// <summary>Sells one kind of goods in an event. A cart takes so much along as the level of the warehouse allows, and pays for it at once.</summary>
+public sealed class EventWarehouse
+{
+    private readonly EventWarehouseUpgradeData row;
+    private readonly Ladder<EventSellUpgradeData> ladder;
+    private readonly Saved<bool> sells;
+
+    public EventWarehouse(EventWarehouseUpgradeData row)
+    {
+        this.row = row;
+        sells = new($"Active_{type}_Sell", false);
+        ladder = new($"Active_{type}_Level", row.Datas, level => level.Cost)
+        {
+            Discount = nameof(SkillType.UpgradeCost),
+            Raised = level =>
+            {
+                if (level == 1) IsSell = true;
+                Stage.Current.News.Tell(new WarehouseRaised(Id, level));
+            },
+        };
+    }
+
+    public int Id => row.WarehouseId;
+
+    /// <summary>What it sells.</summary>
+    public ResourcesType type => GameManager.Instance.GetActivityCoin(row.SellStr);
+
+    public int curlevel => ladder.Level;
+    public bool IsUnlock => curlevel > 0;
+
+    /// <summary>The player has not switched it off.</summary>
+    public bool IsSell { get => sells.Value; set => sells.Value = value; }
+
+    /// <summary>A cart is being served or on its way. There is room for one.</summary>
+    public bool IsWork { get; internal set; }
+
+    /// <summary>How far the cart is loaded, over its loading place.</summary>
+    internal Bar? Bar { get; set; }
+
+    public bool IsFree => IsUnlock && IsSell && !IsWork;
+    public bool HasGoods => Wallet.Holds(type, 1);
+
+    /// <summary>How much a cart takes along.</summary>
+    public Currency NowVehicleLoad => EventAttributeMgr.Instance.GetValue(nameof(SkillType.VehicleLoad), new(ladder.Row.VehicleLoad, "/"));
+
+    /// <summary>What one piece is sold for.</summary>
+    public Currency Price => EventAttributeMgr.Instance.GetValue(row.SellStr, new(row.Price, "/"));
+
+    /// <summary>Buys the warehouse, or its next level.</summary>
+    public bool BtnClick() => ladder.Buy(IsUnlock ? "ActivityWarehouseUpgrade" : "ActivityWarehouseUnlock");
+
+    /// <summary>Sells what fits on a cart, or what there is of it.</summary>
+    internal void Sell(Vector3 place)
+    {
+        var (stock, load) = (G.dc.GetItems($"{type}"), NowVehicleLoad);
+        var sold = new Currency(stock < load ? stock : load); // a copy: what is taken from the wallet changes the balance in place
+        if (GameManager.Instance.UseResource(type, sold, "ActivityBuild")) GameManager.Instance.ActivityBuildAddMoney(Price * sold, place, "ActivitySell");
+    }
+}

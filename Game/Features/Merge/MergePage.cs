@@ -1,0 +1,165 @@
+namespace Game;
+
+/// <summary>A merge event as a stall: guests wait below its roof, and on its counter small things become great ones.</summary>
+public sealed class MergePage : Widget
+{
+    private const float Width = 714, ScallopSide = 61, FlightSeconds = 0.3f;
+
+    private readonly MergeEvent game;
+    private readonly Feast feast;
+    private readonly Image counter;
+
+    public MergePage(MergeEvent game, Action close)
+    {
+        this.game = game;
+        feast = new Feast(game.Season, game.Delivered);
+        counter = Delivered(game);
+        Place = Fill();
+        Children =
+        [
+            new Card(game.Title, close)
+            {
+                Place = Centre(0, -30, Width),
+                SecondsLeft = game.SecondsLeft,
+                Children =
+                [
+                    Stall(),
+                    Board = new MergeBoard(game),
+                    Supplies(game),
+                    new Widget { Place = Wide(78), Layout = Shares(gap: 14), Children = [.. game.Packs.Select(Offer)] },
+                ],
+            },
+        ];
+    }
+
+    public MergeBoard Board { get; }
+
+    /// <summary>What lay on that square flies to the table, and the guests cheer.</summary>
+    public void Deliver(int square)
+    {
+        var flying = Node.Add(new Image(game.Season.Last.Icon) { Place = BottomLeft(0, 0, 96, 96) with { Pivot = new(0.5f) }, IsGhost = true });
+        flying.Offset = FromScreen(Board.PointOf(square));
+        flying.SlideTo(FromScreen(counter.ScreenPoint), FlightSeconds, Ease.Out).Then(() =>
+        {
+            flying.Destroy();
+            counter.Tween(FlightSeconds, share => counter.Node.Scale = 1 + 0.25f * Ease.Bump(share));
+            counter.Sparkle(reach: 90);
+            feast.Serve();
+        });
+    }
+
+    private Widget Stall() => new()
+    {
+        Place = Wide(252),
+        Children =
+        [
+            new Image(game.Season.Sky)
+            {
+                Place = Fill(-20, 20, -20, -34),
+                Clips = true,
+                Children = [new Showcase(feast, height: 1.2f, size: 1.09f) { Place = Fill() }],
+            },
+            new Widget
+            {
+                Place = Top(0),
+                Layout = Row(gap: -2),
+                Children = [.. Enumerable.Range(0, 12).Select(i => new Image(game.Season.Awning[i % 2]) { OwnSize = new(ScallopSide, ScallopSide) })],
+            },
+            counter,
+            NextReward(game),
+        ],
+    };
+
+    private static Image Delivered(MergeEvent game) => new(Skins.Counter)
+    {
+        Place = BottomLeft(26, -4, 132, 50),
+        Children =
+        [
+            new Image(game.Season.Last.Icon) { Place = Left(-22, 72, 72), IsGhost = true },
+            new Text(() => $"{game.Delivered()}", Styles.Counter) { Place = Fill(48, 0, 14, 2), Align = Align.Centre },
+        ],
+    };
+
+    private static Button NextReward(MergeEvent game)
+    {
+        var next = () => Array.Find(game.Rewards, reward => !reward.IsTaken()) ?? game.Rewards[^1];
+        return new(Skins.Row)
+        {
+            Place = BottomRight(4, -8, 206, 64),
+            Clicked = game.ShowRewards,
+            Children =
+            [
+                new Image(null) { Place = Right(8, 56, 56), Look = () => Icons.Of(next().Reward.eType), IsGhost = true },
+                new Image(Skins.Groove)
+                {
+                    Place = Left(14, 120, 26),
+                    Children =
+                    [
+                        new Image(Skins.Progress) { Place = Fill(), Share = () => game.Delivered() / next().Need },
+                        new Text(() => $"{game.Delivered()} / {next().Need}", Styles.Badge) { Place = Fill(4, -6, 4, -6), Align = Align.Centre },
+                    ],
+                },
+                new Badge(() => game.Rewards.Count(reward => !reward.IsTaken() && game.Delivered() >= reward.Need)),
+            ],
+        };
+    }
+
+    // The mouse brings the next one along the bar.
+    private static Widget Supplies(MergeEvent game)
+    {
+        const float Way = 398, Runner = 92;
+
+        return new()
+        {
+            Place = Wide(104),
+            Children =
+            [
+                new Image(Skins.Groove)
+                {
+                    Place = BottomLeft(18, 14, Way + 24, 28),
+                    Children =
+                    [
+                        new Image(Skins.Progress) { Place = Fill(), Share = () => game.Next().Share },
+                        new Text(() => GameTimeManager.GetTimeWithMinute(game.Next().Seconds), Styles.Badge)
+                        {
+                            Place = Fill(0, -6, 0, -6),
+                            Align = Align.Centre,
+                        },
+                    ],
+                },
+                new Carrier(game, Way) { Place = BottomLeft(0, 32, Runner, Runner), IsGhost = true },
+                new Button(Skins.Green)
+                {
+                    Place = Right(6, 186, 100),
+                    Clicked = game.Add,
+                    Children =
+                    [
+                        new Image(game.Season.First.Icon) { Place = Left(14, 72, 72), IsGhost = true },
+                        new Image(Icons.Plus) { Place = TopLeft(60, 10, 34, 34), IsGhost = true },
+                        new Text(() => $"{game.Supplies().Held}", Styles.Amount) { Place = TopRight(10, 14, 84, 40), Align = Align.Centre },
+                        new Text(() => $"/ {game.Supplies().Limit}", Styles.Badge) { Place = BottomRight(10, 18, 84, 28), Align = Align.Centre },
+                    ],
+                },
+            ],
+        };
+    }
+
+    private static Button Offer(MergePack pack) => new(Skins.Sand)
+    {
+        Place = Wide(76),
+        Clicked = pack.Show,
+        Children =
+        [
+            new Image(pack.Picture) { Place = Left(12, 56, 56), IsGhost = true },
+            new Text(pack.Name, Styles.CardName) { Place = Fill(76, 8, 12, 38), Align = Align.Left },
+            new Text(pack.Effect, Styles.Effect) { Place = Fill(76, 38, 12, 12), Align = Align.Left },
+            new Image(Icons.Check) { Place = Right(10, 48, 48), IsGhost = true, ShownIf = pack.IsBought },
+        ],
+    };
+
+    /// <summary>Runs along the bar as it fills.</summary>
+    private sealed class Carrier(MergeEvent game, float way) : Image(game.Season.Carrier)
+    {
+        protected override void OnRead() => Offset = Offset with { X = game.Next().Share * (way - 46) };
+    }
+}

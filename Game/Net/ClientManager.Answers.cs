@@ -1,0 +1,89 @@
+using Net;
+using Server.Proto;
+
+namespace Game;
+
+// What the server says, and who in the game takes it in. An answer without its content is worth nothing, and a server can be wrong.
+public sealed partial class ClientManager : IClientTo
+{
+    private const int OwnRow = 999;
+
+    // A time outside was never meant, and the calendar ends somewhere.
+    private static readonly DateTime Earliest = new(2000, 1, 1, 0, 0, 0, DateTimeKind.Utc), Latest = new(9000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
+    private static UserInfoManager Profile => UserInfoManager.Instance;
+
+    void IClientTo.LoginResponse(LoginResponse response)
+    {
+        if (response is not { Code: 0, UserInfo: { GuestId.Length: > 0 } user })
+        {
+            Stage.Log.Error($"The login has failed with {response.Code}");
+            return;
+        }
+        isLoginServer = true;
+        guest.Value = user.GuestId;
+        if (loginCount++ == 0) // later the player may know better than the server
+        {
+            Profile.SetNewUserHead(user.CustomIcon);
+            if (user.CustomId is { Length: > 0 } name) Profile.SetNewUserName(name);
+            Profile.SetNewUserID(user.GuestId);
+        }
+        EventSceneData();
+    }
+
+    void IClientTo.HeatBeatResponse(HearBeat response)
+    {
+        if (Read(response.ServerTimeTick) is { } time) ServerTime.Instance.SyncServerTime(time);
+    }
+
+    void IClientTo.EventSceneResponse(EventSceneResponse response)
+    {
+        if (response.Code != 0) return;
+        foreach (var data in response.Data ?? []) Announce(data);
+    }
+
+    void IClientTo.EventSceneDataPush(EventSceneDataPush push)
+    {
+        if (push.DataStatus is -1 or 0) Announce(push.Data);
+    }
+
+    void IClientTo.UploadScoreResponse(UploadScoreResponse response)
+    {
+        if (response.Code != 0) Stage.Log.Info($"The score was refused with {response.Code}: {response.Description}");
+    }
+
+    void IClientTo.GroupRanksResponse(RankingResponse response)
+    {
+        if (response is not { Code: 0, UserRank: { } user, GroupRanks: { } group }) return;
+        if (user.GuestId != Profile.UserID && user.GuestId != guest.Value) // the two may differ after a new login
+        {
+            Stage.Log.Warn($"The ranking of {user.GuestId} has come to {Profile.UserID}");
+            return;
+        }
+        var player = new PlayerRankMsg(OwnRow, Profile.UserName, Profile.UserIconId, user.Rank, user.Score ?? "");
+        Leaderboard?.UpdateLeaderboard(player,
+        [
+            .. group.Select((row, place) => row.GuestId == user.GuestId ? player : new(place + 1, row.Name ?? "", row.IconId, row.Rank, row.Score ?? "")),
+        ]);
+    }
+
+    void IClientTo.ChangeInfoResponse(ChangeUserInfoResponse response)
+    {
+        if (response is { Code: 0, UserName: { Length: > 0 } name }) Profile.ResponseChangeInfo(name, response.UserIcon);
+        else Profile.ResponseChangeInfoError();
+    }
+
+    private void Announce(EventData? data)
+    {
+        if (data is null || Read(data.StartTime) is not { } start) return;
+        Calendar?.SetEventSceneData(data.EventCode, data.ID, data.ArgID, Stage.Clock.ToLocal(start),
+            (int)data.ComingSoon, (int)data.Duration, (int)data.RewardEnd, (int)data.LimitEnter);
+    }
+
+    private DateTime? Read(long ticks)
+    {
+        if (ticks > Earliest.Ticks && ticks < Latest.Ticks) return new DateTime(ticks, DateTimeKind.Utc);
+        Stage.Log.Warn($"The server names a time that cannot be: {ticks}");
+        return null;
+    }
+}

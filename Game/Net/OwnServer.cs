@@ -1,0 +1,38 @@
+using Net;
+
+namespace Game;
+
+/// <summary>The server that the program starts for itself, and that ends with it. What it remembers lies beside the save.</summary>
+public sealed class OwnServer : Component
+{
+    private const float BeginsAfter = 5; // even making it takes a moment that a starting game does not have
+
+    private readonly TaskCompletionSource<LocalServer> server = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+    public OwnServer() => Node.Survives = true;
+
+    // No message says how far the player is, but fairs are only for those who have come so far.
+    private static bool IsFarEnough => G.dc.gd.baseData.unlockEventSceneEnterStar is > 0 and var needed && StarLevelManager.Instance.GetStarLevel() >= needed;
+
+    protected override void OnCreate()
+    {
+        (ClientManager.Instance.serverType, ClientManager.Instance.Address) = (ServerType.Dev, server.Task.ContinueWith(static made => made.Result.Start()));
+        Hear<StarLevelReached>(_ => OpenFairs());
+        Run(Begin());
+    }
+
+    private async Routine Begin()
+    {
+        await Until(static () => !GameManager.IsNull() && GameManager.Instance.isInitComplete && LoadingManager.isLoadSceneFinish);
+        await RealSeconds(BeginsAfter);
+        var (log, folder) = (Stage.Log, Stage.Saves.Folder);
+        var file = folder is null ? null : Path.Combine(folder, "server.json");
+        _ = Task.Run(() => server.SetResult(new LocalServer(new() { eventWarn = text => log.Warn($"[Server]: {text}") }, file)));
+        OpenFairs();
+    }
+
+    private void OpenFairs()
+    {
+        if (IsFarEnough) server.Task.ContinueWith(static made => made.Result.OpenFairs());
+    }
+}

@@ -1,0 +1,11 @@
+namespace Net;
+
+/// <summary>How a line has ended.</summary>
+public enum DisconnectType
+{
+    /// <summary>The server has said goodbye: nobody is to call again by himself.</summary>
+    ServerClose,
+
+    /// <summary>It has broken, or the server had to go.</summary>
+    Exception,
+}

@@ -1,0 +1,21 @@
+namespace Net;
+
+/// <summary>How long the client waits for what, and how often it tries. Tests have less time.</summary>
+public sealed record Limits
+{
+    public int Attempts { get; init; } = 5;
+
+    /// <summary>The pause after the first failed attempt. Each further one is twice as long.</summary>
+    public TimeSpan Retry { get; init; } = TimeSpan.FromSeconds(2);
+
+    public TimeSpan Connect { get; init; } = TimeSpan.FromSeconds(8);
+    public TimeSpan Answer { get; init; } = TimeSpan.FromSeconds(10);
+
+    /// <summary>From one heartbeat to the next, and how often a client that rests looks whether it is to go on.</summary>
+    public TimeSpan Heartbeat { get; init; } = TimeSpan.FromSeconds(10);
+    public TimeSpan Rest { get; init; } = TimeSpan.FromSeconds(1);
+
+    /// <summary>So often the socket itself asks whether the other side is still there, and so long it waits for the answer.</summary>
+    public TimeSpan Ping { get; init; } = TimeSpan.FromSeconds(10);
+    public TimeSpan Pong { get; init; } = TimeSpan.FromSeconds(15);
+}

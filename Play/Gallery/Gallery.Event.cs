@@ -1,0 +1,150 @@
+namespace Play;
+
+// The home screen and the panels of the fair, on its second day.
+public static partial class Gallery
+{
+    /// <summary>One glance: what there is, how long it lasts, who works, what comes next.</summary>
+    public static void EventHome(Stage stage) => ShowEventHome(stage, MadeUp.Day);
+
+    /// <summary>The nuns sleep, and a task is done.</summary>
+    public static void EventNight(Stage stage) => ShowEventHome(stage, MadeUp.Day with { Hour = () => 2.2f });
+
+    /// <summary>A wide window has room for the rack.</summary>
+    [Wide]
+    public static void EventHomeWide(Stage stage) => ShowEventHome(stage, MadeUp.Day);
+
+    /// <summary>A house with room for one more nun.</summary>
+    public static void EventHouse(Stage stage) => SlideUp(stage, () => new HouseSheet(MadeUp.Bakery, Nothing), HarvestFair.Houses[4].At);
+
+    /// <summary>Another one can grow, and its barn is full.</summary>
+    public static void EventHouseGrows(Stage stage) => SlideUp(stage, () => new HouseSheet(MadeUp.Lanterns, Nothing), HarvestFair.Houses[5].At);
+
+    /// <summary>A house for sale.</summary>
+    public static void EventSite(Stage stage) => SlideUp(stage, () => new SiteSheet(MadeUp.Site, Nothing), HarvestFair.Houses[6].At);
+
+    /// <summary>The same, while it is being built.</summary>
+    public static void EventWorks(Stage stage) =>
+        SlideUp(stage, () => new SiteSheet(MadeUp.Site with { Works = MadeUp.NoWorks with { SecondsLeft = () => 412, Share = () => 0.42f } }, Nothing),
+            HarvestFair.Houses[6].At);
+
+    /// <summary>Where the nuns sleep.</summary>
+    public static void EventCottage(Stage stage) => SlideUp(stage, () => new CottageSheet(MadeUp.Cottage, Nothing), HarvestFair.Cottages[1]);
+
+    /// <summary>The barns, and the carts that call there.</summary>
+    public static void EventBarns(Stage stage) =>
+        SlideUp(stage, () => new StorehouseSheet(MadeUp.Carts, MadeUp.MostCarts, MadeUp.Barns, Nothing), HarvestFair.Barns[0].At);
+
+    /// <summary>The fair as one sees it at home.</summary>
+    public static void EventEntry(Stage stage) => OverHouse(stage, () => new EntrySheet(MadeUp.Notice, Nothing));
+
+    /// <summary>It has not begun yet.</summary>
+    public static void EventSoon(Stage stage) => OverHouse(stage, () => new EntrySheet(MadeUp.Notice with
+    {
+        HasBegun = () => false,
+        SecondsLeft = () => 2710,
+        Earned = () => new(),
+        Milestones = [.. MadeUp.Milestones.Select(milestone => milestone with { State = () => RewardState.Ahead })],
+    }, Nothing));
+
+    /// <summary>It is over, and this is what it has brought.</summary>
+    public static void EventEnd(Stage stage) => OverHouse(stage, () => new ClosingSheet(MadeUp.Result, Nothing));
+
+    /// <summary>The ranking is still on its way.</summary>
+    public static void EventEndCounting(Stage stage) => OverHouse(stage, () => new ClosingSheet(MadeUp.Result with { Rank = () => 0 }, Nothing));
+
+    /// <summary>It has not come.</summary>
+    public static void EventEndUnknown(Stage stage) =>
+        OverHouse(stage, () => new ClosingSheet(MadeUp.Result with { Rank = () => 0, HasFailed = () => true }, Nothing));
+
+    /// <summary>It closes while one is there.</summary>
+    public static void EventLeaving(Stage stage) => OverFair(stage, () => new LeavingSheet(() => 7, Nothing));
+
+    /// <summary>Two hours without the player.</summary>
+    public static void EventAway(Stage stage) => OverFair(stage, () => new AwaySheet(MadeUp.Return, Nothing));
+
+    public static void EventRanking(Stage stage) =>
+        OverFair(stage, () => new RankingSheet(MadeUp.Players, MadeUp.Way, MadeUp.Milestones, () => 223_200, Nothing));
+
+    public static void EventMilestones(Stage stage)
+    {
+        EventRanking(stage);
+        stage.Screen.Node.Find<RankingSheet>()?.OpenMilestones();
+        stage.Play(seconds: 1);
+    }
+
+    public static void EventDirectors(Stage stage) => OverFair(stage, () => new LeadersSheet(MadeUp.Leaders, () => "12.4K", Nothing));
+
+    /// <summary>One of them can learn something.</summary>
+    public static void EventDirector(Stage stage) =>
+        OverFair(stage, () => new LeaderSheet(MadeUp.Leaders[4], MadeUp.FameOf(4), Nothing));
+
+    public static void EventSkills(Stage stage) => OverFair(stage, () => new SkillsSheet(MadeUp.Skills, () => "14", Nothing));
+
+    /// <summary>Who works where, in the afternoon.</summary>
+    public static void EventStaff(Stage stage) => OverFair(stage, () => new StaffSheet(MadeUp.Day, () => 3, MadeUp.CrewedHouses, Nothing));
+
+    /// <summary>The same day on a large clock.</summary>
+    public static void EventDay(Stage stage) => OverFair(stage, () => new DaySheet(MadeUp.Day, Nothing));
+
+    public static void EventStatistics(Stage stage) =>
+        OverFair(stage, () => new StatisticsSheet(() => FairBook.Income, () => new(86), MadeUp.GoodsFlows, Nothing));
+
+    public static void EventTasks(Stage stage) => OverFair(stage, () => new FairTasksSheet(MadeUp.FairTasks, bonus: 50, () => 11_520, Nothing));
+
+    private static void ShowEventHome(Stage stage, FairDay day)
+    {
+        EnterFair(stage, day.IsNight ? Daylight.Night : Daylight.Noon);
+        var hud = UIManager.Get<EventMainPanel>();
+        var income = FairBook.Income;
+        hud.Status = new(() => 223_200, () => income, MadeUp.Way, day, () => MadeUp.FairTasks[day.IsNight ? 0 : 1])
+        {
+            Working = () => FairBook.Working,
+            Nuns = () => FairBook.Working + 3,
+            Rank = () => 7,
+            ShowMilestones = Nothing,
+        };
+        GameManager.Instance.mainUI = hud;
+        UIManager.Instance.ShowHome(hud);
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.SkillBtn, () => 1);
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.LotteryBtn, () => 2);
+        hud.Init();
+        foreach (var way in hud.Node.FindAll<HudButton>().ToArray()) way.HasFeature = true;
+        foreach (var tag in hud.Node.FindAll<MainUITag>().ToArray()) tag.Unlock();
+        stage.Play(seconds: 2);
+    }
+
+    // The sheet is made once the fair is there, since it looks as its world does.
+    private static void SlideUp(Stage stage, Func<Widget> sheet, Vector3 about)
+    {
+        EnterFair(stage, Daylight.Noon);
+        (stage.Camera.Target, stage.Camera.Size) = (about + new Vector3(7, 0, -7), 15); // above the sheet
+        stage.Screen.Node.Add(sheet());
+        stage.Play(seconds: 2);
+    }
+
+    private static void OverFair(Stage stage, Func<Widget> sheet)
+    {
+        EnterFair(stage, Daylight.Noon);
+        stage.Screen.Node.Add([new Image(Skins.Shade) { Place = Place.Fill(-4) }, sheet()]);
+        stage.Play(seconds: 2);
+    }
+
+    private static void OverHouse(Stage stage, Func<Widget> sheet)
+    {
+        Over(stage);
+        stage.Screen.Node.Add(sheet());
+        stage.Play(seconds: 2);
+    }
+
+    /// <summary>The fair at work, and somebody there who can pay for most of it.</summary>
+    private static void EnterFair(Stage stage, float lateness)
+    {
+        HoldFair(stage, lateness, new(-3, 0, 0), size: 17, houses: 6);
+        (ResourcesType, Currency)[] purse =
+        [
+            (ResourcesType.Money, new(24.6f, "B")), (ResourcesType.Diamond, new(1240)), (ResourcesType.ActivityDirectorExp, new(12_400)),
+            (ResourcesType.SkillBook, new(14)),
+        ];
+        foreach (var (item, amount) in purse) G.dc.AddItem($"{item}", amount);
+    }
+}

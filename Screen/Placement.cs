@@ -1,0 +1,44 @@
+using System.Numerics;
+using Engine;
+using Raylib_cs;
+
+namespace Screen;
+
+/// <summary>Where the window stands on the monitor and how large it is: as the player left it, and the first time as suits the monitor.</summary>
+internal sealed class Placement(Saves saves, Quality quality)
+{
+    private const string Width = "WindowWidth", Height = "WindowHeight", IsFull = "WindowIsFull";
+    private const float ShareOfMonitor = 0.92f, Widest = 16 / 9f;
+    private const int MostPixels = 1_300_000; // for a processor that has to draw them
+
+    private Vector2 size;
+
+    public void Restore()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        var room = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        if (room.Y <= 0) return;
+        var left = new Vector2(saves.Get(Width, 0), saves.Get(Height, 0));
+        size = left.X > 0 && left.Y > 0 ? Vector2.Min(left, room) : Suiting(room);
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)(room.X - size.X) / 2, (int)(room.Y - size.Y) / 2);
+        if (saves.Get(IsFull, false)) Raylib.MaximizeWindow();
+    }
+
+    /// <summary>The player has made it so large.</summary>
+    public void Remember(Vector2 now)
+    {
+        saves.Set(IsFull, Raylib.IsWindowMaximized());
+        if (now == size || Raylib.IsWindowMaximized()) return;
+        size = now;
+        saves.Set(Width, (int)size.X);
+        saves.Set(Height, (int)size.Y);
+    }
+
+    private Vector2 Suiting(Vector2 room)
+    {
+        var suiting = ShareOfMonitor * room with { X = MathF.Min(room.X, Widest * room.Y) };
+        if (quality == Quality.Plain) suiting *= MathF.Min(1, MathF.Sqrt(MostPixels / (suiting.X * suiting.Y)));
+        return new(MathF.Round(suiting.X), MathF.Round(suiting.Y));
+    }
+}

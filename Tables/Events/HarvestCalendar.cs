@@ -1,0 +1,43 @@
+namespace Tables.Events;
+
+/// <summary>When the fair comes, and what it leaves behind. Once it has been unlocked it returns every week for a year.</summary>
+public sealed class HarvestCalendar : Table
+{
+    private const int Hour = 60, Day = 24 * Hour, Week = 7 * Day; // minutes
+    private const int Lasts = 3 * Day, Rewards = Day, Fairs = 52, UnlockStar = 5;
+
+    public override string Name => "GameData/global_data/Events";
+
+    protected override object Make() => new Dictionary<string, object>
+    {
+        [nameof(GameData.baseData)] = new Dictionary<string, int>
+        {
+            [nameof(BaseData.unlockEventSceneEnterStar)] = UnlockStar,
+            [nameof(BaseData.enterEventSceneStar)] = UnlockStar + 1,
+            [nameof(BaseData.unlockEventRankByMilestone)] = 3,
+            [nameof(BaseData.eventSceneEnterLimit)] = 2 * 24,
+        },
+        [nameof(GameData.eventSceneConfigs)] = Enumerable.Range(1, Fairs).Select(number => new EventSceneConfig
+        {
+            id = number,
+            worldId = Harvest.World,
+            comingSoon = number == 1 ? Hour : Week - Lasts - Rewards,
+            duration = Lasts,
+            rewardEnd = Rewards,
+            unlockStar = UnlockStar,
+        }).ToArray(),
+        [nameof(GameData.eventSceneLoadings)] = new LoadingConfig[]
+        {
+            new()
+            {
+                worldId = Harvest.World,
+                worldName = $"World_{Harvest.World}_Title",
+                RefreshTime = 3,
+                LoadingTips = ["HarvestTip_1", "HarvestTip_2", "HarvestTip_3", "HarvestTip_4", "HarvestTip_5"],
+            },
+        },
+        [nameof(GameData.honorWalls)] = new HonorWallData[] { new() { worldId = Harvest.World, showName = $"World_{Harvest.World}_Title" } },
+        [nameof(GameData.honors)] = new[] { 1, 3, 10, 20, 50 }.Select((rank, i) => new HonorData
+            { id = i + 1, rank = rank, worldId = Harvest.World, iconlock = $"HarvestHonor{rank}Locked", iconUnlock = $"HarvestHonor{rank}" }).ToArray(),
+    };
+}

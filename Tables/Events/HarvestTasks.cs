@@ -1,0 +1,88 @@
+using static Game.MissionConditionType;
+using static Game.ResourcesType;
+
+namespace Tables.Events;
+
+/// <summary>What there is to be done at the fair, in the order in which a careful player comes to it.</summary>
+public sealed class HarvestTasks : Table
+{
+    private const double LastMinute = 900; // nobody plays for longer in three days
+
+    // What is asked for, and the minute in which it is there.
+    private static readonly (int Count, double Minute)[]
+        Nuns = [(3, 3), (5, 6), (8, 14), (11, 20), (14, 34), (18, 48), (22, 85), (26, 120), (30, 185), (35, 305), (40, 550)],
+        Tokens = [(20, 4), (40, 9), (60, 18), (80, 30), (80, 50), (80, 80)];
+
+    // Levels of the units and warehouses, and the levels of the main unit that go with them.
+    private static readonly (int Level, double Main)[]
+        Makes = [(10, 10), (35, 35), (60, 60), (85, 85), (110, 110)],
+        Times = [(5, 13), (15, 38), (25, 63), (35, 88)],
+        Loads = [(5, 8), (15, 18), (25, 38), (35, 58), (45, 82), (55, 110)];
+
+    public override string Name => $"ActivityData/{Harvest.World}/mission_data";
+
+    protected override object Make() => new MissionData
+    {
+        missionsGroup =
+        [
+            new()
+            {
+                id = Harvest.World,
+                missions = [.. OfTheFair.Concat(Harvest.Products.SelectMany(OfBuilding)).Where(task => task.Minute < LastMinute).OrderBy(task => task.Minute)
+                    .Select((task, i) => task.MakeRow(i + 1))],
+            },
+        ],
+    };
+
+    // Whoever has followed the guide has opened a warehouse and bought a cart, so that there is a reward to take.
+    private static IEnumerable<Plan> OfTheFair =>
+    [
+        .. HarvestWarehouses.Carts.Select((cart, i) => new Plan(UpgradeEventSceneCar, i + 1, cart.Minute, "Cart", "Cart")),
+        .. Nuns.Select(row => new Plan(NunNumber, row.Count, row.Minute, "Nuns", "Bed", Pays: SkillBook)),
+        .. Tokens.Select(row => new Plan(UseThemedGachaCoin, row.Count, row.Minute, "Lottery", "ThemedGachaCoin", Pays: SkillBook)),
+        .. Enumerable.Range(1, 4).SelectMany(skill => (Plan[])
+        [
+            new(UpgradeSkill, 1, 4 + 3 * skill, $"Skill_{skill}", "SkillBook", skill),
+            new(UpgradeSkill, 3, 20 + 10 * skill, $"Skill_{skill}", "SkillBook", skill),
+            new(UpgradeSkill, 5, 100 + 20 * skill, $"Skill_{skill}", "SkillBook", skill),
+        ]),
+        new(SwitchItemSale, 1, 15, "Sale", "Money"),
+    ];
+
+    private static IEnumerable<Plan> OfBuilding(Product product)
+    {
+        int building = product.Building, warehouse = HarvestWarehouses.FirstId + building - Harvest.Products[0].Building;
+        var picture = $"{product.Type}";
+        double opens = product.MinuteOf(0);
+        if (product.Opening > 0) yield return new(UnlockBuild, 1, opens, $"{building}_Open", picture, building);
+        yield return new(UpgradeWarehouseItems, 1, opens, $"{building}_Sell", "Crate", warehouse);
+        yield return new(GetActivityCurrency, 5, product.MinuteOf(20), $"{building}_Goods", picture, (int)product.Type, SkillBook);
+        foreach (var (level, main) in Makes) yield return new(UpgradeUnit, level, product.MinuteOf(main), $"{building}_Makes", picture, product.Makes);
+        foreach (var (level, main) in Times) yield return new(UpgradeUnit, level, product.MinuteOf(main), $"{building}_Tools", "Clock", product.Time);
+        foreach (var (level, main) in Loads) yield return new(UpgradeWarehouseItems, level, product.MinuteOf(main), $"{building}_Load", "Crate", warehouse);
+        for (int level = 2; level < HarvestUpgrades.Levels; level++)
+        {
+            double minute = product.MinuteOf((level - 1) * HarvestUpgrades.UnitLevels) + 1;
+            yield return new(UpgradeUnit, level, minute, $"{building}_Grow", picture, building, SkillBook);
+        }
+    }
+
+    private sealed record Plan(
+        MissionConditionType Type, int Target, double Minute, string Text, string Icon, int About = 0, ResourcesType Pays = ThemedGachaCoin)
+    {
+        // Even numbers, since half as much again is paid on the first day.
+        private ResData Reward => new(Pays, Type == UnlockBuild ? 10 : Pays == SkillBook ? 2 : 4);
+
+        public Mission MakeRow(int place) => new()
+        {
+            id = place,
+            priority = place,
+            desc = $"HarvestTask_{Text}",
+            conditionType = Type,
+            conditionValue = $"{Target}",
+            dataId = About > 0 ? $"{About}" : "",
+            Reward = Reward,
+            icon = Icon,
+        };
+    }
+}

@@ -1,0 +1,69 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class FairPanelTests
+{
+    private readonly Stage stage = new();
+
+    [Fact]
+    public void A_nun_is_sent_where_there_is_work_and_locked_places_say_what_opens_them()
+    {
+        int working = 1, free = 1;
+        var crew = new Crew(() => working, () => 4, () => [3, 5])
+        {
+            Free = () => free,
+            Send = () => (working, free) = (working + 1, free - 1),
+            CallBack = () => { },
+        };
+        var row = stage.Screen.Node.Add(new CrewRow(crew, width: 500));
+        var send = row.Node.FindAll<Button>().Last();
+        Look();
+        Assert.Equal(["", "", "3", "5"], row.Node.FindAll<CrewPlace>().Where(place => place.IsSeen).Select(place => place.Node.Find<Text>()!.Words));
+        Assert.False(send.IsGrey);
+
+        stage.Screen.Tap(send.ScreenPoint);
+        Look();
+
+        Assert.Equal((2, true), (working, send.IsGrey));
+        Assert.Empty(stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(23.9f, 0, 5, false)]
+    [InlineData(0, 0, 5, true)]
+    [InlineData(5, 0, 5, false)]
+    [InlineData(23, 22, 6, true)]
+    [InlineData(3, 22, 6, true)]
+    [InlineData(12, 22, 6, false)]
+    public void The_night_may_begin_before_midnight_or_after(float hour, float bed, float up, bool isNight) =>
+        Assert.Equal(isNight, new FairDay(() => hour, (bed, up)).IsNight);
+
+    [Fact]
+    public void Whoever_looks_at_a_long_ranking_always_sees_himself_once()
+    {
+        const int Me = 20;
+        RankedPlayer[] players = [.. Enumerable.Range(1, 30).Select(rank =>
+            new RankedPlayer(rank, $"Player {rank}", Icons.Person, new Currency(1000 - rank)) { IsMe = rank == Me })];
+        var page = stage.Screen.Node.Add(new RankingPage(players) { Place = Place.Centre(0, 0, 658, 876) });
+        var list = page.Node.Find<Scroll>()!;
+        foreach (float portion in (float[])[1, 0.5f, 0.4f, 0])
+        {
+            list.Portion = new(0, portion);
+            Look();
+            Assert.Single(page.Node.FindAll<Text>(), text => text.IsSeen && text.Words == $"Player {Me}");
+        }
+        Assert.Empty(stage.Faults);
+    }
+
+    // What is out of sight in one picture may bring something else into the next.
+    private void Look()
+    {
+        for (int picture = 0; picture < 3; picture++)
+        {
+            stage.Play(seconds: 0.1f);
+            stage.Screen.Arrange();
+        }
+    }
+}

@@ -1,0 +1,90 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class HarvestTests
+{
+    private const int Orchard = BuildUnitId.E_PlantingVineyard, Makes = BuildUnitId.E_PlantingVineyardIncome, Batch = 10;
+
+    private readonly Saves saves = new();
+
+    private static EventUpgradeMgr Fair => EventUpgradeMgr.Instance;
+    private static int Apples => G.dc.GetItemInt(nameof(ResourcesType.ActivityCoin1));
+
+    [Fact]
+    public void Nuns_pick_apples_by_day_and_a_cart_takes_all_of_them_for_their_price()
+    {
+        var stage = Open();
+        Assert.True(EventWarehouseMgr.Instance.warehouses[0].BtnClick());
+        Assert.True(EventWarehouseMgr.Instance.BuyCar());
+        Assert.Equal(2, MissionManager.Instance.GetUnclaimedMissionCount()); // there is a task for each
+        Assert.True(Fair.DispatchNuns(Orchard));
+        int left = House.Money;
+        int Earned() => House.Money - left + Apples; // an apple is worth a coin
+        stage.Play(seconds: 120);
+        Assert.InRange(House.Money - left, 8 * Batch, 20 * Batch);
+        Assert.Equal(0, Earned() % Batch);
+
+        stage.Await(() => GameTimeCtrl.Instance.Phase == WorkdayPhase.Sleep, longest: 480);
+        stage.Play(seconds: 5);
+        int evening = Earned();
+        stage.Play(seconds: 60);
+        Assert.Equal(evening, Earned());
+        stage.Play(seconds: 60);
+        Assert.InRange(Earned(), evening + 3 * Batch, evening + 10 * Batch);
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Who_works_where_and_what_has_been_bought_is_the_same_after_a_restart()
+    {
+        Open();
+        Assert.True(Fair.DispatchNuns(Orchard));
+        Fair.UpgradeUnit(Makes);
+        Assert.Equal(2 * Batch, Fair.BuildingDic[Orchard].GetCreateNumber().GetValueInt());
+
+        var stage = Open();
+        stage.Play(seconds: 20);
+        Assert.InRange(Apples, 2 * Batch, 10 * Batch);
+        Assert.Equal((0, 2), (Apples % (2 * Batch), Fair.GetLevel(Makes)));
+
+        Fair.ResetNuns(Orchard);
+        int made = Apples;
+        stage.Play(seconds: 20);
+        Assert.Equal((made, 0), (Apples, Fair.BuildingDic[Orchard].NowPeopleNumber));
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void A_building_is_paid_for_once_and_lets_its_unit_go_on_when_it_has_grown()
+    {
+        var stage = Open();
+        var orchard = Fair.BuildingDic[Orchard];
+        House.Give(ResourcesType.Money, 1_000_000);
+        Assert.False(orchard.BuyLevel());
+        for (int i = 0; i < 40; i++) Fair.UpgradeUnit(Makes);
+        Assert.Equal((25, 1f), (Fair.GetLevel(Makes), orchard.NowProgress));
+
+        int before = House.Money;
+        Assert.True(orchard.BuyLevel());
+        Assert.False(orchard.BuyLevel());
+        Assert.Equal(before - 11_300, House.Money);
+        stage.Play(seconds: 12);
+
+        stage = Open(); // the works go on where they were
+        stage.Play(seconds: 5);
+        Fair.UpgradeUnit(Makes);
+        Assert.Equal((2, 26), (Fair.GetLevel(Orchard), Fair.GetLevel(Makes)));
+        Assert.Empty(stage.Faults);
+    }
+
+    private Stage Open()
+    {
+        var stage = new Stage(saves: saves) { Random = new Random(1) };
+        stage.Root.Add(new GameManager { WorldId = Tables.Events.Harvest.World, StartsWorld = true });
+        stage.Root.Add([new GameTimeCtrl(), new HarvestLane()]);
+        stage.Play(seconds: 10);
+        return stage;
+    }
+}

@@ -1,0 +1,179 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+using System.Net.WebSockets;
+using Engine;
+using Game;
+using Net;
+using Server.Proto;
+
+namespace Tests;
+
+public sealed class ConnectionTests
+{
+    private static readonly byte[] Damaged = [0x0a, 0, 0, 0, 0, 0, 0, 0, 0x92, 0xd2, 0, 0, 0, 0x2a, 0x80], Empty = [5, 0, 0, 0, 0, 0, 0, 0, 0xc0];
+
+    [Fact]
+    public void Who_is_let_in_shows_a_sign_of_life_and_then_asks_for_the_events()
+    {
+        using var talk = new Talk();
+        talk.Await(() => talk.Count<EventSceneRequest>() > 0 && talk.Count<HearBeat>() > 3);
+
+        Assert.Equal([(typeof(LoginRequest), 200), (typeof(HearBeat), 201), (typeof(EventSceneRequest), 202)],
+            talk.Heard.Take(3).Select(message => (message.GetType(), message.UniId)));
+        Assert.True(talk.Client.isLoginServer);
+    }
+
+    [Theory]
+    [InlineData("the line breaks", true)]
+    [InlineData("the server has to go", true)]
+    [InlineData("the cable is cut", true)]
+    [InlineData("the server says goodbye", false)]
+    public void A_line_that_ends_is_replaced_unless_the_server_wants_to_be_left_alone(string end, bool isReplaced)
+    {
+        using var talk = new Talk(limits: end == "the cable is cut" ? new() { Ping = TimeSpan.FromSeconds(1), Pong = TimeSpan.FromSeconds(2) } : new());
+        talk.Await(() => talk.Client.isLoginServer);
+
+        if (end == "the line breaks") talk.Server.Cut();
+        if (end == "the server has to go") talk.Server.Close(WebSocketCloseStatus.EndpointUnavailable);
+        if (end == "the server says goodbye") talk.Server.Close(WebSocketCloseStatus.NormalClosure);
+        if (end == "the cable is cut")
+        {
+            talk.Server.IsFrozen = true;
+            talk.Client.TryUpdateRankScore(1, "1"); // over this it falls asleep
+        }
+        talk.Await(() => !talk.Client.isLoginServer);
+        talk.Server.IsFrozen = false;
+
+        if (!isReplaced)
+        {
+            talk.Stage.Play(seconds: 59);
+            Assert.Equal(1, talk.Count<LoginRequest>());
+            talk.Stage.Play(seconds: 2); // the client tries again every minute
+        }
+        talk.Await(() => talk.Client.isLoginServer);
+        Assert.Equal(2, talk.Count<LoginRequest>());
+        Assert.Distinct(talk.Heard.Select(message => message.UniId)); // the numbers go on from line to line
+    }
+
+    [Fact]
+    public void After_five_attempts_it_rests_and_the_player_who_comes_back_finds_the_server()
+    {
+        using var talk = new Talk(prepare: server => server.Stop());
+        talk.Await(() => talk.Stage.Log.Lines.Any(line => line.Contains("Attempt 5 of 5")));
+        Assert.False(talk.Client.TryChangUserInfo("Clara", 2));
+        Assert.False(talk.Client.TryUpdateRankScore(77001, "5"));
+
+        talk.Server.Start();
+        talk.Stage.Device.Focus(false);
+        talk.Await(() =>
+        {
+            talk.Stage.Device.Focus(!talk.Stage.Device.HasFocus);
+            return talk.Client.isLoginServer;
+        });
+    }
+
+    [Fact]
+    public void A_late_answer_counts_and_a_refusal_is_no_login()
+    {
+        using var talk = new Talk(prepare: server => server.IsSilent = true);
+        talk.Await(() => talk.Stage.Log.Lines.Any(line => line.Contains("No answer to 200 LoginRequest")));
+
+        talk.Server.Send(Frame.Serialize(new LoginResponse { Code = 7, UniId = 200 }));
+        talk.Server.Send(Frame.Serialize(new LoginResponse { UserInfo = new() { GuestId = "" } }));
+        talk.Await(() => talk.Stage.Log.Lines.Count(line => line.Contains("The login has failed")) == 2);
+        Assert.False(talk.Client.isLoginServer);
+        Assert.Equal("", talk.Stage.Saves.Get("brix_client_guest", ""));
+
+        talk.Server.Send(Frame.Serialize(new LoginResponse { UserInfo = new() { GuestId = "G1001", CustomId = "Anna", CustomIcon = 2 } }));
+        talk.Await(() => talk.Client.isLoginServer);
+        Assert.Equal(("G1001", "G1001", "Anna", 2), (talk.Stage.Saves.Get("brix_client_guest", ""), UserInfoManager.Instance.UserID,
+            UserInfoManager.Instance.UserName, UserInfoManager.Instance.UserIconId));
+        Assert.Single(talk.Heard.OfType<LoginRequest>());
+    }
+
+    [Fact]
+    public void What_is_damaged_empty_or_absurd_costs_only_itself()
+    {
+        using var talk = new Talk();
+        talk.Await(() => talk.Client.isLoginServer);
+        var before = ServerTime.Instance.NowUtc;
+
+        foreach (var frame in (byte[][])[Damaged, Empty, [1, 2, 3]]) talk.Server.Send(frame);
+        foreach (var message in (Message[])
+            [
+                new EventSceneResponse(), new EventSceneResponse { Data = [null!] }, new EventSceneDataPush(), new RankingResponse(), new ChangeUserInfoResponse(),
+                new HearBeat(), new HearBeat { ServerTimeTick = -1 }, new HearBeat { ServerTimeTick = long.MaxValue },
+                new EventSceneDataPush { DataStatus = 1, Data = Describe(5) }, new EventSceneDataPush { DataStatus = -2, Data = Describe(6) },
+                new EventSceneResponse { Data = [new() { ID = 2, StartTime = -1 }, Describe(3)] },
+                new EventSceneDataPush { Data = Describe(4) },
+            ]) talk.Server.Send(Frame.Serialize(message));
+        talk.Await(() => talk.Notes.Events.Count > 1);
+
+        Assert.Equal(["77001 3 1001 2025-03-01 12:00 60 1440 120 720", "77001 4 1001 2025-03-01 12:00 60 1440 120 720"], talk.Notes.Events);
+        Assert.Equal(Environment.CurrentManagedThreadId, talk.Notes.Thread);
+        Assert.InRange(ServerTime.Instance.NowUtc, before, before.AddMinutes(1));
+        Assert.Equal(1, talk.Count<LoginRequest>());
+        Assert.Empty(talk.Stage.Faults);
+        int beats = talk.Count<HearBeat>();
+        talk.Await(() => talk.Count<HearBeat>() > beats);
+    }
+
+    [Fact]
+    public void The_time_of_an_answer_does_not_grow_old_while_the_game_loads()
+    {
+        using var talk = new Talk(prepare: server => server.Ahead = TimeSpan.FromDays(2));
+        talk.Await(() => talk.Count<HearBeat>() > 1);
+        talk.Stage.Device.Focus(false); // no further beats
+        Thread.Sleep(1500); // the last answer is there, and no frame comes
+        talk.Stage.Frame(1 / 60f);
+        Assert.Equal(DateTime.UtcNow.AddDays(2), ServerTime.Instance.NowUtc, TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
+    public async Task A_message_may_come_in_pieces_several_leave_in_order_and_goodbye_is_the_last_word()
+    {
+        var (near, far) = await Join();
+        var channel = new WebSocketChannel(near, new());
+        var read = new BlockingCollection<Message>();
+        var ending = channel.StartAsync(read.Add);
+
+        var frame = Frame.Serialize(new PromptResponse { Content = string.Concat(Enumerable.Range(0, 3000)) });
+        await far.SendAsync(Array.Empty<byte>(), WebSocketMessageType.Binary, endOfMessage: false, default);
+        await far.SendAsync(frame[..5000], WebSocketMessageType.Binary, endOfMessage: false, default);
+        await far.SendAsync(frame[5000..], WebSocketMessageType.Binary, endOfMessage: true, default);
+        Assert.EndsWith("2999", Assert.IsType<PromptResponse>(read.Take()).Content);
+
+        for (int id = 1; id <= 3; id++) channel.Write(new EventSceneRequest { UniId = id });
+        channel.Close();
+        channel.Write(new EventSceneRequest { UniId = 4 });
+        Assert.True(channel.IsClose());
+        var buffer = new byte[100];
+        for (int id = 1; id <= 3; id++)
+        {
+            var part = await far.ReceiveAsync(buffer, default);
+            Assert.Equal((WebSocketMessageType.Binary, true, id), (part.MessageType, part.EndOfMessage, Frame.Deserialize(buffer.AsMemory(0, part.Count))!.UniId));
+        }
+        Assert.Equal(WebSocketMessageType.Close, (await far.ReceiveAsync(buffer, default)).MessageType);
+        Assert.Equal((WebSocketCloseStatus.NormalClosure, "socketclose"), (far.CloseStatus, far.CloseStatusDescription));
+        await far.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, default);
+        await ending;
+        Assert.Empty(read);
+    }
+
+    private static async Task<(WebSocket Near, WebSocket Far)> Join()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var near = new TcpClient();
+        await near.ConnectAsync((IPEndPoint)listener.LocalEndpoint);
+        var far = await listener.AcceptTcpClientAsync();
+        return (WebSocket.CreateFromStream(near.GetStream(), new()), WebSocket.CreateFromStream(far.GetStream(), new() { IsServer = true }));
+    }
+
+    private static EventData Describe(int id) => new()
+    {
+        ID = id, EventCode = 77001, ArgID = 1001, StartTime = new DateTime(2025, 3, 1, 12, 0, 0).Ticks, Duration = 4294968736, ComingSoon = 60, RewardEnd = 120,
+        LimitEnter = 720,
+    };
+}

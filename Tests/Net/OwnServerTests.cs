@@ -1,0 +1,120 @@
+using System.Net;
+using System.Numerics;
+using Engine;
+using Game;
+using Net;
+using Server.Proto;
+
+namespace Tests;
+
+/// <summary>The server that the program starts for itself.</summary>
+public sealed class OwnServerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("server").FullName;
+
+    private string Book => Path.Combine(folder, "server.json");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void It_knows_a_player_and_his_new_name_again_after_both_have_been_closed()
+    {
+        var saves = new Saves();
+        string id;
+        using (var first = new Talk(Book, saves: saves))
+        {
+            first.Await(() => first.Client.isLoginServer);
+            id = UserInfoManager.Instance.UserID;
+            Assert.True(first.Client.TryChangUserInfo("Clara", 7));
+            first.Await(() => UserInfoManager.Instance.UserName == "Clara");
+            Assert.True(first.Client.TryChangUserInfo(" ", 7));
+            first.Await(() => first.Stage.Log.Lines.Any(line => line.Contains("refused")));
+        }
+        saves.Delete("brix_user_name");
+
+        using var second = new Talk(Book, saves: saves);
+        second.Await(() => second.Client.isLoginServer);
+        Assert.Equal((id, "Clara", 7), (UserInfoManager.Instance.UserID, UserInfoManager.Instance.UserName, UserInfoManager.Instance.UserIconId));
+        Assert.False(second.Heard.OfType<LoginRequest>().Single().IsNewLogin);
+    }
+
+    [Fact]
+    public void Fairs_begin_an_hour_after_the_player_is_ready_and_come_back_every_week_with_numbers_of_their_own()
+    {
+        using var talk = new Talk(Book, prepare: server =>
+        {
+            server.OpenFairs();
+            server.OpenFairs();
+        });
+        talk.Await(() => !talk.Notes.Events.IsEmpty);
+        var start = DateTime.Parse(string.Join(' ', talk.Notes.Events.Single().Split(' ')[3..5]));
+        Assert.Equal(DateTime.UtcNow.AddHours(1), start, TimeSpan.FromMinutes(2));
+
+        talk.Server.Ahead = TimeSpan.FromDays(2); // it is on, and the next one is known
+        talk.Client.EventSceneData();
+        talk.Await(() => talk.Notes.Events.Count == 3);
+        talk.Server.Ahead = TimeSpan.FromDays(5); // its rewards have been given
+        talk.Client.EventSceneData();
+        talk.Await(() => talk.Notes.Events.Count == 4);
+        var events = talk.Notes.Events.ToArray();
+        Assert.Equal((events[0], events[2]), (events[1], events[3]));
+        Assert.EndsWith($"{start.AddDays(7):yyyy-MM-dd HH:mm} 60 4320 1440 4320", events[2]);
+        Assert.NotEqual(events[0].Split(' ')[..2], events[2].Split(' ')[..2]);
+    }
+
+    [Fact]
+    public void The_player_stands_where_his_score_puts_him_among_rivals_who_are_the_same_every_time()
+    {
+        using var talk = new Talk(Book);
+        talk.Await(() => talk.Client.isLoginServer);
+        talk.Server.OpenFairs();
+        talk.Await(() => !talk.Notes.Events.IsEmpty);
+        long fair = long.Parse(talk.Notes.Events.First().Split(' ')[0]);
+        talk.Server.Ahead = TimeSpan.FromDays(4);
+
+        // What players earn in a whole fair who come often, now and then, and hardly ever.
+        Assert.InRange(Rank("45000000000000"), 1, 3);
+        Assert.InRange(Rank("1900000000000.5"), 8, 16);
+        var first = talk.Notes.Ranking!.Value.Group;
+        Assert.InRange(Rank("17000000000"), 20, 35);
+        var (player, group) = talk.Notes.Ranking!.Value;
+
+        Assert.Same(player, group[player.rank - 1]);
+        Assert.Equal(Enumerable.Range(1, group.Count), group.Select(row => row.rank));
+        Assert.Equal(group.Select(Score).OrderDescending(), group.Select(Score));
+        Assert.Equal(GetRivals(first), GetRivals(group));
+
+        int Rank(string score)
+        {
+            var last = talk.Notes.Ranking;
+            Assert.True(talk.Client.TryUpdateRankScore(fair, score));
+            talk.Await(() => talk.Notes.Ranking != last);
+            return talk.Notes.Ranking!.Value.Player.rank;
+        }
+
+        static IEnumerable<(string, int, string)> GetRivals(List<PlayerRankMsg> group) =>
+            group.Where(row => row.id != 999).Select(row => (row.name, row.icon, row.score));
+
+        static BigInteger Score(PlayerRankMsg row) => BigInteger.Parse(row.score);
+    }
+
+    [Fact]
+    public void Only_plain_numbers_are_sent_as_scores()
+    {
+        using var talk = new Talk();
+        talk.Await(() => talk.Client.isLoginServer);
+        Assert.All(["1234", "12.5", "0"], score => Assert.True(talk.Client.TryUpdateRankScore(77001, score)));
+        Assert.All(["", ".5", "5.", "1.2.3", "-5", "1e5", "1,5"], score => Assert.False(talk.Client.TryUpdateRankScore(77001, score)));
+    }
+
+    [Fact]
+    public async Task Web_pages_are_sent_away()
+    {
+        using var server = new LocalServer(new());
+        using var browser = new HttpClient();
+        var request = new HttpRequestMessage(HttpMethod.Get, $"http://{server.Start().Authority}/ws");
+        request.Headers.Add("Origin", "http://game.example");
+        request.Headers.Add("Sec-WebSocket-Key", "dGhlIHNhbXBsZSBub25jZQ==");
+        Assert.Equal(HttpStatusCode.Forbidden, (await browser.SendAsync(request)).StatusCode);
+    }
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class FairTests
+{
+    private const float Step = 1.1f;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void Nuns_get_to_their_work_into_their_gardens_and_to_their_beds(int level)
+    {
+        var stage = new Stage();
+        stage.Root.Add(new GameManager { Theme = Themes.Harvest });
+        stage.Root.Add(new HarvestFair(level));
+
+        var work = HarvestFair.Houses.SelectMany(house => house.House.Places.Select(place => house.At + place.At + place.Approach));
+        var home = HarvestFair.Cottages.SelectMany(cottage =>
+            CottageGarden.Places.Select(place => cottage + place.At).Concat(Cottage.SleepingPlaces.Select(place => cottage + place.Beside)));
+
+        Assert.All(work.Concat(home), place => Assert.InRange(Vector3.Distance(stage.NavMesh.Path(HarvestFair.Arrival, place)[^1], place), 0, Step));
+    }
+}
