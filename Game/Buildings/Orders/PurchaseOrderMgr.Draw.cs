@@ -47,8 +47,7 @@ public sealed partial class PurchaseOrderMgr
         var drawn = new List<T>();
         while (drawn.Count < count)
         {
-            int at = Stage.Random.Next(left.Sum(row => row.Share));
-            drawn.Add(left.First(row => (at -= row.Share) < 0));
+            drawn.Add(Stage.Random.Draw(left, row => row.Share));
             left.Remove(drawn[^1]);
         }
         return [.. drawn.OrderBy(row => row.Rank)];

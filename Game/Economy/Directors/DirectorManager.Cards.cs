@@ -39,13 +39,8 @@ public sealed partial class DirectorManager
     }
 
     /// <summary>One of them by chance. Who is new comes more easily, until he is among the <paramref name="drawn"/>.</summary>
-    public int GetRewardDirectorId(List<int> cardlist, List<int>? drawn = null)
-    {
-        var weights = cardlist.ConvertAll(id => GetDiretor(id)?.IsNew() == true && drawn?.Contains(id) != true ? Weight + MoreWeightOfNew : Weight);
-        int draw = Stage.Random.Next(weights.Sum()), index = 0;
-        while ((draw -= weights[index]) >= 0) index++;
-        return cardlist[index];
-    }
+    public int GetRewardDirectorId(List<int> cardlist, List<int>? drawn = null) =>
+        Stage.Random.Draw(cardlist, id => GetDiretor(id)?.IsNew() == true && drawn?.Contains(id) != true ? Weight + MoreWeightOfNew : Weight);
 
     private static bool IsVisited(int world) =>
         world is FirstWorld or AllWorlds || world == GameManager.Instance.WorldId || PlayerPrefsDictionary.GetInt(G.WORLD_SKIP_UNLOCK + world, 0) > 0;

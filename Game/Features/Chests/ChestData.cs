@@ -72,10 +72,9 @@ public sealed class ChestData(ChestJsonData[] chestData, ChestRewardData[] chest
 
     private static List<(ResourcesType, int)> DrawByStar(ChestStarWeightData[] row)
     {
-        int draw = Stage.Current.Random.Next(Math.Max(row.Sum(reward => Math.Max(reward.Weight, 0)), 1));
-        foreach (var reward in row.Where(reward => reward.Weight > 0))
-            if ((draw -= reward.Weight) < 0) return [(reward.Type, reward.Value)];
-        return [];
+        if (!row.Any(reward => reward.Weight > 0)) return [];
+        var drawn = Stage.Current.Random.Draw(row, reward => reward.Weight);
+        return [(drawn.Type, drawn.Value)];
     }
 
     private IEnumerable<ChestRewardData> Lines(ChestJsonData chest) => chest.RewardIdList.Where(lines.ContainsKey).Select(id => lines[id]);

@@ -35,15 +35,9 @@ public sealed partial class PuzzleMgr
     private PuzzleCard Draw(PuzzleCardBagData bag, ResourcesType kind)
     {
         int star = kind - ResourcesType.PuzzleCardPiece1 + 1;
-        if (star == 1) star = DrawStar([.. Pairs(bag.RandomStarProbability)]);
+        if (star == 1) star = Stage.Random.Draw([.. Pairs(bag.RandomStarProbability)], pair => pair.Value).Star;
         var cards = Array.FindAll(Current.Cards, card => card.Star == star);
         return cards[Stage.Random.Next(cards.Length)];
-    }
-
-    private int DrawStar((int Star, int Weight)[] stars)
-    {
-        int draw = Stage.Random.Next(stars.Sum(pair => pair.Weight));
-        return stars.First(pair => (draw -= pair.Weight) < 0).Star;
     }
 
     private static IEnumerable<(int Star, int Value)> Pairs(string[] rows) =>

@@ -9,11 +9,7 @@ public sealed class FortuneWheel(RouletteData row)
     /// <summary>From 0 to 1, for the next turn.</summary>
     public float ChanceOf(WheelPane pane) => (float)pane.Weight / Panes.Sum(other => other.Weight);
 
-    public WheelPane Draw(Random random)
-    {
-        int draw = random.Next(Panes.Sum(pane => pane.Weight));
-        return Panes.First(pane => (draw -= pane.Weight) < 0);
-    }
+    public WheelPane Draw(Random random) => random.Draw(Panes, pane => pane.Weight);
 
     public WheelPane Turn(Random random)
     {

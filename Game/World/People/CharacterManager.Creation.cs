@@ -67,10 +67,10 @@ public sealed partial class CharacterManager
 
     /// <summary>The strength of a nun who is there when the world opens.</summary>
     public int GetInitPhysicalStrength() =>
-        Draw(G.dc.gd.baseData.NunInitPhysicalStrength.Select(entry => entry.Split(':')).Select(entry => (int.Parse(entry[0]), int.Parse(entry[1]))));
+        int.Parse(Stage.Random.Draw([.. G.dc.gd.baseData.NunInitPhysicalStrength.Select(entry => entry.Split(':'))], entry => int.Parse(entry[1]))[0]);
 
     /// <summary>How many follow the next visitor.</summary>
-    public int GetCreateCivilianNumber() => Draw(G.dc.gd.CivilianComeDatas.Select(row => (row.Number, row.Weight))) - 1;
+    public int GetCreateCivilianNumber() => Stage.Random.Draw(G.dc.gd.CivilianComeDatas, row => row.Weight).Number - 1;
 
     private static bool AreThereSoldiers() => GameManager.Instance.WorldId != Worlds.Snow && BuildManager.Instance.GetBuild(BuildUnitId.Arsenal) is not null
         && GameManager.Instance.GetSceneLevel() >= UpgradeManager.Instance.GetBuildUnlockStar(BuildUnitId.Arsenal);
@@ -80,12 +80,5 @@ public sealed partial class CharacterManager
         var leader = CreateCharacter(at, type);
         CreateFamily(leader, at, followers);
         return leader;
-    }
-
-    /// <summary>One value by chance, each as likely as its weight says.</summary>
-    private int Draw(IEnumerable<(int Value, int Weight)> rows)
-    {
-        int left = Stage.Random.Next(rows.Sum(row => row.Weight));
-        return rows.First(row => (left -= row.Weight) < 0).Value;
     }
 }
