@@ -76,7 +76,7 @@ public sealed partial class ClientManager : IClientTo
     private void Announce(EventData? data)
     {
         if (data is null || Read(data.StartTime) is not { } start) return;
-        Calendar?.SetEventSceneData(data.EventCode, data.ID, data.ArgID, Stage.Clock.ToLocal(start),
+        Calendar?.SetEventSceneData(data.EventCode, data.ID, data.ArgID, start,
             (int)data.ComingSoon, (int)data.Duration, (int)data.RewardEnd, (int)data.LimitEnter);
     }
 

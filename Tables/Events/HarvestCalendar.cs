@@ -15,7 +15,7 @@ public sealed class HarvestCalendar : Table
             [nameof(BaseData.unlockEventSceneEnterStar)] = UnlockStar,
             [nameof(BaseData.enterEventSceneStar)] = UnlockStar + 1,
             [nameof(BaseData.unlockEventRankByMilestone)] = 3,
-            [nameof(BaseData.eventSceneEnterLimit)] = 2 * 24,
+            [nameof(BaseData.eventSceneEnterLimit)] = Lasts / Hour,
         },
         [nameof(GameData.eventSceneConfigs)] = Enumerable.Range(1, Fairs).Select(number => new EventSceneConfig
         {

@@ -5,6 +5,9 @@ public static class Worlds
 {
     public const int Snow = 1, Bright = 2, Ember = 3;
 
+    /// <summary>The world of the event that comes again and again.</summary>
+    public const int HarvestFair = 1001;
+
     private static int Stars => GameManager.Instance.GetSceneLevel();
 
     /// <summary>The first one that the player's stars open and that he has never entered.</summary>

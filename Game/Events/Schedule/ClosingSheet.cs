@@ -40,8 +40,9 @@ public sealed class ClosingSheet : Widget
                                 ],
                             },
                             new Reached(result) { Place = Beside, ShownIf = () => result.Rank() > 0 },
-                            new Counting { Place = Beside, ShownIf = () => result.Rank() == 0 && !result.HasFailed() },
-                            new Unknown(result.Retry) { Place = Beside, ShownIf = () => result.Rank() == 0 && result.HasFailed() },
+                            new Takings(result.Earned) { Place = Beside, ShownIf = () => !result.HasRanking },
+                            new Counting { Place = Beside, ShownIf = () => result is { HasRanking: true } && result.Rank() == 0 && !result.HasFailed() },
+                            new Unknown(result.Retry) { Place = Beside, ShownIf = () => result is { HasRanking: true } && result.Rank() == 0 && result.HasFailed() },
                         ],
                     },
                     new MilestoneRoad(result.Earned, result.Milestones),
@@ -76,6 +77,16 @@ public sealed class ClosingSheet : Widget
             prize.Node.Clear();
             prize.Node.Add(new RewardRow(result.PrizeOf(shown), side: 104, result.HonourOf(shown)) { Place = Centre() });
         }
+    }
+
+    private sealed class Takings : Widget
+    {
+        public Takings(Func<Currency> earned) => Children =
+        [
+            new Image(Icons.MoneyPile) { Place = Centre(0, 50, 170, 170) },
+            new Text(() => $"{earned():K}", Styles.Reward) { Place = Centre(0, -60, 340, 80), Align = Align.Centre },
+            new Text(Texts.EarnedAtTheFair, Styles.Heading) { Place = Centre(0, -116, 340, 40), Align = Align.Centre },
+        ];
     }
 
     private sealed class Unknown : Widget

@@ -1,12 +1,111 @@
+using Net;
+
 namespace Game;
 
-/// <summary>The way into an event and back. No event is on.</summary>
-public sealed class EventSceneEnterManager : SingleInstance<EventSceneEnterManager>
+/// <summary>
+/// Knows which event is on and leads there and back. One that the player has been to runs to its end before another takes its world over; at home he then gets
+/// what it still owes him, and its world is cleared.
+/// </summary>
+public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEnterManager>, IEventCalendar
 {
-    private static readonly Saved<int> enteredFrom = new(G.ENTER_EVENT_WORLD, 1);
+    private const float LoginSeconds = 10; // so long a server is waited for that may know of events
+
+    private static readonly Saved<int> enteredFrom = new(G.ENTER_EVENT_WORLD, LoadingManager.FirstWorld);
+
+    private double begun;
+
+    /// <summary>The one that is on, or the next.</summary>
+    public EventSceneData? curEventSceneData { get; private set; }
 
     /// <summary>The home world that the player left for the last event.</summary>
     public int GetEnterSceneId() => enteredFrom.Value;
 
-    public void HomeEventBtnOnClick() { }
+    /// <summary>The event of that world, if it is on or comes next.</summary>
+    public EventSceneData? GetWorldSceneData(int worldId) => curEventSceneData is { } scene && scene.worldId == worldId ? scene : null;
+
+    /// <summary>The player's stars open the way there, which shows that there are events.</summary>
+    public bool IsUnlockEventScene() => GameManager.Instance.GetSceneLevel() >= G.dc.gd.baseData.unlockEventSceneEnterStar;
+
+    /// <summary>His stars let him in.</summary>
+    public bool IsStarUnlockEnter() => GameManager.Instance.GetSceneLevel() >= G.dc.gd.baseData.enterEventSceneStar;
+
+    public bool GetCurEventCanEnter() => curEventSceneData is { sceneStatus: EventSceneStatus.Doing };
+
+    public override void Init()
+    {
+        if (AbTest.IsDefaultOrATest(AbData.eventScene)) return;
+        begun = Stage.Clock.Real.Now;
+        FindEvent();
+        EventMilestoneManager.Instance.Init();
+        if (GameManager.Kind.IsEvent) Arrive();
+        Listen(GameManager.InitFinishAction, () => Listen(GameManager.perSecondUpdataAction, GameManager.Kind.IsEvent ? CountAtTheEvent : CountAtHome));
+        if (ClientManager.IsNull()) return;
+        ClientManager.Instance.Calendar = this;
+        ClientManager.Instance.EventSceneData();
+    }
+
+    /// <inheritdoc/>
+    public void SetEventSceneData(long code, int id, int worldId, DateTime startTime, int comingSoon, int duration, int rewardEnd, int limitEnter)
+    {
+        if (id == 0 || EventSceneData.HasCompleted(id, worldId)) return;
+        AnnouncedEvents.Keep(new(code, id, worldId, startTime, comingSoon, duration, rewardEnd, limitEnter));
+        if (!IsDestroyed) FindEvent();
+    }
+
+    /// <summary>Shows what the event is about at the moment.</summary>
+    public void HomeEventBtnOnClick()
+    {
+        if (curEventSceneData is { sceneStatus: EventSceneStatus.End }) UIManager.Open<EventSceneCompletedPanel>();
+        else if (curEventSceneData is { sceneStatus: EventSceneStatus.ComingSoon or EventSceneStatus.Doing }) UIManager.Open<EventSceneEnterPanel>();
+    }
+
+    /// <summary>Goes to the event that is on.</summary>
+    public void EnterEventScene()
+    {
+        if (curEventSceneData is not { sceneStatus: EventSceneStatus.Doing } scene || !IsStarUnlockEnter()) return;
+        if (!Holds(scene)) GiveWorldTo(scene);
+        enteredFrom.Value = GameManager.Instance.WorldId;
+        GameManager.Instance.SwitchScene(scene.worldId);
+    }
+
+    /// <summary>Goes home from an event.</summary>
+    public void LeaveEventScene() => GameManager.Kind.Leave();
+
+    private void Arrive()
+    {
+        if (GetWorldSceneData(GameManager.Instance.WorldId) is not { } scene) return;
+        if (!HasHolder) SetHolder(scene);
+        if (!Holds(scene)) LeaveEventScene(); // the world can only be cleared from there
+        else if (!scene.IsEntered)
+        {
+            scene.IsEntered = true;
+            GameTimeManager.Instance.ChangeOfflineTime(); // nobody was away from where he has never been
+        }
+    }
+
+    /// <summary>The one that holds its world goes on; otherwise those of a server come before the game's own, and the earliest comes first.</summary>
+    private void FindEvent()
+    {
+        var announced = FindOpen(AnnouncedEvents.Read());
+        bool isAlone = announced.Length == 0;
+        var own = FindOpen(OwnEvents.Plan(ServerTime.Instance.NowUtc, GameManager.Instance.GetSceneLevel(), mayBegin: isAlone && !IsLoggingIn));
+        if (!isAlone)
+            foreach (var scene in own.Where(scene => !Holds(scene))) OwnEvents.Postpone(scene.id);
+        curEventSceneData = Array.Find([.. announced, .. own], Holds) ?? (isAlone ? own : announced).MinBy(scene => scene.startTime);
+    }
+
+    private EventSceneData[] FindOpen(IEnumerable<EventSceneTime> times)
+    {
+        var open = new List<EventSceneData>();
+        foreach (var scene in times.Where(static time => !EventSceneData.HasCompleted(time.id, time.worldId)).Select(static time => new EventSceneData(time)).ToArray())
+        {
+            scene.UpdateSceneData();
+            if (scene.sceneStatus == EventSceneStatus.RewardEnd) Complete(scene);
+            else open.Add(scene);
+        }
+        return [.. open];
+    }
+
+    private bool IsLoggingIn => !ClientManager.IsNull() && ClientManager.Instance is { serverType: not ServerType.None, isLoginServer: false }
+        && Stage.Clock.Real.Now - begun < LoginSeconds;
 }

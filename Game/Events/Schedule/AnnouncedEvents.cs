@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>The events that a server has announced. They are saved, so that the game knows them before it has a line to the server.</summary>
+internal static class AnnouncedEvents
+{
+    private static readonly Saved<string> history = new("history_even_scene_id", "");
+
+    private static Saves Saves => Stage.Current.Saves;
+    private static IEnumerable<int> Ids => history.Value.Split('&').Select(static piece => int.TryParse(piece, out int id) ? id : 0).Where(static id => id != 0).Distinct();
+
+    public static void Keep(EventSceneTime time)
+    {
+        Saves.Set($"event_scene_{time.id}_id", time.worldId);
+        Saves.Set($"event_scene_{time.id}_code", $"{time.code}");
+        Saves.Set($"event_scene_{time.code}_start", time.startTime.ToString("o", CultureInfo.InvariantCulture));
+        Saves.Set($"event_scene_{time.code}_duration", time.duration);
+        Saves.Set($"event_scene_{time.code}_reward", time.rewardEnd);
+        Saves.Set($"event_scene_{time.code}_comingsoon", time.comingSoon);
+        Saves.Set($"event_scene_{time.code}_limit_enter", time.limitEnter);
+        history.Value = string.Join('&', Ids.Append(time.id).Distinct());
+    }
+
+    public static void Forget(int id) => history.Value = string.Join('&', Ids.Where(known => known != id));
+
+    /// <summary>In the order in which they were announced. Whatever follows one without a start is not read.</summary>
+    public static IEnumerable<EventSceneTime> Read()
+    {
+        foreach (int id in Ids)
+        {
+            int world = Saves.Get($"event_scene_{id}_id", 0);
+            if (world == 0)
+            {
+                Stage.Current.Log.Error($"Nobody knows in which world the event {id} takes place.");
+                continue;
+            }
+            long.TryParse(Saves.Get($"event_scene_{id}_code", ""), out long code);
+            if (ReadMoment($"event_scene_{code}_start") is not { } start)
+            {
+                Stage.Current.Log.Error($"Nobody knows when the event {code} begins.");
+                yield break;
+            }
+            yield return new(code, id, world, start, Get("comingsoon"), Get("duration"), Get("reward"), Get("limit_enter"));
+
+            int Get(string what) => Saves.Get($"event_scene_{code}_{what}", 0);
+        }
+    }
+
+    internal static DateTime? ReadMoment(string key) =>
+        DateTime.TryParseExact(Saves.Get(key, ""), "o", CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var moment)
+            ? moment
+            : null;
+}

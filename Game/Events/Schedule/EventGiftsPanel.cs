@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>The player has missed the end of an event. What it had for him is his already, and here he sees what that was.</summary>
+public sealed class EventGiftsPanel : FreshPanel
+{
+    private const int Columns = 5;
+
+    public IReadOnlyList<ResData> Gifts { get; set; } = [];
+
+    protected override Widget Lay()
+    {
+        var nun = Showcase.Bust(CharacterType.Nun, motion: "Talk3");
+        nun.Place = BottomLeft(6, 0, 190, 166);
+        var gifts = GiftOfferPanel.SumUp(Gifts);
+        return new Card(Texts.FairIsOver, Close)
+        {
+            Children =
+            [
+                new Widget
+                {
+                    Place = Wide(166),
+                    Children = [nun, new Text(Texts.GiftsCameHome, Styles.Speech) { Place = Fill(204, 10, 16, 10), Align = Align.Left, Wraps = true }],
+                },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Grid(Math.Clamp(gifts.Length, 1, Columns), gap: 12, padding: new(0, 8, 0, 16)),
+                    Children = [.. gifts.Select(static gift => new Tile(gift))],
+                },
+                new GreenButton(Texts.Wonderful, Close) { Place = Centre(0, 0, 300, 88) },
+            ],
+        };
+    }
+}

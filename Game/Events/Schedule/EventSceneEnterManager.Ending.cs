@@ -1,0 +1,86 @@
+namespace Game;
+
+// How an event ends. The player takes what it has brought him, or time or another event does it for him: each way pays first and then clears the world, in one
+// moment, so that whatever is interrupted happens once.
+public sealed partial class EventSceneEnterManager
+{
+    // Whose traces the event world bears. Events without a server have no code of their own, so the number counts too.
+    private static readonly Saved<string> holderCode = new("current_event_scene_code", "");
+    private static readonly Saved<int> holderId = new("current_event_scene_id", 0);
+
+    private bool hasShownEnd;
+
+    private static bool HasHolder => holderCode.Value.Length > 0;
+
+    /// <summary>The number under which the scores of the event are sent that the player takes part in; 0 without a server.</summary>
+    public long GetEventSceneCode() => long.TryParse(holderCode.Value, out long code) ? code : 0;
+
+    /// <summary>The player takes all that a finished event has brought him.</summary>
+    public void GetEventSceneFinishRewards(int worldId)
+    {
+        if (GameManager.Kind.IsEvent || GetWorldSceneData(worldId) is not { sceneStatus: EventSceneStatus.End } scene) return;
+        EventRewards.Pay(RewardEffect.Icons);
+        Complete(scene);
+        GiveWorldTo(null);
+        FindEvent();
+    }
+
+    private static bool Holds(EventSceneData scene) => holderCode.Value == $"{scene.code}" && holderId.Value == scene.id;
+
+    private static void SetHolder(EventSceneData? scene) => (holderCode.Value, holderId.Value) = (scene is null ? "" : $"{scene.code}", scene?.id ?? 0);
+
+    private static void Complete(EventSceneData scene)
+    {
+        scene.IsCompleted = true;
+        AnnouncedEvents.Forget(scene.id);
+    }
+
+    private void CountAtTheEvent()
+    {
+        if (!HasHolder) return; // somebody only looks at the world
+        var scene = GetWorldSceneData(GameManager.Instance.WorldId);
+        scene?.UpdateSceneData();
+        if (scene is null or { sceneStatus: EventSceneStatus.RewardEnd }) LeaveEventScene();
+        else if (scene.sceneStatus == EventSceneStatus.End && !UIManager.IsOpen<EventSceneExitPanel>()) UIManager.Open<EventSceneExitPanel>();
+    }
+
+    private void CountAtHome()
+    {
+        curEventSceneData?.UpdateSceneData();
+        if (curEventSceneData is not { } scene) FindEvent();
+        else if (IsOver(scene))
+        {
+            Complete(scene);
+            FindEvent();
+        }
+        else if (scene.sceneStatus == EventSceneStatus.End && !hasShownEnd)
+        {
+            hasShownEnd = true;
+            UIManager.Close<EventSceneEnterPanel>();
+            UIManager.Greet<EventSceneCompletedPanel>();
+        }
+        if (HasHolder && (curEventSceneData is null || !Holds(curEventSceneData))) Settle();
+    }
+
+    /// <summary>There is nothing more to be had there.</summary>
+    private static bool IsOver(EventSceneData scene) => scene.sceneStatus switch
+    {
+        EventSceneStatus.RewardEnd => true,
+        EventSceneStatus.End => !scene.IsEntered || !EventMilestoneManager.IsHasScore(scene.worldId),
+        _ => scene.IsMissed,
+    };
+
+    /// <summary>Nobody has come for what an event had for him: he gets it all the same, and is told as soon as nothing else is to be seen.</summary>
+    private void Settle()
+    {
+        var gifts = EventRewards.Pay(RewardEffect.None);
+        GiveWorldTo(null);
+        if (gifts.Length > 0) UIManager.Greet<EventGiftsPanel>(panel => panel.Gifts = gifts);
+    }
+
+    private void GiveWorldTo(EventSceneData? scene)
+    {
+        EventWipe.Clear(Worlds.HarvestFair);
+        SetHolder(scene);
+    }
+}

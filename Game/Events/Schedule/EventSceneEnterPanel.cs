@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>Invites to the event that is announced or on, and lets in whoever has the stars for it.</summary>
+public sealed class EventSceneEnterPanel : FreshPanel
+{
+    private static readonly Saved<bool> hasBeenShown = new(G.FIRSTSHOWEVENT, false);
+
+    private static EventSceneEnterManager Events => EventSceneEnterManager.Instance;
+
+    public override void ShowPanel()
+    {
+        base.ShowPanel();
+        if (hasBeenShown.Value || Events.curEventSceneData is not { } scene) return;
+        hasBeenShown.Value = true;
+        SDKLog.FirstShowEventUI(scene.sceneStatus);
+    }
+
+    protected override Widget? Lay() => Events.curEventSceneData is not { } scene ? null : new EntrySheet(
+        new(() => Texts.EventName(scene.worldId), Events.GetCurEventCanEnter, () => scene.SecondsLeft, Enter)
+        {
+            MissingStar = static () => Events.IsStarUnlockEnter() ? 0 : G.dc.gd.baseData.enterEventSceneStar,
+            Earned = EventMilestoneManager.Instance.Way.Earned,
+            Milestones = EventMilestoneManager.Instance.Milestones,
+            FirstPrize = RankPrizes.Of(1),
+            FirstHonour = Trophy.For(1)?.Icon,
+        },
+        Close);
+
+    private static void Enter()
+    {
+        if (Events.IsStarUnlockEnter()) Events.EnterEventScene();
+        else ToastManager.ShowNoEnoughtToast(ResourcesType.Star);
+    }
+}

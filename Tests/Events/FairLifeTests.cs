@@ -1,0 +1,80 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+/// <summary>How a fair comes, and how it ends. The first milestone that brings something for the house is 10 diamonds for 100,000.</summary>
+public sealed class FairLifeTests
+{
+    private const int Enough = 100_000, Gift = 10;
+
+    private readonly FairWeek week = new();
+
+    [Fact]
+    public void A_fair_is_announced_opens_closes_and_comes_back_the_next_week()
+    {
+        foreach (var (hours, status) in ((double, EventSceneStatus)[])
+        [
+            (0.01, EventSceneStatus.ComingSoon), (1, EventSceneStatus.Doing), (71.9, EventSceneStatus.Doing),
+        ])
+        {
+            week.Pass(hours);
+            Assert.Equal(status, FairWeek.Status);
+        }
+        int first = FairWeek.Events.curEventSceneData!.id;
+        week.Pass(hours: 0.2); // nobody was there, so nothing is to be had
+        Assert.Equal(EventSceneStatus.Active, FairWeek.Status);
+        week.Pass(hours: 24);
+        Assert.Equal((EventSceneStatus.ComingSoon, first + 1), (FairWeek.Status, FairWeek.Events.curEventSceneData!.id));
+        week.Pass(hours: 72);
+        Assert.Equal(EventSceneStatus.Doing, FairWeek.Status);
+    }
+
+    [Theory]
+    [InlineData("claims it")]
+    [InlineData("claims it twice")]
+    [InlineData("comes too late")]
+    [InlineData("comes when the next fair is on")]
+    [InlineData("comes months later")]
+    [InlineData("turns the clock back after the claim")]
+    [InlineData("turns the clock back before the claim")]
+    [InlineData("is away when it ends and comes back to the home he is in")]
+    public void What_a_fair_has_brought_is_paid_once_whatever_the_player(string does)
+    {
+        week.Pass(hours: 2);
+        week.EarnAtTheFair(Enough);
+        Assert.Equal(0, FairWeek.Diamonds);
+        switch (does)
+        {
+            case "claims it" or "claims it twice" or "turns the clock back after the claim":
+                week.Pass(hours: 72);
+                Assert.True(UIManager.IsOpen<EventSceneCompletedPanel>());
+                FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+                if (does == "claims it twice") FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+                if (does == "turns the clock back after the claim") week.Pass(hours: -24);
+                break;
+            case "comes too late": Return(hours: 97); break;
+            case "comes when the next fair is on": Return(hours: 24 * 7 + 2); break;
+            case "comes months later": Return(hours: 24 * 100); break;
+            case "turns the clock back before the claim":
+                week.Pass(hours: 72);
+                week.Pass(hours: -48);
+                Return(hours: 49);
+                FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+                break;
+            case "is away when it ends and comes back to the home he is in": week.Pass(hours: 97); break;
+        }
+        Assert.Equal(Gift, FairWeek.Diamonds);
+
+        Return(hours: 1);
+        week.Pass(hours: 24 * 7);
+        Assert.Equal((Gift, 0), (FairWeek.Diamonds, FairWeek.Milestones.GetCompletedMilestoneCount()));
+        Assert.Empty(week.Stage.Faults);
+    }
+
+    private void Return(double hours)
+    {
+        week.Pass(hours);
+        week.Start();
+    }
+}

@@ -1,0 +1,53 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+/// <summary>A player whose stars open the fair, and weeks that pass in no time. He is at home or at the fair, and the program can end at any moment.</summary>
+internal sealed class FairWeek
+{
+    public const int Home = Worlds.Bright, Fair = Worlds.HarvestFair;
+
+    private DateTime now = new(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
+
+    public FairWeek(int stars = 6)
+    {
+        Saves.Set(Keys.Star.Name, stars);
+        Start();
+    }
+
+    public Saves Saves { get; } = new();
+    public Stage Stage { get; private set; } = null!;
+
+    public static EventSceneEnterManager Events => EventSceneEnterManager.Instance;
+    public static EventMilestoneManager Milestones => EventMilestoneManager.Instance;
+    public static int Diamonds => G.dc.GetItemInt(G.DIAMOND);
+    public static EventSceneStatus Status => Events.curEventSceneData?.sceneStatus ?? EventSceneStatus.None;
+
+    /// <summary>Begins in a world, after whatever has ended the program before.</summary>
+    public void Start(int world = Home)
+    {
+        Stage = new Stage(new Clock { Wall = () => now }, Saves) { Random = new Random(1) };
+        Stage.Root.Add(new GameManager { WorldId = world });
+        Events.Init();
+        GameManager.InitFinishAction.Send();
+        Pass(hours: 0);
+    }
+
+    /// <summary>Lets time pass, or turns the clock back.</summary>
+    public void Pass(double hours)
+    {
+        now = now.AddHours(hours);
+        Stage.Play(seconds: 2.2f);
+    }
+
+    /// <summary>Goes to the fair and earns so much there.</summary>
+    public void EarnAtTheFair(int money)
+    {
+        Assert.Equal(EventSceneStatus.Doing, Status);
+        Events.EnterEventScene();
+        Start(Fair);
+        House.Give(ResourcesType.Money, money);
+        Start();
+    }
+}
