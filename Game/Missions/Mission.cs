@@ -39,26 +39,19 @@ public sealed class Mission
     [JsonPropertyName("resourcesData")] public ResData Reward = new();
     public string icon = "";
 
-    private Currency target;
+    private Currency? target;
 
     [JsonIgnore] public MissionState missionState { get; private set; }
     [JsonIgnore] public Currency Reached { get; private set; }
 
     /// <summary>What the event earned in a minute when the task was taken on; what it asks for is so many minutes of that.</summary>
-    [JsonIgnore] public Currency? BaseIncome { get; set => (field, target) = (value, default); }
+    [JsonIgnore] public Currency? BaseIncome { get; set => (field, target) = (value, null); }
 
     /// <summary>The thing it is about as a number, or <see cref="MissionManager.Anything"/>.</summary>
     [JsonIgnore] public int DataId => int.TryParse(dataId, out int number) ? number : MissionManager.Anything;
 
     [JsonIgnore]
-    public Currency Target
-    {
-        get
-        {
-            if (target.value is null) target = BaseIncome is { } income ? income * new Currency(conditionValue).GetValueInt() : new Currency(conditionValue);
-            return target;
-        }
-    }
+    public Currency Target => target ??= BaseIncome is { } income ? income * new Currency(conditionValue).GetValueInt() : new Currency(conditionValue);
 
     [JsonIgnore] public bool IsOpen => missionState < MissionState.HasFinishedButNoGetRewards;
     [JsonIgnore] public bool IsReady => missionState == MissionState.HasFinishedButNoGetRewards;

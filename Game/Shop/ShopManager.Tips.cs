@@ -10,8 +10,9 @@ public sealed partial class ShopManager
     {
         var rules = G.dc.gd.baseData;
         if (GameManager.Instance.GetSceneLevel() < rules.resourceNotEnoughTipsLevel || quietUntil.GetValueOrDefault(missing) > Stage.Clock.Real.Now) return;
-        var lack = new Currency(needed);
-        if (!lack.Use(G.dc.GetItems(missing.ToString()))) return;
+        var held = G.dc.GetItems(missing.ToString());
+        if (held > needed) return;
+        var lack = needed - held;
         var (pack, seconds) = missing switch
         {
             ResourcesType.Diamond => (Smallest(lstDiamond, diamonds => new Currency(diamonds.GetRewards())), rules.resourceNotEnoughTipsDiamondTime),

@@ -57,10 +57,10 @@ public sealed class CurrencyTests
             (new Currency(3000) * 1.5f, [0, 500, 4]),
             (Currency.GetDistanceValue(new(5), new("1/K")), [0, 995]),
             (Currency.GetDistanceValue(new(5), new(5)), []),
-            (new(new ResData(ResourcesType.Coin, 12, "K").GetCurrency()), [0, 0, 12]),
+            (new ResData(ResourcesType.Coin, 12, "K").GetCurrency(), [0, 0, 12]),
         ];
 
-        foreach (var (amount, groups) in cases) Assert.Equal([.. groups, .. new int[10 - groups.Length]], amount.value);
+        foreach (var (amount, groups) in cases) Assert.Equal([.. groups, .. new int[10 - groups.Length]], amount.Groups);
         Assert.Empty(stage.Faults);
     }
 
@@ -77,13 +77,19 @@ public sealed class CurrencyTests
     }
 
     [Fact]
-    public void Spending_takes_all_of_it_or_nothing()
+    public void What_reckons_with_an_amount_leaves_it_as_it_was()
     {
-        var balance = new Currency(2);
+        var balance = new Currency("2.5");
+        var copy = balance;
 
-        Assert.False(balance.Use(2.4f) || balance.Use(3) || balance.Use(new Currency("2.001")) || balance.Use(-1) || balance.Add(5, "euros"));
-        Assert.Equal(new Currency(2), balance);
-        Assert.True(balance.Use(1.5f) && balance == new Currency("0.5"));
-        Assert.Equal(2, stage.Faults.Count); // the negative amount and the unknown unit
+        Assert.Equal((new("1.501"), new Currency(), new("5.5")), (balance - new Currency("0.999"), balance - new Currency(3), balance + new Currency(3)));
+        Assert.Equal((new Currency("2.5"), copy), (balance, balance));
+    }
+
+    [Fact]
+    public void What_is_no_amount_is_told_and_worth_nothing()
+    {
+        Assert.Equal((new Currency(), new()), (new Currency(-1), new Currency(5, "euros")));
+        Assert.Equal(2, stage.Faults.Count);
     }
 }

@@ -21,32 +21,27 @@ public sealed partial class DataCenter
         return key;
     }
 
-    /// <summary>The balance itself, not a copy: reckon with new amounts.</summary>
-    public Currency GetItems(string itemKey, int targetWorld = 0)
-    {
-        var key = RealityKey(itemKey, targetWorld);
-        if (!items.TryGetValue(key, out var amount)) items[key] = amount = new Currency();
-        return amount;
-    }
+    public Currency GetItems(string itemKey, int targetWorld = 0) => items.GetValueOrDefault(RealityKey(itemKey, targetWorld));
 
     public bool HasEnoughItems(string itemKey, Currency currency, int targetWorld = 0) => GetItems(itemKey, targetWorld).Enough(currency);
 
-    public string GetItemAmountString(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueNumber();
-    public string GetItemAmountTextOmit(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueOmit();
-    public string GetItemAmountIntString(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueIntNumber();
-    public string GetItemAmountText(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueText("");
-    public int GetItemInt(string itemKey, int targetWorld = 0) => Find(itemKey, targetWorld).GetValueInt();
+    public string GetItemAmountString(string itemKey, int targetWorld = 0) => GetItems(itemKey, targetWorld).GetValueNumber();
+    public string GetItemAmountTextOmit(string itemKey, int targetWorld = 0) => GetItems(itemKey, targetWorld).GetValueOmit();
+    public string GetItemAmountIntString(string itemKey, int targetWorld = 0) => GetItems(itemKey, targetWorld).GetValueIntNumber();
+    public string GetItemAmountText(string itemKey, int targetWorld = 0) => GetItems(itemKey, targetWorld).GetValueText("");
+    public int GetItemInt(string itemKey, int targetWorld = 0) => GetItems(itemKey, targetWorld).GetValueInt();
 
     public void AddItem(string itemKey, Currency currency, int targetWorld = 0)
     {
-        GetItems(itemKey, targetWorld).Add(currency);
+        items[RealityKey(itemKey, targetWorld)] = GetItems(itemKey, targetWorld) + currency;
         Save();
     }
 
     /// <summary>Spends the amount, or nothing at all where it is more than there is.</summary>
     public bool UseItem(string itemKey, Currency currency, int targetWorld = 0)
     {
-        if (!GetItems(itemKey, targetWorld).Use(currency)) return false;
+        if (!HasEnoughItems(itemKey, currency, targetWorld)) return false;
+        items[RealityKey(itemKey, targetWorld)] = GetItems(itemKey, targetWorld) - currency;
         if (itemKey == G.DIAMOND) diamondsSpent.Value += currency.GetValueInt();
         Save();
         return true;
@@ -54,7 +49,7 @@ public sealed partial class DataCenter
 
     public void CleanItem(string itemKey, int targetWorld = 0)
     {
-        Find(itemKey, targetWorld).Clean();
+        items[RealityKey(itemKey, targetWorld)] = new();
         Save();
     }
 
@@ -65,12 +60,10 @@ public sealed partial class DataCenter
     public void CleanAllItem()
     {
         bool hasBeenElsewhere = gd.worldConfigs.Any(world => world.id != TutorialWorld && GameManager.HasBeenIn(world.id));
-        foreach (var (key, amount) in items)
-            if (!hasBeenElsewhere || WorldItems.Any(item => key == $"{item}_{TutorialWorld}")) amount.Clean();
+        foreach (var key in items.Keys)
+            if (!hasBeenElsewhere || WorldItems.Any(item => key == $"{item}_{TutorialWorld}")) items[key] = new();
         Save();
     }
-
-    private Currency Find(string itemKey, int targetWorld) => items.GetValueOrDefault(RealityKey(itemKey, targetWorld));
 
     private string MakeKey(string item, int world)
     {

@@ -57,8 +57,6 @@ public sealed class TransformDictionary
     {
         if (keys is null || values is null || keys.Length != values.Length || keys.Contains(null) || keys.Distinct().Count() < keys.Length)
             throw new InvalidDataException("The saved wallet does not say which amount is whose.");
-        if (Array.Exists(values, amount => amount.value is null || Array.Exists(amount.value, group => group < 0)))
-            throw new InvalidDataException("The saved wallet has something that is no amount.");
-        return keys.Zip(values).ToDictionary(item => item.First, item => new Currency(item.Second));
+        return keys.Zip(values).ToDictionary();
     }
 }

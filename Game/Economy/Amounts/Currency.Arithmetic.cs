@@ -1,21 +1,29 @@
 namespace Game;
 
 // Sums, products and comparisons that give something new.
-public partial struct Currency
+public readonly partial struct Currency
 {
     public static Currency operator +(Currency one, Currency other)
     {
-        var sum = new Currency(one);
-        sum.Add(other);
-        return sum;
+        Span<long> sums = stackalloc long[unit.Length];
+        for (int i = 0; i < sums.Length; i++) sums[i] = (long)one.Group(i) + other.Group(i);
+        return new(Carry(sums));
+    }
+
+    /// <summary>What is left. Nobody owes: where the second is more, nothing is.</summary>
+    public static Currency operator -(Currency one, Currency other)
+    {
+        if (one <= other) return new();
+        Span<long> sums = stackalloc long[unit.Length];
+        for (int i = 0; i < sums.Length; i++) sums[i] = (long)one.Group(i) - other.Group(i);
+        return new(Carry(sums));
     }
 
     public static Currency operator *(Currency currency, int factor)
     {
-        var product = new Currency();
-        long carry = 0;
-        for (int i = 0; i < product.value.Length; i++) carry = product.Put(i, (long)currency.Group(i) * factor + carry);
-        return product;
+        Span<long> sums = stackalloc long[unit.Length];
+        for (int i = 0; i < sums.Length; i++) sums[i] = (long)currency.Group(i) * factor;
+        return new(Carry(sums));
     }
 
     /// <summary>
@@ -23,8 +31,7 @@ public partial struct Currency
     /// </summary>
     public static Currency operator *(Currency currency, float factor)
     {
-        var product = new Currency();
-        var sums = new long[product.value.Length];
+        Span<long> sums = stackalloc long[unit.Length];
         for (int i = sums.Length - 1; i >= 0; i--)
         {
             if (currency.Group(i) == 0) continue;
@@ -36,15 +43,14 @@ public partial struct Currency
                 sums[below] += (long)part;
             }
         }
-        return product.Take(sums);
+        return new(Carry(sums));
     }
 
     /// <summary>A product beyond the last group is reported and becomes the largest amount there is.</summary>
     public static Currency operator *(Currency one, Currency other)
     {
-        var product = new Currency();
-        int count = product.value.Length;
-        var sums = new long[2 * count];
+        int count = unit.Length;
+        Span<long> sums = stackalloc long[2 * count];
         for (int i = 0; i < count; i++)
         for (int j = 0; j < count; j++)
         {
@@ -52,23 +58,13 @@ public partial struct Currency
             if (i + j > 0) sums[i + j - 1] += part;
             else sums[0] += (long)(0.001f * part);
         }
-        if (sums.AsSpan(count).ContainsAnyExcept(0))
-        {
-            Refuse($"{one} times {other} is more than any amount can hold.");
-            product.value.AsSpan().Fill(999);
-            return product;
-        }
-        return product.Take(sums);
+        if (!sums[count..].ContainsAnyExcept(0)) return new(Carry(sums[..count]));
+        Refuse($"{one} times {other} is more than any amount can hold.");
+        return new([.. Enumerable.Repeat(999, count)]);
     }
 
     /// <summary>How far apart two amounts are, whichever is the larger.</summary>
-    public static Currency GetDistanceValue(Currency c1, Currency c2)
-    {
-        var (more, less) = c1 > c2 ? (c1, c2) : (c2, c1);
-        var distance = new Currency(more);
-        distance.Use(less);
-        return distance;
-    }
+    public static Currency GetDistanceValue(Currency c1, Currency c2) => c1 > c2 ? c1 - c2 : c2 - c1;
 
     /// <summary>The distance between two amounts as they are shown, so that the three numbers on a panel agree.</summary>
     public static string GetDistanceValueText(Currency c1, Currency c2) => GetDistanceValue(c1.AsShown(), c2.AsShown()).GetValueText("");
@@ -82,19 +78,12 @@ public partial struct Currency
         return over == 0 ? 0 : under == 0 ? float.MaxValue : over / under;
     }
 
-    private readonly int Highest()
+    private int Highest()
     {
         int i = unit.Length - 1;
         while (i > 0 && Group(i) <= 0) i--;
         return i;
     }
 
-    private readonly Currency AsShown() => new(GetValueText("@"), "@");
-
-    private readonly Currency Take(ReadOnlySpan<long> sums)
-    {
-        long carry = 0;
-        for (int i = 0; i < value.Length; i++) carry = Put(i, sums[i] + carry);
-        return this;
-    }
+    private Currency AsShown() => new(GetValueText("@"), "@");
 }

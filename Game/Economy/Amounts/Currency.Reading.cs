@@ -3,36 +3,30 @@ using System.Globalization;
 namespace Game;
 
 // Amounts out of texts. The point is the decimal mark on every device.
-public partial struct Currency
+public readonly partial struct Currency
 {
     /// <summary>Reads a saved amount such as 12.35/K, or a plain number such as 1234567.5.</summary>
-    public Currency(string? str) : this()
-    {
-        if (string.IsNullOrEmpty(str)) return;
-        if (str.Contains('/')) AddText(str, "/");
-        else AddDigits(str);
-    }
+    public Currency(string? str) => value = string.IsNullOrEmpty(str) ? new int[unit.Length] : str.Contains('/') ? ReadWithUnit(str, "/") : ReadDigits(str);
 
     /// <summary>Reads a number and the name of a unit with <paramref name="split"/> between them; without a unit it counts ones.</summary>
-    public Currency(string amountUnit, string split) : this()
-    {
-        if (split.Length > 0) AddText(amountUnit, split);
-    }
+    public Currency(string amountUnit, string split) => value = split.Length > 0 ? ReadWithUnit(amountUnit, split) : new int[unit.Length];
 
-    private void AddText(string text, string split)
+    private static int[] ReadWithUnit(string text, string split)
     {
         var parts = text.Split(split);
         float.TryParse(parts[0], NumberStyles.Float, CultureInfo.InvariantCulture, out float amount);
-        Add(amount, parts.Length > 1 ? parts[1] : unit[Units]);
+        return Carry(Split(amount, parts.Length > 1 ? parts[1] : unit[Units]));
     }
 
     // A comma is a decimal mark too and never parts thousands.
-    private readonly void AddDigits(string text)
+    private static int[] ReadDigits(string text)
     {
+        var groups = new int[unit.Length];
         int mark = text.IndexOf(text.Contains(',') ? ',' : '.');
-        if (mark >= 0) value[Thousandths] = Digits(text.PadRight(mark + 4, '0').AsSpan(mark + 1, 3), text);
+        if (mark >= 0) groups[Thousandths] = Digits(text.PadRight(mark + 4, '0').AsSpan(mark + 1, 3), text);
         int end = mark >= 0 ? mark : text.Length;
-        for (int group = Units; end > 0 && group < value.Length; group++, end -= 3) value[group] = Digits(text.AsSpan(Math.Max(end - 3, 0)..end), text);
+        for (int group = Units; end > 0 && group < groups.Length; group++, end -= 3) groups[group] = Digits(text.AsSpan(Math.Max(end - 3, 0)..end), text);
+        return groups;
     }
 
     private static int Digits(ReadOnlySpan<char> piece, string text)
@@ -44,6 +38,8 @@ public partial struct Currency
     /// <summary>The whole number closest to the seven digits that a float knows.</summary>
     private static Currency Round(float amount)
     {
+        if (MathF.Abs(amount) < 0.001f || amount < 0 && !Refuse("There is no negative amount.")) return new();
+        if (amount >= 10_000_000) Stage.Current.Log.Warn("An amount of more than seven digits came as a float and lost the last ones.");
         amount = MathF.Min(amount, float.MaxValue);
         int zeros = (int)Math.Floor(Math.Log10(amount)) - 6;
         double power = Math.Pow(10, Math.Abs(zeros));

@@ -3,37 +3,37 @@ using System.Globalization;
 namespace Game;
 
 // How amounts are shown and saved. In a text that is asked for again and again write $"{price:K}": it takes no memory.
-public partial struct Currency : ISpanFormattable
+public readonly partial struct Currency : ISpanFormattable
 {
     private const int LongestText = 128;
 
     /// <summary>The whole number, digit by digit.</summary>
-    public readonly string GetValueIntNumber() => ToString("0", null);
+    public string GetValueIntNumber() => ToString("0", null);
 
     /// <summary>The whole number and at most two digits behind the point.</summary>
-    public readonly string GetValueNumber() => ToString();
+    public string GetValueNumber() => ToString();
 
     /// <summary>The short form, 12.35K, with <paramref name="split"/> before the unit. Saves use "/", and on screen there is none.</summary>
-    public readonly string GetValueText(string split)
+    public string GetValueText(string split)
     {
         Span<char> text = stackalloc char[LongestText];
         return new string(text[..WriteShort(text, split, isWhole: false)]);
     }
 
     /// <summary>The short form, without a fraction below a thousand.</summary>
-    public readonly string GetValueOmit() => ToString("k", null);
+    public string GetValueOmit() => ToString("k", null);
 
-    public readonly bool MaxInt() => GetWhole() > int.MaxValue;
-    public readonly bool JudgeValueInt() => !MaxInt();
+    public bool MaxInt() => GetWhole() > int.MaxValue;
+    public bool JudgeValueInt() => !MaxInt();
 
-    public readonly int GetValueInt()
+    public int GetValueInt()
     {
         if (JudgeValueInt()) return (int)GetWhole();
         Refuse($"{this} is too much for an integer.");
         return 0;
     }
 
-    public readonly float GetValueFloat()
+    public float GetValueFloat()
     {
         Span<char> text = stackalloc char[LongestText];
         TryFormat(text, out int length, "", null);
@@ -41,9 +41,9 @@ public partial struct Currency : ISpanFormattable
         return number < 0 ? float.MaxValue : number;
     }
 
-    public override readonly string ToString() => ToString(null, null);
+    public override string ToString() => ToString(null, null);
 
-    public readonly string ToString(string? format, IFormatProvider? provider)
+    public string ToString(string? format, IFormatProvider? provider)
     {
         Span<char> text = stackalloc char[LongestText];
         TryFormat(text, out int length, format, provider);
@@ -54,7 +54,7 @@ public partial struct Currency : ISpanFormattable
     /// Knows "K" for the short form, "k" for the same without a fraction below a thousand, "0" for all digits of the whole number, and no format for
     /// the number.
     /// </summary>
-    public readonly bool TryFormat(Span<char> destination, out int charsWritten, ReadOnlySpan<char> format, IFormatProvider? provider)
+    public bool TryFormat(Span<char> destination, out int charsWritten, ReadOnlySpan<char> format, IFormatProvider? provider)
     {
         Span<char> text = stackalloc char[LongestText];
         int length = format switch
@@ -69,14 +69,14 @@ public partial struct Currency : ISpanFormattable
         return fits;
     }
 
-    private readonly double GetWhole()
+    private double GetWhole()
     {
         double whole = 0;
         for (int i = unit.Length - 1; i >= Units; i--) whole = whole * 1000 + Group(i);
         return whole;
     }
 
-    private readonly int WriteNumber(Span<char> text, bool isWhole)
+    private int WriteNumber(Span<char> text, bool isWhole)
     {
         int length = 0;
         for (int i = unit.Length - 1; i >= Units; i--)
@@ -89,7 +89,7 @@ public partial struct Currency : ISpanFormattable
         return isWhole ? length : length + WriteFraction(text[length..], Group(Thousandths));
     }
 
-    private readonly int WriteShort(Span<char> text, string split, bool isWhole)
+    private int WriteShort(Span<char> text, string split, bool isWhole)
     {
         int top = unit.Length - 1;
         while (top > Units && Group(top) < 1) top--;

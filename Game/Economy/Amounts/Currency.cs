@@ -3,28 +3,40 @@ using System.Text.Json.Serialization;
 namespace Game;
 
 /// <summary>
-/// An amount of any size, in groups of three digits: thousandths first, then units, thousands and so on.
-/// Copies share their digits, so whatever changes one in place changes the balance it was taken from. Everything else gives a new amount.
+/// An amount of any size, in groups of three digits: thousandths first, then units, thousands and so on. It never changes: whatever reckons with it
+/// gives a new one.
 /// </summary>
-public partial struct Currency : IComparable<Currency>, IEquatable<Currency>
+public readonly partial struct Currency : IComparable<Currency>, IEquatable<Currency>
 {
     private const int Thousandths = 0, Units = 1, Thousands = 2;
 
     /// <summary>What each group is called. Saved amounts know their groups by position alone: further names may only be added at the end.</summary>
     public static readonly string[] unit = ReadUnits();
 
-    [JsonRequired] public int[] value;
+    [JsonInclude] private readonly int[] value;
 
-    public Currency() => value = new int[unit.Length];
-    public Currency(int amount) : this() => Add(amount);
-    public Currency(float amount) : this() => Add(amount);
-    public Currency(int amount, string amountUnit) : this() => Add(amount, amountUnit);
-    public Currency(float amount, string amountUnit) : this() => Add(amount, amountUnit);
+    public Currency() : this([]) { }
+    public Currency(int amount) : this(amount, unit[Units]) { }
 
-    public Currency(Currency currency) : this()
+    /// <summary>A rounded number. A float knows seven digits, and the eighth is rounded away.</summary>
+    public Currency(float amount) => value = Round(amount).value;
+
+    public Currency(int amount, string amountUnit) : this(Carry(Single(amount, amountUnit))) { }
+
+    /// <summary>A number with what it has behind the point: 1.5 K are 1500.</summary>
+    public Currency(float amount, string amountUnit) : this(Carry(Split(amount, amountUnit))) { }
+
+    /// <summary>Takes saved groups, and gives an amount that was saved when there were fewer of them the ones it lacks.</summary>
+    [JsonConstructor]
+    private Currency(int[] value)
     {
-        for (int i = 0; i < value.Length; i++) value[i] = currency.Group(i);
+        if (value is null || Array.Exists(value, group => group < 0)) throw new InvalidDataException("This is no amount.");
+        if (value.Length < unit.Length) Array.Resize(ref value, unit.Length);
+        this.value = value;
     }
+
+    /// <summary>The groups, thousandths first. An amount that nobody made has none and is worth nothing.</summary>
+    [JsonIgnore] public ReadOnlySpan<int> Groups => value;
 
     public static bool operator ==(Currency one, Currency other) => one.CompareTo(other) == 0;
     public static bool operator !=(Currency one, Currency other) => one.CompareTo(other) != 0;
@@ -33,80 +45,18 @@ public partial struct Currency : IComparable<Currency>, IEquatable<Currency>
     public static bool operator >(Currency one, Currency other) => one.CompareTo(other) > 0;
     public static bool operator >=(Currency one, Currency other) => one.CompareTo(other) >= 0;
 
-    public readonly bool Enough(Currency currency) => this >= currency;
+    public bool Enough(Currency currency) => this >= currency;
 
-    public readonly int CompareTo(Currency currency2)
+    public int CompareTo(Currency currency2)
     {
         for (int i = unit.Length - 1; i >= 0; i--)
             if (Group(i) != currency2.Group(i)) return Group(i) < currency2.Group(i) ? -1 : 1;
         return 0;
     }
 
-    public readonly bool Equals(Currency other) => this == other;
-    public override readonly bool Equals(object? other) => other is Currency currency && this == currency;
-    public override readonly int GetHashCode() => HashCode.Combine(Group(Thousandths), Group(Units), Group(Thousands));
-
-    public void Add(int amount) => Add(amount, unit[Units]);
-
-    /// <summary>Adds a rounded number. A float knows seven digits, and the eighth is rounded away.</summary>
-    public void Add(float amount)
-    {
-        if (MathF.Abs(amount) < 0.001f) return;
-        if (amount >= 10_000_000) Stage.Current.Log.Warn("An amount of more than seven digits came as a float and lost the last ones.");
-        if (amount < 0) Refuse("A negative amount cannot be added.");
-        else Add(Round(amount));
-    }
-
-    public bool Add(int amount, string amountUnit)
-    {
-        if (amount == 0) return true;
-        if (!IsAmount(amount, amountUnit, out int group)) return false;
-        Widen();
-        Carry(group, amount);
-        return true;
-    }
-
-    /// <summary>Adds a number with what it has behind the point: 1.5 K are 1500.</summary>
-    public bool Add(float amount, string amountUnit)
-    {
-        if (!IsAmount(amount, amountUnit, out int group)) return false;
-        Widen();
-        Carry(group, (long)MathF.Min(amount, 1e18f));
-        float rest = amount % 1;
-        while (--group >= 0 && rest >= 0.001f)
-        {
-            rest *= 1000;
-            Carry(group, (long)rest);
-            rest %= 1;
-        }
-        return true;
-    }
-
-    public bool Add(Currency currency)
-    {
-        Widen();
-        long carry = 0;
-        for (int i = 0; i < value.Length; i++) carry = Put(i, (long)value[i] + currency.Group(i) + carry);
-        return true;
-    }
-
-    public bool Use(int amount) => IsAmount(amount, unit[Units], out _) && Use(new Currency(amount));
-    public bool Use(float amount) => IsAmount(amount, unit[Units], out _) && Use(new Currency(amount, unit[Units]));
-
-    /// <summary>Spends the amount, or nothing at all where it is more than there is.</summary>
-    public bool Use(Currency currency)
-    {
-        if (!Enough(currency)) return false;
-        Widen();
-        long carry = 0;
-        for (int i = 0; i < value.Length; i++) carry = Put(i, (long)value[i] - currency.Group(i) + carry);
-        return true;
-    }
-
-    public readonly void Clean() => value?.AsSpan().Clear();
-
-    /// <summary>Gives an amount that was saved when there were fewer groups the ones it lacks.</summary>
-    public void JudgeValueLength() => Widen();
+    public bool Equals(Currency other) => this == other;
+    public override bool Equals(object? other) => other is Currency currency && this == currency;
+    public override int GetHashCode() => HashCode.Combine(Group(Thousandths), Group(Units), Group(Thousands));
 
     private static string[] ReadUnits()
     {
@@ -114,10 +64,32 @@ public partial struct Currency : IComparable<Currency>, IEquatable<Currency>
         return named.Length > 0 ? named : [".1", "1", "K", "M", "B", "T", "AA", "BB", "CC", "DD"];
     }
 
+    private static long[] Single(int amount, string amountUnit)
+    {
+        var sums = new long[unit.Length];
+        if (amount != 0 && IsAmount(amount, amountUnit, out int group)) sums[group] = amount;
+        return sums;
+    }
+
+    private static long[] Split(float amount, string amountUnit)
+    {
+        var sums = new long[unit.Length];
+        if (!IsAmount(amount, amountUnit, out int group)) return sums;
+        sums[group] = (long)MathF.Min(amount, 1e18f);
+        float rest = amount % 1;
+        while (--group >= 0 && rest >= 0.001f)
+        {
+            rest *= 1000;
+            sums[group] = (long)rest;
+            rest %= 1;
+        }
+        return sums;
+    }
+
     private static bool IsAmount(float amount, string amountUnit, out int group)
     {
         group = Array.IndexOf(unit, amountUnit);
-        if (amount < 0) return Refuse("A negative amount cannot be added or spent.");
+        if (amount < 0) return Refuse("There is no negative amount.");
         return group >= 0 || Refuse($"There is no unit named {amountUnit}.");
     }
 
@@ -127,35 +99,20 @@ public partial struct Currency : IComparable<Currency>, IEquatable<Currency>
         return false;
     }
 
-    // An amount that nobody made has no groups and is worth nothing.
-    private readonly int Group(int i) => value is not null && i < value.Length ? value[i] : 0;
-
-    private void Widen()
+    /// <summary>Leaves three digits in each group and takes what is above them to the next; the last one keeps everything.</summary>
+    private static int[] Carry(ReadOnlySpan<long> sums)
     {
-        if (value is null || value.Length < unit.Length) Array.Resize(ref value, unit.Length);
-    }
-
-    private readonly void Carry(int group, long amount)
-    {
-        for (int i = group; i < value.Length && amount != 0; i++) amount = Put(i, value[i] + amount);
-    }
-
-    /// <summary>Leaves three digits in the group and gives what goes on to the next; the last one keeps everything.</summary>
-    private readonly long Put(int group, long amount)
-    {
-        if ((ulong)amount < 1000)
+        var groups = new int[unit.Length];
+        long carry = 0;
+        for (int i = 0; i < groups.Length - 1; i++)
         {
-            value[group] = (int)amount;
-            return 0;
+            carry = Math.DivRem(sums[i] + carry, 1000, out long digits);
+            if (digits < 0) (carry, digits) = (carry - 1, digits + 1000);
+            groups[i] = (int)digits;
         }
-        if (group == value.Length - 1)
-        {
-            value[group] = (int)Math.Clamp(amount, int.MinValue, int.MaxValue);
-            return 0;
-        }
-        long above = Math.DivRem(amount, 1000, out long digits);
-        if (digits < 0) (above, digits) = (above - 1, digits + 1000);
-        value[group] = (int)digits;
-        return above;
+        groups[^1] = (int)Math.Clamp(sums[groups.Length - 1] + carry, 0, int.MaxValue);
+        return groups;
     }
+
+    private int Group(int i) => value is not null && i < value.Length ? value[i] : 0;
 }

@@ -9,7 +9,7 @@ public sealed class ResData
     public int value;
     public string unit = "1";
 
-    private Currency currency;
+    private Currency? currency;
 
     public ResData() { }
 
@@ -20,12 +20,7 @@ public sealed class ResData
 
     [JsonIgnore] public string type => eType.ToString();
 
-    /// <summary>The amount, made once: never change it in place.</summary>
-    public Currency GetCurrency()
-    {
-        if (currency.value is null) currency = new Currency(value, unit);
-        return currency;
-    }
+    public Currency GetCurrency() => currency ??= new Currency(value, unit);
 
     /// <summary>The amount as it is shown beside its icon.</summary>
     public string GetResourcesCurrencyText() => Texts.Amount(eType, GetCurrency()).ToString();

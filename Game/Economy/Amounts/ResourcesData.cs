@@ -8,7 +8,7 @@ public sealed class ResourcesData
     public string ResourcesUnit = "0", ResourcesValueUnit = "0";
     public int cardId;
 
-    private Currency amount;
+    private Currency? amount;
 
     public ResourcesData() { }
 
@@ -21,12 +21,8 @@ public sealed class ResourcesData
 
     public ResourcesType GetResourcesType() => ResourcesType;
 
-    /// <summary>The amount, made once: never change it in place.</summary>
-    public Currency GetResourcesCurrency()
-    {
-        if (amount.value is null) amount = ResourcesValueUnit.Length > 0 ? new Currency(ResourcesValueUnit, "/") : new Currency(ResourcesValue, ResourcesUnit);
-        return amount;
-    }
+    public Currency GetResourcesCurrency() =>
+        amount ??= ResourcesValueUnit.Length > 0 ? new Currency(ResourcesValueUnit, "/") : new Currency(ResourcesValue, ResourcesUnit);
 
     /// <summary>The amount as it is shown beside its icon.</summary>
     public string GetResourcesCurrencyText() => Texts.Amount(ResourcesType, GetResourcesCurrency()).ToString();

@@ -9,7 +9,7 @@ public sealed class ResourcesUsed
     public string useValue = "";
     public int cardId;
 
-    private Currency amount;
+    private Currency? amount;
 
     public ResourcesUsed() { }
 
@@ -17,8 +17,7 @@ public sealed class ResourcesUsed
     public ResourcesUsed(ResourcesType type, Currency currency) => (resourceType, amount) = (type, currency);
     public ResourcesUsed(ResourcesUsed resourcesUsed) => (resourceType, useValue) = (resourcesUsed.resourceType, resourcesUsed.useValue);
 
-    /// <summary>The amount, made once: never change it in place.</summary>
-    [JsonIgnore] public Currency currency => amount.value is null ? amount = new Currency(useValue) : amount;
+    [JsonIgnore] public Currency currency => amount ??= new Currency(useValue);
 }
 
 /// <summary>What a repair brings.</summary>

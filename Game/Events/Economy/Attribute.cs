@@ -10,7 +10,7 @@ public sealed class Attribute(Currency start, bool isInt = false)
     private readonly Dictionary<string, Currency> added = [];
 
     /// <summary>What it would be without any bonus.</summary>
-    public Currency BaseCurrency { get; set => field = new(value); } = new(start); // a copy would share its digits with the balance it came from
+    public Currency BaseCurrency { get; set; } = start;
 
     public Currency Value => GetValue(BaseCurrency) is var value && isInt ? new Currency((int)MathF.Ceiling(value.GetValueFloat())) : value;
 
@@ -34,7 +34,7 @@ public sealed class Attribute(Currency start, bool isInt = false)
         bonuses[(name, type)] = value;
     }
 
-    public void AddValue(string name, Currency value) => added[name] = new(value);
+    public void AddValue(string name, Currency value) => added[name] = value;
 
     public void RemoveValue(string name)
     {

@@ -55,7 +55,7 @@ public sealed class EventWarehouse
     internal void Sell(Vector3 place)
     {
         var (stock, load) = (G.dc.GetItems($"{type}"), NowVehicleLoad);
-        var sold = new Currency(stock < load ? stock : load); // a copy: what is taken from the wallet changes the balance in place
+        var sold = stock < load ? stock : load;
         if (GameManager.Instance.UseResource(type, sold, "ActivityBuild")) GameManager.Instance.ActivityBuildAddMoney(Price * sold, place, "ActivitySell");
     }
 }

@@ -10,12 +10,12 @@ public sealed class RollingAmount(Func<Currency> amount) : Component
 
     public Currency Shown { get; private set; }
 
-    protected override void OnStart() => Shown = target = new Currency(amount());
+    protected override void OnStart() => Shown = target = amount();
 
     protected override void OnUpdate()
     {
         var now = amount();
-        if (now != target) RollTo(new Currency(now)); // a copy, since the wallet changes its own in place
+        if (now != target) RollTo(now);
     }
 
     private void RollTo(Currency end)
