@@ -45,6 +45,7 @@ public sealed partial class MissionManager
         });
         Hear<SkillRaised>(news => UpdateMissionProgress(MissionConditionType.UpgradeSkill, news.Level, news.Skill));
         Hear<WarehouseRaised>(news => UpdateMissionProgress(MissionConditionType.UpgradeWarehouseItems, news.Level, news.Warehouse));
+        Hear<NunJoined>(news => UpdateMissionProgress(MissionConditionType.NunNumber, news.Nuns));
         Hear<CartsRaised>(news => UpdateMissionProgress(MissionConditionType.UpgradeEventSceneCar, news.Level));
         if (GameManager.Kind.IsEvent)
             Hear<ResourceGained>(news => UpdateMissionProgress(MissionConditionType.GetActivityCurrency, news.Amount, (int)news.Type));

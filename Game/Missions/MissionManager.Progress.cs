@@ -43,6 +43,7 @@ public sealed partial class MissionManager
             MissionConditionType.UpgradeBuildingTotal => new Currency(upgrades.GetBuildUnitAllLevel(mission.DataId)),
             MissionConditionType.UpgradeWarehouseItems => new Currency(EventWarehouseMgr.Instance.GetWarehouse(mission.DataId)?.curlevel ?? 0),
             MissionConditionType.UpgradeEventSceneCar => new Currency(EventWarehouseMgr.Instance.CarLevel),
+            MissionConditionType.NunNumber => new Currency(EventDormitoryMgr.Instance.NowNumber),
             MissionConditionType.UpgradeSkill => new Currency(EventSkillMgr.Instance.GetSkillStagingData(mission.DataId)?.Curlevel ?? 0),
             MissionConditionType.UnlockGoldUnit => new Currency(upgrades.GetUnlockGoldUnitCount()),
             MissionConditionType.RenovateCount or MissionConditionType.CompletedRepair when RepairCtrl.RestorePointAllCompled() => mission.Target,

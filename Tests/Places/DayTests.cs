@@ -29,9 +29,10 @@ public sealed class DayTests
     }
 
     [Theory]
-    [InlineData(2, WorkdayPhase.Sleep, 0, 7)]
+    [InlineData(2, WorkdayPhase.Sleep, 0, 6.5f)]
+    [InlineData(6.6f, WorkdayPhase.Morning, 6.5f, 7)]
     [InlineData(7, WorkdayPhase.Work, 7, 13)]
-    [InlineData(13.5f, WorkdayPhase.Sleep, 13, 14)]
+    [InlineData(13.4f, WorkdayPhase.Sleep, 13, 13.5f)]
     [InlineData(23, WorkdayPhase.Work, 14, 24)]
     public void The_working_day_is_a_ring(float hour, WorkdayPhase phase, float from, float to)
     {
@@ -39,7 +40,7 @@ public sealed class DayTests
         Assert.Equal((phase, (from, to)), (routine.At(hour), routine.Span(hour)));
 
         var late = new DayRoutine(["22:00/Sleep", "06:00/Work"]); // over midnight
-        Assert.Equal((WorkdayPhase.Sleep, (-2f, 6f)), (late.At(3), late.Span(3)));
+        Assert.Equal((WorkdayPhase.Sleep, (-2f, 5.5f)), (late.At(3), late.Span(3)));
     }
 
     private sealed class Clockwork(List<int> struck) : Component

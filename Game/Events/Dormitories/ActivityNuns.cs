@@ -1,41 +1,42 @@
 namespace Game;
 
 /// <summary>
-/// A nun of an event. By day she works where she has been sent, or strolls round her dormitory; at night she sleeps. What she is told last counts.
+/// A nun of an event. By day she works where she has been sent, or passes the time in her garden; at night she sleeps. What she is told last counts.
 /// </summary>
-public sealed class ActivityNuns(EventDormitory dormitory, Node bed) : Character(CharacterType.EventNun)
+public sealed class ActivityNuns(EventDormitory dormitory, EventBed.SleepingPlace bed) : Character(CharacterType.EventNun)
 {
     private const int ShortestRest = 2, LongestRest = 5;
+    private const float ToDesk = 2, BreathSeconds = 0.1f, AtBed = 0.2f;
+
+    private static readonly string[] Pastimes = ["Idle", "Talk1", "Talk3", "EmotionHappy"];
 
     private Wait? doing;
+    private bool isCalledBack;
 
     /// <summary>Where she works, also while she sleeps.</summary>
     public EventUnitSeat? UnitSeat { get; private set; }
 
-    private static ActivityData Table => G.dc.gsd.activityData;
+    /// <summary>She has just arrived at the event and has not seen her home yet.</summary>
+    public bool IsNew { get; set; }
 
-    /// <summary>Gives her a place to work at, or none.</summary>
+    /// <summary>She has no work and has not come home yet.</summary>
+    public bool IsOnWay => IsNew || isCalledBack;
+
+    private static ActivityData Table => G.dc.gsd.activityData;
+    private static WorkdayPhase Phase => GameTimeCtrl.Instance.Phase;
+
+    /// <summary>Gives her a place to work at, or none. At night she sleeps on and finds out in the morning.</summary>
     public void Assign(EventUnitSeat? seat)
     {
         UnitSeat?.character = null;
         UnitSeat = seat;
         seat?.character = this;
-        GoOn();
+        (IsNew, isCalledBack) = (false, seat is null);
+        if (Phase != WorkdayPhase.Sleep) GoOn();
     }
 
-    /// <summary>Hurries to a place. Over when she is there.</summary>
-    internal async Routine Hurry(Vector3 place)
-    {
-        AddSpeed = Table.NunsRunSpeed - Table.NunsSpeed;
-        try
-        {
-            await NavMove(place);
-        }
-        finally
-        {
-            AddSpeed = 0;
-        }
-    }
+    /// <summary>Runs to a place. Over when she is there; whoever is called back meanwhile runs on until she has something to do again.</summary>
+    internal Routine Hurry(Vector3 place) => Hurry(place, Table.NunsRunSpeed - Table.NunsSpeed);
 
     protected override void OnStart()
     {
@@ -48,22 +49,77 @@ public sealed class ActivityNuns(EventDormitory dormitory, Node bed) : Character
     private void GoOn()
     {
         doing?.Stop();
-        doing = Run(GameTimeCtrl.Instance.Phase == WorkdayPhase.Sleep ? Sleep() : UnitSeat is { } seat ? seat.Work(this) : Stroll());
+        doing = Run((Phase, UnitSeat) switch
+        {
+            (WorkdayPhase.Sleep, _) => Sleep(),
+            (WorkdayPhase.Morning, { } seat) => ComeEarly(seat),
+            (_, { } seat) => seat.Work(this),
+            _ => Rest(),
+        });
+    }
+
+    private async Routine Hurry(Vector3 place, float haste)
+    {
+        Clean();
+        AddSpeed = haste;
+        await NavMove(place);
+        AddSpeed = 0;
     }
 
     private async Routine Sleep()
     {
-        await Hurry(bed.Position);
-        PlayAnimation("SleepDown");
-        Stand(bed.Position, bed.Forward);
+        try
+        {
+            if (Vector3.Distance(Position, bed.Beside) > AtBed)
+            {
+                ShowEmoji(EmojiGroupType.Sleepy, NeedHide: false);
+                await Hurry(bed.Beside, UnitSeat is null && !IsOnWay ? 0 : Table.NunsResetToWorkSpeed - Table.NunsSpeed);
+                HideEmoji();
+                await Seconds(BreathSeconds);
+            }
+            IsNew = isCalledBack = false;
+            bed.LieDown(this);
+            await new Wait(this); // until the morning ends it
+        }
+        finally
+        {
+            HideEmoji();
+            bed.GetUp();
+        }
     }
 
-    private async Routine Stroll()
+    private async Routine ComeEarly(EventUnitSeat seat)
     {
-        while (true)
+        ShowEmoji(EmojiType.Flexed);
+        await Hurry(seat.Position, ToDesk);
+        Stand(seat.Position, seat.Node.Forward);
+    }
+
+    /// <summary>Goes from one place of the garden to another. She leaves hers only when there is a free one.</summary>
+    private async Routine Rest()
+    {
+        if (Phase == WorkdayPhase.Morning) ShowEmoji(EmojiType.Flexed);
+        QueueSeat? spot = null;
+        try
         {
-            if (dormitory.FindSpot() is { } spot) await NavMove(spot);
-            await Seconds(Stage.Random.Next(ShortestRest, LongestRest + 1));
+            while (true)
+            {
+                if (dormitory.FindSpot() is { } next)
+                {
+                    spot?.Free();
+                    (spot = next).AddUser(Node);
+                    if (IsNew) await Hurry(next.seat.Position);
+                    else await NavMove(next.seat.Position);
+                    IsNew = isCalledBack = false;
+                    Stand(next.seat.Position, next.seat.Forward);
+                    PlayAnimation(Stage.Random.GetItems(Pastimes, 1)[0]);
+                }
+                await Seconds(float.Lerp(ShortestRest, LongestRest, Stage.Random.NextSingle()));
+            }
+        }
+        finally
+        {
+            spot?.Free();
         }
     }
 }

@@ -1,56 +1,73 @@
 namespace Game;
 
-/// <summary>Where nuns live in an event. As long as there is a free bed another one comes every few seconds.</summary>
+/// <summary>Where nuns live in an event: a cottage, and the garden in which they pass the time. As long as there is a free bed another one comes every few seconds.</summary>
 public sealed class EventDormitory : BuildSceneBase
 {
     private const int ShortestWait = 5, LongestWait = 9;
 
     private readonly List<ActivityNuns> nuns = [];
+    private readonly EventBed[] beds;
+    private readonly QueueSeat[] spots;
 
-    public EventDormitory(int id, params Node[] beds) : base(id)
+    /// <param name="cottage">Which of the cottages it is. Each has its colours and its pastime.</param>
+    public EventDormitory(int id, int cottage) : base(id)
     {
-        Beds = beds;
-        Children = [new BuildUnit(BuildUnitId.GetMainUnit(id)) { Places = new Seat(beds) }];
-    }
-
-    /// <summary>One for each nun, in the order in which they open.</summary>
-    public IReadOnlyList<Node> Beds { get; }
-
-    /// <summary>Where they stroll to when they have nothing to do.</summary>
-    public required Node[] Spots
-    {
-        get;
-        init
-        {
-            field = value;
-            Node.Add(value);
-        }
+        beds = [.. Enumerable.Range(0, Cottage.Beds).Select(bed => new EventBed(cottage, bed))];
+        spots = [.. CottageGarden.Places.Select(place => new QueueSeat(new Node { At = place.At, Yaw = place.Yaw }))];
+        Ground = FairSites.Hay();
+        Children =
+        [
+            new BuildUnit(BuildUnitId.GetMainUnit(id))
+            {
+                Places = new Seat(beds.SelectMany(bed => bed.Places)),
+                Children = [Cottage.Hall(cottage), CottageGarden.Of(cottage), .. beds, .. spots.Select(spot => spot.seat)],
+            },
+            new BuildingTag(id, size: new(Cottage.Width, Buildings.WallHeight, Cottage.Depth)),
+        ];
     }
 
     /// <summary>Those who live here, in the order of their beds.</summary>
     public IReadOnlyList<ActivityNuns> Nuns => nuns;
 
-    public override IReadOnlyList<LayoutNeed> Needs => [new Points(Beds, Data.MaxPeopleNumber)];
+    public override IReadOnlyList<LayoutNeed> Needs => [new Points(beds, (Data.MaxPeopleNumber + 1) / 2), new Points(spots, Data.MaxPeopleNumber + 1)];
 
     private EventBuildingStagingData Data => EventUpgradeMgr.Instance.BuildingDic[unitId];
 
-    /// <summary>One of the places for a stroll.</summary>
-    internal Vector3? FindSpot() => Spots.Length == 0 ? null : Spots[Stage.Random.Next(Spots.Length)].Position;
+    public override void UnitUpGrade(int id, int unitLevel)
+    {
+        base.UnitUpGrade(id, unitLevel);
+        for (int i = 0; i < beds.Length; i++)
+        {
+            int sleepers = Math.Clamp(Data.MaxPeopleNumber - 2 * i, 0, 2);
+            if (sleepers == beds[i].Sleepers) continue;
+            beds[i].Sleepers = sleepers;
+            LevelUpFx(beds[i].Look);
+        }
+    }
+
+    /// <summary>A place in the garden where nobody is, and nobody is going. None when all are taken.</summary>
+    internal QueueSeat? FindSpot() => spots.Where(spot => spot.user is null).ToArray() is { Length: > 0 } free ? free[Stage.Random.Next(free.Length)] : null;
 
     protected override void OnStart() => Run(Fill());
 
     private async Routine Fill()
     {
-        await Until(() => unlock);
-        while (nuns.Count < Data.NowPeopleNumber) Welcome(Position);
+        await Until(() => unlock && EventUpgradeMgr.Instance.IsInitUnit);
+        while (nuns.Count < Data.NowPeopleNumber) Welcome(null);
         while (true)
         {
             await Seconds(Stage.Random.Next(ShortestWait, LongestWait + 1));
             await Until(() => nuns.Count < Data.MaxPeopleNumber);
             Welcome(EventDormitoryMgr.Instance.StarPos);
-            Data.NowPeopleNumber = nuns.Count; // also when she is still on her way: she has set out
+            Data.NowPeopleNumber = nuns.Count; // also while she is still on her way: she has set out
         }
     }
 
-    private void Welcome(Vector3 from) => nuns.Add(CharacterManager.Instance.Node.Add(new ActivityNuns(this, Beds[nuns.Count]) { At = from }));
+    /// <summary>One more, who comes from somewhere or has always been here.</summary>
+    private void Welcome(Vector3? from)
+    {
+        var bed = beds[nuns.Count / 2].Places[nuns.Count % 2];
+        nuns.Add(CharacterManager.Instance.Node.Add(new ActivityNuns(this, bed) { IsNew = from is not null, At = from ?? bed.Beside }));
+        Tell(new NunJoined(EventDormitoryMgr.Instance.NowNumber));
+    }
 }

@@ -1,28 +1,58 @@
 namespace Game;
 
-/// <summary>Knows all nuns of an event and sends them where they are needed.</summary>
+/// <summary>Knows all nuns of an event and sees to it that as many work everywhere as the player wants.</summary>
 public sealed class EventDormitoryMgr : SingleInstance<EventDormitoryMgr>
 {
+    private bool isOpen;
+
     /// <summary>Where new nuns come from.</summary>
     public Vector3 StarPos { get; init; }
+
+    /// <summary>How many nuns there are.</summary>
+    public int NowNumber => Nuns.Count();
+
+    /// <summary>How many of them have no work.</summary>
+    public int Unassigned => Math.Max(0, NowNumber - Buildings.Sum(building => building.NowPeopleNumber));
+
+    private static IEnumerable<EventBuildingStagingData> Buildings => EventUpgradeMgr.Instance.BuildingDic.Values.Where(building => !building.IsDormitory);
 
     private static IEnumerable<ActivityNuns> Nuns =>
         EventUpgradeMgr.Instance.BuildingDic.Keys.Select(BuildManager.Instance.GetBuild).OfType<EventDormitory>().SelectMany(dormitory => dormitory.Nuns);
 
-    /// <summary>Sends the first who has nothing to do to a building. False when there is nobody, or no free place.</summary>
+    /// <summary>Those who worked somewhere when the player left go back there. Who comes home only later is sent as soon as she is there.</summary>
+    public void BeginWork()
+    {
+        isOpen = true;
+        SendMissing();
+    }
+
+    /// <summary>Sends somebody who has nothing to do to a building, rather one who is at home. False when there is nobody, or no free place.</summary>
     public bool NunsWork(int building)
     {
-        if (BuildManager.Instance.GetBuild(building) is not EventBuild place || place.GetWorkSeat() is not { } seat) return false;
-        if (Nuns.FirstOrDefault(nun => nun.UnitSeat is null) is not { } free) return false;
+        if (PlaceOf(building)?.GetWorkSeat() is not { } seat) return false;
+        if (Nuns.Where(nun => nun.UnitSeat is null).MinBy(nun => nun.IsOnWay) is not { } free) return false;
         free.Assign(seat);
         return true;
     }
 
-    /// <summary>Calls one of those who work in a building home. False when nobody does.</summary>
+    /// <summary>Calls the first of those who work in a building home. False when nobody does.</summary>
     public bool ResetNuns(int building)
     {
-        if (Nuns.FirstOrDefault(nun => nun.UnitSeat?.Build?.unitId == building) is not { } busy) return false;
+        if (PlaceOf(building)?.WorkSeat.FirstOrDefault(seat => seat.character is not null) is not { character: { } busy }) return false;
         busy.Assign(null);
+        SendMissing();
         return true;
     }
+
+    protected override void OnCreate() => Hear<NunJoined>(_ => SendMissing());
+
+    private void SendMissing()
+    {
+        if (!isOpen) return;
+        foreach (var building in Buildings)
+            for (int missing = building.NowPeopleNumber - (PlaceOf(building.BuildingId)?.WorkSeat.Count(seat => seat.character is not null) ?? 0); missing > 0; missing--)
+                if (!NunsWork(building.BuildingId)) break;
+    }
+
+    private static EventBuild? PlaceOf(int building) => BuildManager.Instance.GetBuild(building) as EventBuild;
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>What can be bought in an event, and who works where.</summary>
-public sealed class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, IEconomy
+/// <summary>What can be bought in an event.</summary>
+public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, IEconomy
 {
     public IReadOnlyDictionary<int, EventBuildingStagingData> BuildingDic { get; private set; } = new Dictionary<int, EventBuildingStagingData>();
     public IReadOnlyDictionary<int, EventUnitStagingData> UnitDic { get; private set; } = new Dictionary<int, EventUnitStagingData>();
@@ -18,28 +18,6 @@ public sealed class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, IEconomy
 
     /// <summary>Applies all levels to the world, a building in every frame.</summary>
     public void InitUnit() => Run(ApplyLevels());
-
-    /// <summary>Those who worked somewhere when the player left go back to work.</summary>
-    public void InitDispatchNuns()
-    {
-        foreach (var building in BuildingDic.Values.Where(building => !building.IsDormitory))
-            for (int i = 0; i < building.NowPeopleNumber; i++) EventDormitoryMgr.Instance.NunsWork(building.BuildingId);
-    }
-
-    /// <summary>Sends one more nun to work in a building. False when nobody is free, or no place.</summary>
-    public bool DispatchNuns(int bid)
-    {
-        var building = BuildingDic[bid];
-        if (building.NowPeopleNumber >= building.MaxPeopleNumber || !EventDormitoryMgr.Instance.NunsWork(bid)) return false;
-        building.NowPeopleNumber++;
-        return true;
-    }
-
-    /// <summary>Calls one of them home.</summary>
-    public void ResetNuns(int bid)
-    {
-        if (EventDormitoryMgr.Instance.ResetNuns(bid)) BuildingDic[bid].NowPeopleNumber--;
-    }
 
     /// <summary>Buys the next level of a unit.</summary>
     public void UpgradeUnit(int id)

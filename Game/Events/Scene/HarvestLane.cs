@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The shortest way to a coin at the harvest fair: the first cottage, the orchard, and the street on which carts fetch the apples.</summary>
 public sealed class HarvestLane : Component
 {
-    private readonly HarvestFair fair = new(level: 1, houses: 1, cottages: 1);
+    private readonly HarvestFair fair = new(level: 1, houses: 1, cottages: 0, dormitories: 1);
 
     public HarvestLane()
     {
@@ -19,11 +19,7 @@ public sealed class HarvestLane : Component
                 WorkAnim = place.Motion,
                 Holds = place.Holds,
             })]) { At = garden },
-            new EventDormitory(BuildUnitId.E_Dormitory1, [.. Cottage.SleepingPlaces.Select(place => new Node { At = place.Lying, Yaw = 180 })])
-            {
-                At = HarvestFair.Cottages[0],
-                Spots = [.. CottageGarden.Places.Select(place => new Node { At = place.At })],
-            },
+            new EventDormitory(BuildUnitId.E_Dormitory1, cottage: 0) { At = HarvestFair.Cottages[0] },
             new UnlockFxMgr { DataList = [new UnlockingFx(BuildUnitId.E_PlantingVineyard) { At = garden }] },
             new EventDormitoryMgr { StarPos = HarvestFair.Arrival },
             new EventWarehouseMgr

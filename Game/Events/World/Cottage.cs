@@ -124,8 +124,14 @@ public static class Cottage
         foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.38f, 0.26f, 0.02f), new(0.16f, 0.3f, 0.7f), cloth.Lighter(0.96f), 0.07f);
     }
 
+    /// <summary>A bed by itself.</summary>
+    public static Scenery Bed(int kind, int bed, bool isWide) => new((isWide ? WideBeds : NarrowBeds)[(bed + kind) % Quilts.Length]);
+
+    /// <summary>Where a bed stands.</summary>
+    public static Vector3 BedPlace(int bed) => new(2.04f * bed - 3.06f, 0, 1.38f);
+
     /// <summary>With a bed for every two, the last of which is narrow if there is one over.</summary>
-    public static Node Hall(int kind, int sleepers) => new()
+    public static Node Hall(int kind, int sleepers = 0) => new()
     {
         Children =
         [
@@ -134,16 +140,13 @@ public static class Cottage
             new Scenery(Rugs[kind % Rugs.Length]) { At = new(-0.2f, 0, -1) },
             new Scenery(Hobbies[kind % Hobbies.Length]) { At = new(2.75f, 0, -1.35f) },
             new Scenery(Moons[kind % Moons.Length]) { At = new(-Width / 2 - 0.05f, Buildings.WallHeight, Depth / 2 + 0.05f), Yaw = 135 },
-            .. Enumerable.Range(0, (sleepers + 1) / 2)
-                .Select(bed => new Scenery((2 * bed + 1 < sleepers ? WideBeds : NarrowBeds)[(bed + kind) % Quilts.Length]) { At = BedPlace(bed) }.Node),
+            .. Enumerable.Range(0, (sleepers + 1) / 2).Select(bed => new Node { At = BedPlace(bed), Children = [Bed(kind, bed, isWide: 2 * bed + 1 < sleepers)] }),
         ],
     };
 
     /// <summary>What is pulled up over somebody who sleeps there.</summary>
     public static Node Cover(int kind, int sleeper) =>
         new Scenery(Furniture.Covers[(sleeper / 2 + kind) % Furniture.Covers.Length]) { At = SleepingPlaces[sleeper].Lying, Yaw = 180 };
-
-    private static Vector3 BedPlace(int bed) => new(2.04f * bed - 3.06f, 0, 1.38f);
 
     /// <summary>Bales of hay with a quilt. The pillow lies behind.</summary>
     private static Shape Bed(int quilt, float width) => new(mesh =>

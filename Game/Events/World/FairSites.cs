@@ -38,7 +38,7 @@ public static class FairSites
         Children = [new Scenery(Fields[goods]), new Scenery(Pallet), new Scenery(goods.Piece) { At = new(0, 0.14f, 0), Yaw = 150, Node = { Scale = 2.3f } }],
     };
 
-    public static Node Hay() => new Scenery(Meadow);
+    public static Scenery Hay() => new(Meadow);
 
     private static Shape Field(Colour crop, Colour fruit, float height) => new(mesh =>
     {

@@ -28,7 +28,8 @@ public sealed partial class HarvestFair : Component
     public static readonly Vector3 Waiting = new(-34, 0, -12.9f), Arrival = new(-37, 0, Promenade);
 
     /// <summary>With so many houses and cottages at that level, and places in each house. Where the others will be one sees what is to come.</summary>
-    public HarvestFair(int level = Workshop.Levels, int houses = 7, int cottages = 6, int places = 8)
+    /// <param name="dormitories">So many cottages are left to the nuns who live there.</param>
+    public HarvestFair(int level = Workshop.Levels, int houses = 7, int cottages = 6, int places = 8, int dormitories = 0)
     {
         Storehouses = [.. Barns.Select(barn => new Storehouse(barn.Goods) { At = barn.At })];
         Piles = [.. Houses.Select(house => house.House.Pile())];
@@ -38,7 +39,7 @@ public sealed partial class HarvestFair : Component
             .. Houses.Select((_, i) => i < houses ? House(i, level, places) : Site(i)),
             .. Storehouses,
             .. Cottages.Select((at, i) => new Node
-                { At = at, Children = i < cottages ? [Cottage.Hall(i, sleepers: 8), CottageGarden.Of(i)] : [FairSites.Hay()] }),
+                { At = at, Children = i < cottages ? [Cottage.Hall(i, sleepers: 8), CottageGarden.Of(i)] : [FairSites.Hay()] }).Skip(dormitories),
             Lottery = new LotteryStall { At = new(-3, 0, 17.4f), Yaw = -20 },
             Wheel = new HarvestWheel { At = new(-9.4f, 0, 21.2f), Yaw = 135 },
             .. Fairground(),

@@ -5,18 +5,30 @@ public enum WorkdayPhase
 {
     Work,
     Sleep,
+
+    /// <summary>They have got up, and have half an hour to come to work.</summary>
+    Morning,
 }
 
-/// <summary>They go to work, or to bed.</summary>
+/// <summary>They go to work or to bed, or get up.</summary>
 public readonly record struct WorkdayChanged(WorkdayPhase Phase);
 
 /// <summary>The working day of an event world. Its table says when what begins ("07:00/Work"); what is last in the evening goes on after midnight.</summary>
 public sealed class DayRoutine
 {
+    private const float MorningHours = 0.5f;
+
     private readonly (float Hour, WorkdayPhase Phase)[] beginnings;
 
-    public DayRoutine(IEnumerable<string> table) => beginnings = [.. table.Select(entry => entry.Split('/'))
-        .Select(parts => (HourOf(parts[0]) % 24, parts[1] == nameof(WorkdayPhase.Sleep) ? WorkdayPhase.Sleep : WorkdayPhase.Work)).OrderBy(entry => entry.Item1)];
+    public DayRoutine(IEnumerable<string> table)
+    {
+        var entries = table.Select(entry => entry.Split('/'))
+            .Select(parts => (Hour: HourOf(parts[0]) % 24, Phase: parts[1] == nameof(WorkdayPhase.Sleep) ? WorkdayPhase.Sleep : WorkdayPhase.Work))
+            .OrderBy(entry => entry.Hour).ToArray();
+        var mornings = entries.Where((_, i) => entries[(i + entries.Length - 1) % entries.Length].Phase == WorkdayPhase.Sleep)
+            .Select(next => (Hour: (next.Hour + 24 - MorningHours) % 24, Phase: WorkdayPhase.Morning));
+        beginnings = [.. entries.Concat(mornings).OrderBy(entry => entry.Hour)];
+    }
 
     public WorkdayPhase At(float hour) => (Find(hour) is var index and >= 0 ? beginnings[index] : beginnings[^1]).Phase;
 

@@ -3,6 +3,8 @@ namespace Game;
 // How people move their limbs. Which walk and which rest it is follows from what they carry and how they feel.
 public partial class Character
 {
+    private const float Stroll = 3;
+
     private readonly Figure figure;
     private string lastAnimationName = "";
     private Motion? lastMotion;
@@ -66,6 +68,7 @@ public partial class Character
         Load.Beer => "TakeDrinkWalk",
         Load.Iron => "WalkIron",
         Load.Weapon => "ArsenalWalk",
+        _ when Type == CharacterType.EventNun && Speed > Stroll => "Run",
         _ when Type is not (CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier) => "Walk",
         _ when IsOnPrayer => "PrayerWalk",
         _ when IsCold => IsDress ? "DressShiverWalk" : $"ShiverWalk{shiver}",

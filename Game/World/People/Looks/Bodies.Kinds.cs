@@ -25,7 +25,13 @@ public static partial class Bodies
     {
         [CharacterType.VIP] = Notables.Guests[..4],
         [CharacterType.Nun] = [new(Heads.Veiled(Palette.Navy, Palette.Cloth), Clothes.Habit(Palette.Navy, Palette.Gold))],
-        [CharacterType.EventNun] = [new(Heads.Veiled(Palette.Navy, Palette.Cloth), Clothes.HarvestHabit(Palette.Navy, Palette.Gold, Palette.Red))],
+        [CharacterType.EventNun] =
+        [
+            new(Heads.Veiled(Palette.Navy, Palette.Cloth), Clothes.HarvestHabit(Palette.Navy, Palette.Gold, Palette.Red))
+            {
+                Bed = Clothes.Habit(Palette.Navy, Palette.Gold),
+            },
+        ],
         [CharacterType.VIPNun] =
         [
             new(Heads.Veiled(0x8A2F45, 0xFBE9C8), Clothes.Habit(0x8A2F45, Palette.Gold)),

@@ -9,6 +9,7 @@ public enum Outfit
     /// <summary>What the house gives: a warm coat in the snow, a white robe in the bright world.</summary>
     House,
     Bath,
+    Bed,
 }
 
 /// <summary>How somebody looks: a head, and clothes for every occasion.</summary>
@@ -25,6 +26,7 @@ public sealed record Look(Shape Head, Clothes Everyday)
     public Clothes? White { get; init; }
     public Clothes? Fiery { get; init; }
     public Clothes? Bath { get; init; }
+    public Clothes? Bed { get; init; }
 
     /// <summary>The head without a hat of its own, for clothes that bring one.</summary>
     public Shape? Bare { get; init; }
@@ -35,6 +37,7 @@ public sealed record Look(Shape Head, Clothes Everyday)
         {
             Outfit.House => Theme.Now.Leaving(this),
             Outfit.Bath => Bath,
+            Outfit.Bed => Bed,
             _ => Theme.Now.Arriving(this),
         } ?? Everyday;
         return Bodies.Dress(clothes.Hat is null ? Head : Bare ?? Head, clothes, Own);

@@ -1,0 +1,29 @@
+namespace Game;
+
+// Who works where.
+public sealed partial class EventUpgradeMgr
+{
+    /// <summary>Those who worked somewhere when the player left go back to work.</summary>
+    public void InitDispatchNuns() => EventDormitoryMgr.Instance.BeginWork();
+
+    /// <summary>Sends one more nun to work in a building, or says why nobody goes.</summary>
+    public bool DispatchNuns(int bid)
+    {
+        if (BuildingDic.GetValueOrDefault(bid) is not { } building || building.NowPeopleNumber >= building.MaxPeopleNumber) return false;
+        if (!EventDormitoryMgr.Instance.NunsWork(bid))
+        {
+            ToastManager.Show(Texts.NobodyIsFree());
+            return false;
+        }
+        building.NowPeopleNumber++;
+        return true;
+    }
+
+    /// <summary>Calls one of them home.</summary>
+    public void ResetNuns(int bid)
+    {
+        if (BuildingDic.GetValueOrDefault(bid) is not { NowPeopleNumber: > 0 } building) return;
+        building.NowPeopleNumber--;
+        EventDormitoryMgr.Instance.ResetNuns(bid);
+    }
+}
