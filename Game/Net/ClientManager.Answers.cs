@@ -24,7 +24,7 @@ public sealed partial class ClientManager : IClientTo
         guest.Value = user.GuestId;
         if (loginCount++ == 0) // later the player may know better than the server
         {
-            Profile.SetNewUserHead(user.CustomIcon);
+            if (!Profile.IsHeadUnsent) Profile.SetNewUserHead(user.CustomIcon);
             if (user.CustomId is { Length: > 0 } name) Profile.SetNewUserName(name);
             Profile.SetNewUserID(user.GuestId);
         }

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 
 namespace Net;
@@ -6,7 +7,7 @@ namespace Net;
 /// Invented players who take part in a fair. Who they are and what they reach follows from its number and from how much of it is over,
 /// never from what the player does: whoever earns more comes further up.
 /// </summary>
-internal static class Rivals
+public static class Rivals
 {
     // A player who comes often earns some 45 trillion in a whole fair, one who comes now and then 2, and a rare guest a few billion.
     private const double Winner = 60e12, Lead = 1.35;
@@ -16,7 +17,8 @@ internal static class Rivals
 
     private const int Icons = 10;
 
-    private static readonly string[] names =
+    /// <summary>What they are called. All names are different.</summary>
+    public static readonly ImmutableArray<string> Names =
     [
         "Adelheid", "Agnes", "Alba", "Amalia", "Anselm", "Apollonia", "Barnabas", "Beata", "Benedict", "Brigid", "Cecilia", "Clemens", "Constance",
         "Cuthbert", "Dorothea", "Edith", "Elias", "Felicity", "Fidelis", "Gisela", "Hedwig", "Hilda", "Honora", "Ignatius", "Irmgard", "Isidor",
@@ -25,10 +27,10 @@ internal static class Rivals
     ];
 
     /// <summary>The ranking of a fair with the player in it, the best first.</summary>
-    public static RankingData[] Rank(long fair, double progress, Account player, string score)
+    internal static RankingData[] Rank(long fair, double progress, Account player, string score)
     {
         var luck = new Random((int)fair);
-        var order = names.ToArray();
+        var order = Names.ToArray();
         luck.Shuffle(order);
         var rows = order.Select((name, place) => (Row: new RankingData { GuestId = $"R{place + 1}", Name = name, IconId = luck.Next(1, Icons + 1) },
                 Score: new BigInteger(Winner / Math.Pow(Lead, place) * (0.9 + 0.2 * luck.NextDouble()) * Math.Pow(progress, Growth))))

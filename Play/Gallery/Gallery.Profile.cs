@@ -17,56 +17,61 @@ public static partial class Gallery
     });
 
     /// <summary>Two trophies of the fair are still missing.</summary>
-    public static void HonourWalls(Stage stage) => Over(stage, new Card(Say("Wall of honour"), Nothing)
-    {
-        Place = Place.Centre(0, 0, 714),
-        Children =
-        [
-            new HonourWall(new(TextOf("World_1001_Title"), Trophy.Fair, trophy => trophy.Rank switch { 50 => 3, 20 => 1, 10 => 2, _ => 0 }), Say("Rank")),
-            new HonourWall(new(Say("The winter fair"), [], _ => 0) { Coming = Say("Nobody has won anything here yet.") }, Say("Rank")),
-        ],
-    });
+    public static void HonourWalls(Stage stage) => OpenProfile<HonorWallPanel>(stage, (3, 2), (4, 1), (5, 3));
 
     /// <summary>Two trophies light up that have just been won.</summary>
     public static void TrophyLights(Stage stage)
     {
-        HonourWalls(stage);
-        stage.Screen.Node.Find<HonourWall>()!.Reveal(Trophy.Fair[1], Trophy.Fair[2]);
+        WinTrophies(stage, (2, 1), (3, 1), (5, 3));
+        UIManager.Open<HonorWallPanel>(static wall => wall.Won = [2, 3]);
         stage.Play(seconds: 1.2f);
     }
 
     /// <summary>The silver hen has just landed.</summary>
     public static void TrophyLands(Stage stage)
     {
-        Over(stage);
-        stage.Screen.Node.Add(new TrophyFall(Trophy.Fair[3], 4, Say("What a place!"), Say("Rank"), Say("Wonderful"), Nothing));
-        stage.Play(seconds: 1.4f);
+        TrophyLights(stage);
+        stage.Play(seconds: 1.6f);
     }
 
     /// <summary>Two of three places on the shelf are taken.</summary>
-    public static void PlayerCard(Stage stage) => Over(stage, CardOfBerta());
+    public static void PlayerCard(Stage stage)
+    {
+        stage.Saves.Set("user_honor_setting", "1|3");
+        OpenProfile<BusinessCardPanel>(stage, (1, 1), (2, 1), (3, 1), (4, 1), (5, 1));
+    }
 
     /// <summary>The third is being chosen.</summary>
     public static void PlayerCardOpen(Stage stage)
     {
-        var card = CardOfBerta();
-        card.Choose();
-        Over(stage, card);
+        PlayerCard(stage);
+        stage.Screen.Tap(stage.Screen.Node.FindAll<Image>().Last(image => image.Picture == Icons.Plus && image.IsSeen).ScreenPoint);
+        stage.Play(seconds: 1);
     }
 
-    /// <summary>A new name costs something, a new face does not.</summary>
-    public static void PlayerFace(Stage stage) => Over(stage, new ProfileEditor(Say("Who are you?"), () => 3, _ => { }, Nothing)
-    {
-        Renaming = new("Sister Berta", Say("Your name"), Say("Change the name"), Price.Of(ResourcesType.Diamond, () => new(100)), _ => { }),
-    });
+    /// <summary>The first new name is free.</summary>
+    public static void PlayerFace(Stage stage) => OpenProfile<UserInfoPanel>(stage);
 
-    private static BusinessCard CardOfBerta() => new(new(Say("Sister Berta"), () => 3)
+    /// <summary>Every further one costs something, a new face does not.</summary>
+    public static void PlayerFaceLater(Stage stage)
     {
-        Id = () => "ID 4711-0815",
-        Shown = () => [Trophy.Fair[4], Trophy.Fair[2]],
-        Won = Trophy.Fair,
-        Toggle = _ => { },
-        Edit = Nothing,
-        Save = Nothing,
-    }, Say("My card"), Say("Which are you proudest of?"), Say("No trophies yet."), Say("Keep it so"), Nothing);
+        stage.Saves.Set("use_free_change_name", 1);
+        OpenProfile<UserInfoPanel>(stage);
+    }
+
+    private static void OpenProfile<T>(Stage stage, params (int Honour, int Times)[] won) where T : PanelBase
+    {
+        WinTrophies(stage, won);
+        UIManager.Open<T>();
+        stage.Play(seconds: 1);
+    }
+
+    private static void WinTrophies(Stage stage, params (int Honour, int Times)[] won)
+    {
+        BusyHouse(stage);
+        foreach (var (honour, times) in won) stage.Saves.Set($"honor_unlock_{honour}", times);
+        stage.Saves.Set("brix_user_id", "4711-0815");
+        UserInfoManager.Instance.SetNewUserName("Sister Berta");
+        UserInfoManager.Instance.SetNewUserHead(3);
+    }
 }

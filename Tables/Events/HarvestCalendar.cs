@@ -36,8 +36,11 @@ public sealed class HarvestCalendar : Table
                 LoadingTips = ["HarvestTip_1", "HarvestTip_2", "HarvestTip_3", "HarvestTip_4", "HarvestTip_5"],
             },
         },
-        [nameof(GameData.honorWalls)] = new HonorWallData[] { new() { worldId = Harvest.World, showName = $"World_{Harvest.World}_Title" } },
-        [nameof(GameData.honors)] = new[] { 1, 3, 10, 20, 50 }.Select((rank, i) => new HonorData
-            { id = i + 1, rank = rank, worldId = Harvest.World, iconlock = $"HarvestHonor{rank}Locked", iconUnlock = $"HarvestHonor{rank}" }).ToArray(),
+        [nameof(GameData.honorWalls)] = new HonorWallData[]
+        {
+            new() { worldId = Harvest.World, showName = $"World_{Harvest.World}_Title" },
+            new() { worldId = Harvest.World + 1, showName = "HonorWall_Winter", comingSoon = 1 },
+        },
+        [nameof(GameData.honors)] = Trophy.Fair.Reverse().Select((trophy, i) => new HonorData { id = i + 1, rank = trophy.Rank, worldId = Harvest.World }).ToArray(),
     };
 }

@@ -28,7 +28,7 @@ public sealed class OwnServerTests : IDisposable
             Assert.True(first.Client.TryChangUserInfo("Clara", 7));
             first.Await(() => UserInfoManager.Instance.UserName == "Clara");
             Assert.True(first.Client.TryChangUserInfo(" ", 7));
-            first.Await(() => first.Stage.Log.Lines.Any(line => line.Contains("refused")));
+            first.Await(() => first.Stage.Screen.Node.FindAll<Text>().Any(text => text.Words == Texts.NameRefused().ToString()));
         }
         saves.Delete("brix_user_name");
 

@@ -25,9 +25,6 @@ public sealed partial class GameData
     public DiamondsValue diamondsValue = new();
 
     // The player.
-    public UserInfoConfig userConfig = new();
-    public HonorWallData[] honorWalls = [];
-    public HonorData[] honors = [];
     public DayNotification[] NotificationDatas = [];
 
     // Ads.
@@ -109,36 +106,6 @@ public sealed class ResourcesNameData
 public sealed class DiamondsValue
 {
     public int coin = 1, rareCard = 20, epicCard = 40;
-}
-
-public sealed class UserInfoConfig
-{
-    public int freeChange = 1;
-    public ResData changeCost = new();
-    public UserHeadData[] userIcons = [];
-}
-
-public sealed class UserHeadData
-{
-    [RowKey] public int id;
-    public string icon = "";
-}
-
-public sealed class HonorWallData
-{
-    [RowKey] public int worldId;
-    public int comingSoon;
-    [LanguageKey] public string showName = "";
-
-    /// <summary>What can be won in that world, the highest rank first.</summary>
-    public IEnumerable<HonorData> GetHonors() => G.dc.gd.honors.Where(honor => honor.worldId == worldId).OrderByDescending(honor => honor.rank);
-}
-
-public sealed class HonorData
-{
-    [RowKey] public int id;
-    public int rank, worldId;
-    public string iconlock = "", iconUnlock = "";
 }
 
 /// <summary>What the device says when the player has been away for that many days; one of the texts is drawn.</summary>

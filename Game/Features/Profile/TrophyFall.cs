@@ -9,10 +9,9 @@ public sealed class TrophyFall : Widget
     private readonly Widget niche, words;
     private readonly float weight;
 
-    /// <param name="tier">1 for the lowest trophy of the wall.</param>
-    public TrophyFall(Trophy trophy, int tier, Func<Phrase> title, Func<Phrase> rank, Func<Phrase> agree, Action close)
+    public TrophyFall(HonourNiche won)
     {
-        weight = tier < 4 ? 0.6f : 1;
+        weight = won.Tier < 4 ? 0.6f : 1;
         Place = Fill();
         Children =
         [
@@ -24,7 +23,7 @@ public sealed class TrophyFall : Widget
                 Children =
                 [
                     new Image(Icons.LitNiche) { Place = Fill() },
-                    statue = new Image(trophy.Icon) { Place = Bottom(78, 350, 350) },
+                    statue = new Image(won.Honour.Trophy.Icon) { Place = Bottom(78, 350, 350) },
                 ],
             },
             words = new Widget
@@ -33,13 +32,13 @@ public sealed class TrophyFall : Widget
                 Opacity = 0,
                 Children =
                 [
-                    new Text(title, Styles.BigTitle) { Place = Top(150, 690), Align = Align.Centre },
+                    new Text(Texts.WhatAPlace, Styles.BigTitle) { Place = Top(150, 690), Align = Align.Centre },
                     new Image(Skins.Plaque)
                     {
                         Place = Centre(0, -262, 290, 72),
-                        Children = [new Text(() => $"{rank()} {trophy.Rank}", Styles.Title) { Place = Fill(14, 2, 14, 6), Align = Align.Centre }],
+                        Children = [new Text(() => Texts.HonourFor(won.Honour.rank), Styles.Title) { Place = Fill(14, 2, 14, 6), Align = Align.Centre }],
                     },
-                    new GreenButton(agree, close) { Place = Bottom(190, 300, 92) },
+                    new GreenButton(Texts.Wonderful, Destroy) { Place = Bottom(190, 300, 92) },
                 ],
             },
         ];
@@ -61,6 +60,7 @@ public sealed class TrophyFall : Widget
 
     private void Land(Vector2 rest)
     {
+        AudioManager.Instance.PlaySfx(Sounds.TrophyLands);
         statue.Tween(0.16f, share => statue.Node.Scale = 1 + 0.12f * weight * Ease.Bump(share));
         niche.Tween(0.5f, share => niche.Offset = new(16 * weight * (1 - share) * MathF.Sin(60 * share),
             20 + 12 * weight * (1 - share) * MathF.Cos(47 * share)));

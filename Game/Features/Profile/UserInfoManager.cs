@@ -1,10 +1,13 @@
 namespace Game;
 
-/// <summary>Who the player is to others.</summary>
-public sealed class UserInfoManager : SingleInstance<UserInfoManager>
+/// <summary>Who the player is to others: his name, his face, and the trophies on his card.</summary>
+public sealed partial class UserInfoManager : SingleInstance<UserInfoManager>
 {
-    private static readonly Saved<string> id = new("brix_user_id", ""), name = new("brix_user_name", "#85587");
+    private const char Comma = '|';
+
+    private static readonly Saved<string> id = new("brix_user_id", ""), name = new("brix_user_name", "#85587"), honours = new("user_honor_setting", "");
     private static readonly Saved<int> head = new("brix_user_head", 1);
+    private static readonly Saved<bool> isHeadUnsent = new("user_head_unsent", false);
 
     private string? guest;
 
@@ -15,15 +18,29 @@ public sealed class UserInfoManager : SingleInstance<UserInfoManager>
 
     public string UserName => name.Value;
 
-    /// <summary>The picture he shows himself with.</summary>
+    /// <summary>The head he shows himself with, see <see cref="HeadIcons"/>.</summary>
     public int UserIconId => head.Value;
+
+    /// <summary>The server does not know the head yet. It learns it with the next new name.</summary>
+    public bool IsHeadUnsent => isHeadUnsent.Value;
+
+    /// <summary>The ids of the trophies on his card, in their order.</summary>
+    public IEnumerable<int> Honours
+    {
+        get => honours.Value.Split(Comma).Select(static part => int.TryParse(part, out int honour) ? honour : 0).Where(static honour => honour > 0);
+        set => honours.Value = string.Join(Comma, value);
+    }
 
     public void SetNewUserID(string id) => UserInfoManager.id.Value = id;
     public void SetNewUserName(string name) => UserInfoManager.name.Value = name;
     public void SetNewUserHead(int id) => head.Value = id;
 
-    /// <summary>The server has granted a new name.</summary>
-    public void ResponseChangeInfo(string newName, int icon) => SetNewUserName(newName);
-
-    public void ResponseChangeInfoError() => Stage.Log.Info("The server has refused the new name");
+    /// <summary>The player has chosen another head.</summary>
+    public void ChangeUserIcon(int id)
+    {
+        if (id == UserIconId) return;
+        SetNewUserHead(id);
+        isHeadUnsent.Value = true;
+        ToastManager.Show(Texts.NewHead());
+    }
 }
