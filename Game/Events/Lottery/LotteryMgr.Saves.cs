@@ -1,0 +1,39 @@
+namespace Game;
+
+// What lasts when the game is left.
+public sealed partial class LotteryMgr
+{
+    /// <summary>The prize of the last draw until its discs have come to rest, as "Diamond,60".</summary>
+    private static readonly Saved<string> waiting = new(ActivitySave.ActLotterySave, "");
+
+    /// <summary>The discs have come to rest, or nobody looks at them any more.</summary>
+    public void GivePrize(RewardEffect effect)
+    {
+        if (TakeWaiting() is not { } prize) return;
+        GameManager.Instance.GetReward(prize, Channel, effect);
+        Tell(new LotteryPaid());
+    }
+
+    /// <summary>The event is over, and its last draw has not been paid. Gives what is of use at home, and says so.</summary>
+    public static ResData[] PayOwed() => Owed.Pay(TakeWaiting() is { } prize ? [prize] : [], Channel);
+
+    private static ResData? TakeWaiting()
+    {
+        var words = waiting.Value.Split(',', 2);
+        if (words.Length < 2) return null;
+        waiting.Value = "";
+        return Enum.TryParse<ResourcesType>(words[0], out var type) ? new ResData(type, new Currency(words[1])) : null;
+    }
+
+    private static LotteryMemory Recall(int prize) => new(
+        PlayerPrefsDictionary.GetInt(ActivitySave.LotteryAddWeight + prize, 0), PlayerPrefsDictionary.GetInt(ActivitySave.LotteryRound + prize, 0),
+        PlayerPrefsDictionary.GetInt(ActivitySave.LotteryGetNumber + prize, 0), PlayerPrefsDictionary.GetInt(ActivitySave.LotteryCD + prize, 0));
+
+    private static void Remember(LotteryTicket ticket)
+    {
+        PlayerPrefsDictionary.SetInt(ActivitySave.LotteryAddWeight + ticket.Id, ticket.Memory.Gained);
+        PlayerPrefsDictionary.SetInt(ActivitySave.LotteryRound + ticket.Id, ticket.Memory.Missed);
+        PlayerPrefsDictionary.SetInt(ActivitySave.LotteryGetNumber + ticket.Id, ticket.Memory.Won);
+        PlayerPrefsDictionary.SetInt(ActivitySave.LotteryCD + ticket.Id, ticket.Memory.Paused);
+    }
+}
