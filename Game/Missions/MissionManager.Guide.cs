@@ -36,6 +36,7 @@ public sealed partial class MissionManager
             case MissionConditionType.UnlockGoldUnit when UpgradeManager.Instance.GetUnlockGoldUnitId() is > 0 and var unit:
                 GameManager.Instance.OpenUpgradeUIByTask(unit);
                 break;
+            case MissionConditionType.UseThemedGachaCoin: UIManager.Instance.ShowUI(UIName.LotteryPanel); break;
             case var type when Panels.TryGetValue(type, out var panel): UIManager.Instance.ShowUI(panel); break;
         }
     }

@@ -100,7 +100,7 @@ public static partial class Gallery
 
     private static void StartHarvest(Stage stage, float lateness)
     {
-        stage.Root.Add(new GameManager { Theme = Themes.Harvest });
+        stage.Root.Add(new GameManager { WorldId = 1001 });
         Themes.Harvest.Apply(stage, lateness);
     }
 

@@ -3,37 +3,32 @@ namespace Play;
 // The slot machine of the harvest fair.
 public static partial class Gallery
 {
-    /// <summary>Before a draw.</summary>
-    public static void SlotMachine(Stage stage) => ShowLottery(stage);
+    /// <summary>Before a draw. Draws are cheaper for a while.</summary>
+    public static void SlotMachine(Stage stage)
+    {
+        OpenLottery(stage, tokens: 340);
+        EventAttributeMgr.Instance.UpdateAttributeValue(LotteryMgr.CostName, "Gallery", 0.6f, BonusType.DoublingAndAdd);
+        stage.Play(seconds: 0.5f);
+    }
 
     /// <summary>The discs are turning. The first has come to rest.</summary>
-    public static void SlotsTurning(Stage stage)
-    {
-        ShowLottery(stage).Machine.Spin(0, 0, 3);
-        stage.Play(seconds: 3.6f);
-    }
+    public static void SlotsTurning(Stage stage) => Draw(stage, tokens: 340, seconds: 3.6f);
 
-    /// <summary>Three sevens, ten times over.</summary>
-    public static void SlotsWon(Stage stage)
-    {
-        var page = ShowLottery(stage);
-        page.Machine.Spin(0, 0, 0);
-        stage.Play(seconds: 5.6f);
-        page.Machine.Cheer(0, 0, 0);
-        stage.Play(seconds: 0.2f);
-        stage.Screen.Node.Add(new LotteryWin(new ResData(ResourcesType.Diamond, 600), 10));
-        stage.Play(seconds: 0.8f);
-    }
+    /// <summary>The egg breaks.</summary>
+    public static void SlotsWon(Stage stage) => Draw(stage, tokens: 340, seconds: 6.2f);
 
     /// <summary>What there is to win.</summary>
-    public static void SlotPrizes(Stage stage) => Over(stage, new LotteryPrizes(FairLottery(), Say("What three bring"), Nothing));
+    public static void SlotPrizes(Stage stage)
+    {
+        OpenLottery(stage, tokens: 340);
+        Over(stage, new LotteryPrizes(LotteryMgr.Instance.Prizes, Nothing));
+    }
+
+    /// <summary>Golden tokens can stand in for those that are missing.</summary>
+    public static void GoldenTokens(Stage stage) => Draw(stage, tokens: 82, seconds: 0.5f);
 
     /// <summary>Too few tokens for another draw.</summary>
-    public static void CoinsShort(Stage stage) => Over(stage, new OfferSheet(
-        Say("Berta wants more"), Say("Twelve tokens are missing. She lays nothing on credit."), Nothing,
-        new(Icons.ThemedGachaCoin, Say("10 tokens"), new PriceButton(Price.Ad(() => true), Nothing)),
-        new(Icons.ThemedGachaCoin, Say("10 tokens"), new PriceButton(Price.Free(), Nothing)) { Children = [Ribbon.New(Say("Today"))] },
-        new(Icons.ThemedGachaCoin, Say("50 tokens"), new PriceButton(ResourcesType.Diamond, () => new(40), Nothing), Rarity.Rare)));
+    public static void TokensShort(Stage stage) => Draw(stage, tokens: 12, seconds: 0.5f);
 
     /// <summary>What the basket is worth, and what it would be worth with a film.</summary>
     public static void BasketSold(Stage stage) => Over(stage, new OfferSheet(
@@ -41,34 +36,21 @@ public static partial class Gallery
         new(MergeItems.Apples[2].Icon, Say("12.5K"), new PriceButton(Price.Free(), Nothing)),
         new(MergeItems.Apples[2].Icon, Say("37.5K"), new PriceButton(Price.Ad(() => true), Nothing), Rarity.Epic) { Children = [Ribbon.Best(() => "x3")] }));
 
-    private static LotteryPage ShowLottery(Stage stage)
+    private static void Draw(Stage stage, int tokens, float seconds)
     {
-        var page = new LotteryPage(FairLottery(), Nothing);
-        Over(stage, page);
-        GameManager.Instance.AddResource(ResourcesType.ThemedGachaCoin, new Currency(340), "Gallery");
-        return page;
+        OpenLottery(stage, tokens);
+        UIManager.Get<LotteryPanel_1001>().Node.Find<PriceButton>()!.Clicked!();
+        stage.Play(seconds);
     }
 
-    private static LotteryGame FairLottery()
+    private static void OpenLottery(Stage stage, int tokens)
     {
-        var table = FairBook.Read<LotteryData>("LotteryData");
-        return new(Say("Berta's golden egg"))
-        {
-            Symbols = [.. table.ItemStrList.Select(name => Symbol(name)!)],
-            Prizes = [.. table.ExtractDatas.Zip(table.GetDatas, (prize, pattern) =>
-                new LotteryPrize([.. pattern.GetStrList.Split(',').Select(Symbol)], new(prize.ResData), () => pattern.Probability))],
-            Coins = () => new(340),
-            Jokers = () => new(25),
-            Cost = () => new(6 * table.LotteryOnceCoin),
-            Discount = 40,
-            Stakes = table.LevelDatas[0].MagnificationList,
-            Stake = () => 10,
-            Choose = _ => { },
-            DrawWords = Say("Ten draws"),
-            Draw = Nothing,
-            ShowPrizes = Nothing,
-        };
-
-        static Picture? Symbol(string name) => name switch { "7" => Icons.Seven, "?" => null, _ => Icons.Find(name) };
+        EnterFair(stage, Daylight.Noon);
+        GameManager.Instance.AddResource(ResourcesType.ThemedGachaCoin, new Currency(tokens), "Gallery");
+        GameManager.Instance.AddResource(ResourcesType.OmnipotentGachaCoin, new Currency(25), "Gallery");
+        LotteryMgr.Instance.Init();
+        LotteryMgr.Instance.Stake = 10;
+        UIManager.Open<LotteryPanel_1001>();
+        stage.Play(seconds: 1);
     }
 }

@@ -103,6 +103,24 @@ public sealed class LotteryTests
         Assert.Empty(stage.Faults);
     }
 
+    [Fact]
+    public void Whoever_leaves_the_machine_while_it_turns_gets_his_prize_all_the_same()
+    {
+        var stage = Open();
+        House.Give(ResourcesType.ThemedGachaCoin, 10);
+        UIManager.Open<LotteryPanel_1001>();
+        var draw = UIManager.Get<LotteryPanel_1001>().Node.Find<PriceButton>()!;
+        draw.Clicked!();
+        draw.Clicked!(); // the discs turn already
+        Assert.Equal(1, saves.Get("LotteryCount", 0));
+        UIManager.Close<LotteryPanel_1001>();
+        stage.Play(seconds: 4.9f);
+        Assert.NotEqual("", saves.Get("ActLotterySave", ""));
+        stage.Play(seconds: 0.2f);
+        Assert.Equal("", saves.Get("ActLotterySave", ""));
+        Assert.Empty(stage.Faults);
+    }
+
     [Theory]
     [InlineData("Diamond,60", 60)]
     [InlineData("SkillBook,30", 0)]

@@ -11,4 +11,7 @@ public static partial class Icons
         EggTop = new($"<path d='M8 44C9 22 20 5 32 5s23 17 24 39l-8-7-8 8-8-8-8 8-8-8z' fill='#ffc93c' {Pen}/><path d='M18 27c2-7 6-12 11-14' stroke='#fff3b8' stroke-width='5' fill='none' stroke-linecap='round'/>"),
         EggFoot = new($"<path d='M4 14l8 8 8-8 8 8 8-8 8 8 8-8 8 0c0 28-12 45-28 45S4 42 4 14z' fill='#ffc93c' {Pen}/><path d='M12 34c3 10 8 16 15 18' stroke='#f5a623' stroke-width='5' fill='none' stroke-linecap='round'/>"),
         LeverKnob = new($"<circle cx='32' cy='32' r='28' fill='#e2483c' {Pen}/><path d='M17 26c2-7 7-10 13-11' stroke='#ffb0a0' stroke-width='6' fill='none' stroke-linecap='round'/>");
+
+    /// <summary>What stands on the discs of the slot machine. Any symbol at all has no picture.</summary>
+    public static Icon? OfSymbol(string name) => name switch { "7" => Seven, "?" => null, _ => Find(name) };
 }

@@ -6,10 +6,10 @@ public sealed class LotteryDisc : Widget
     public const float Width = 172, Height = 186;
 
     private const float Radius = 158, Side = 108, DiscSide = 2 * Radius + Side + 76;
-    private const int Turns = 5;
 
     private readonly Widget wheel;
     private readonly Widget[] symbols, curtains;
+    private int shown;
 
     public LotteryDisc(Picture[] symbols)
     {
@@ -39,22 +39,46 @@ public sealed class LotteryDisc : Widget
     }
 
     /// <summary>Which symbol is on top before the first draw.</summary>
-    public int Start { init => wheel.Angle = 360f / symbols.Length * value; }
+    public int Start
+    {
+        init
+        {
+            shown = value;
+            wheel.Angle = AngleOf(value);
+        }
+    }
 
     /// <summary>Turns several times and comes to rest with a symbol on top. Then its neighbours go dark.</summary>
     public Wait Spin(int symbol, float seconds)
     {
+        shown = symbol;
         wheel.Angle %= 360;
         foreach (var curtain in curtains)
         {
             curtain.Opacity = 0;
             curtain.FadeTo(1, 0.4f, delay: seconds);
         }
-        return wheel.TurnTo(360 * Turns + 360f / symbols.Length * symbol, seconds, Ease.OutCircle);
+        int turns = (int)seconds + 2;
+        return wheel.TurnTo(360 * turns + AngleOf(symbol), seconds, Roll);
     }
 
-    /// <summary>It is part of a win and hops.</summary>
-    public void Cheer(int symbol) => symbols[symbol].Tween(0.5f, share => symbols[symbol].Node.Scale = 1 + 0.3f * Ease.Bump(share));
+    /// <summary>What is on top has won and hops.</summary>
+    public void Cheer()
+    {
+        var winner = symbols[shown];
+        winner.Tween(0.5f, share => winner.Node.Scale = 1 + 0.3f * Ease.Bump(share));
+    }
+
+    /// <summary>A heavy wheel gathers speed first, and in the end symbol after symbol creeps past.</summary>
+    private static float Roll(float time)
+    {
+        const float Gathers = 0.12f, Slows = 1 - Gathers, Fastest = 1 / (Gathers / 2 + Slows / 3);
+        if (time < Gathers) return Fastest * time * time / (2 * Gathers);
+        float left = (1 - time) / Slows;
+        return 1 - Fastest * Slows / 3 * left * left * left;
+    }
+
+    private float AngleOf(int symbol) => 360f / symbols.Length * symbol;
 
     private static Image Symbol(Picture symbol, float degrees)
     {

@@ -11,15 +11,15 @@ public sealed class LotteryMachine : Widget
     private readonly Widget knob, rod;
     private bool isWon;
 
-    public LotteryMachine(LotteryGame game)
+    public LotteryMachine(Picture[] symbols, Action pull)
     {
-        discs = [.. Enumerable.Range(0, 3).Select(i => new LotteryDisc(game.Symbols) { Start = 2 * i + 1 })];
+        discs = [.. Enumerable.Range(0, 3).Select(i => new LotteryDisc(symbols) { Start = 2 * i + 1 })];
         Place = Wide(428);
         Children =
         [
             new Image(Skins.Slot) { Place = BottomRight(4, 74, 30, 120) },
             rod = new Image(Skins.LeverRod) { Place = BottomRight(10, 130, 18, LeverHeight) },
-            knob = new Button(Icons.LeverKnob) { Place = BottomRight(-12, 250, 62, 62), Clicked = game.Draw },
+            knob = new Button(Icons.LeverKnob) { Place = BottomRight(-12, 250, 62, 62), Clicked = pull },
             new Image(Skins.MachineTrim) { Place = BottomLeft(144, BodyHeight - 14, 316, 44) },
             new Showcase(hen, height: 0.74f, size: 0.86f) { Place = BottomLeft(202, BodyHeight + 8, 200, 164) },
             new Image(Skins.Machine)
@@ -52,11 +52,11 @@ public sealed class LotteryMachine : Widget
     }
 
     /// <summary>What lies on top has won.</summary>
-    public void Cheer(params int[] symbols)
+    public void Cheer()
     {
         isWon = true;
         hen.Lay();
-        for (int i = 0; i < discs.Length; i++) discs[i].Cheer(symbols[i]);
+        foreach (var disc in discs) disc.Cheer();
     }
 
     // They run round, and after a win all flash at once.

@@ -18,6 +18,9 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
     /// <summary>The numbers of all prizes so far.</summary>
     private static readonly Saved<string> drawn = new(ActivitySave.LotteryFristIndex, "");
 
+    /// <summary>The player has chosen that other tokens stand in without a question, until tomorrow.</summary>
+    public static readonly Saved<bool> NoReminder = new("NoReminder", false);
+
     private LotteryData table = new();
     private LotteryDrum drum = null!;
 
@@ -35,8 +38,8 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
     public string[] Symbols => table.ItemStrList;
 
     /// <summary>All prizes with the pattern that stands for each and what is told about it.</summary>
-    public IEnumerable<(ResData Prize, string[] Pattern, string Chance)> Prizes => drum.Tickets.Select(ticket =>
-        (new ResData(ticket.Prize), PatternOf(ticket).GetStrList.Split(','), PatternOf(ticket).Probability));
+    public IEnumerable<LotteryLine> Prizes => drum.Tickets.Select(ticket =>
+        new LotteryLine(new(ticket.Prize), PatternOf(ticket).GetStrList.Split(','), PatternOf(ticket).Probability));
 
     public Currency Cost => CostAttribute.Value * Stake;
 
@@ -62,6 +65,7 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
         EventAttributeMgr.Instance.AddAttribute(CostName, new Currency(table.LotteryOnceCoin), IsInt: true);
         GivePrize(RewardEffect.None); // the game was left while the discs were turning
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.LotteryBtn, () => Tokens >= CostAttribute.Value);
+        Listen(GameTimeManager.DailyRefreshAction, () => NoReminder.Value = false);
         Hear<ResourceGained>(gain => UpdateDot(gain.Type));
         Hear<ResourceSpent>(price => UpdateDot(price.Type));
     }
@@ -119,6 +123,9 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
         return shown;
     }
 }
+
+/// <summary>A prize, what the discs show for it, and how often it comes.</summary>
+public sealed record LotteryLine(ResData Prize, string[] Pattern, string Chance);
 
 /// <summary>What a draw will bring, and what each disc shows for it.</summary>
 public sealed record LotteryDraw(ResData Prize, int Stake, string[] Symbols);

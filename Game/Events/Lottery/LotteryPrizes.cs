@@ -5,27 +5,27 @@ public sealed class LotteryPrizes : Card
 {
     private const float Height = 700, Side = 66;
 
-    public LotteryPrizes(LotteryGame game, Func<Phrase> title, Action close) : base(title, close)
+    public LotteryPrizes(IEnumerable<LotteryLine> prizes, Action close) : base(Texts.LotteryPrizes, close)
     {
-        var list = new Scroll(Column(gap: 10)) { Place = Fill(), Children = [.. game.Prizes.Select(Line)] };
+        var list = new Scroll(Column(gap: 10)) { Place = Fill(), Children = [.. prizes.Select(Line)] };
         Place = Centre(0, -20, 660);
         Children = [new Widget { Place = Wide(Height), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) }] }];
     }
 
-    private static Image Line(LotteryPrize prize) => new(Skins.Row)
+    private static Image Line(LotteryLine line) => new(Skins.Row)
     {
         Place = Wide(100),
         Children =
         [
-            .. prize.Pattern.Select((symbol, i) => new Image(Skins.Sand)
+            .. line.Pattern.Select(Icons.OfSymbol).Select((symbol, i) => new Image(Skins.Sand)
             {
                 Place = Left(14 + i * (Side + 8), Side, Side + 4),
                 Children = [new Image(symbol ?? Icons.Unknown) { Place = Fill(symbol is null ? 14 : 8), IsGhost = true }],
             }),
             new Image(Icons.Next) { Place = Left(242, 44, 44) },
-            new Image(Icons.Of(prize.Reward.eType)) { Place = Left(300, 74, 74) },
-            new Text(() => Texts.Amount(prize.Reward.eType, prize.Reward.GetCurrency()), Styles.Amount) { Place = Left(380, 110), Align = Align.Left },
-            new Text(prize.Chance, Styles.Plain) { Place = Right(16, 86), Align = Align.Right },
+            new Image(Icons.Of(line.Prize.eType)) { Place = Left(300, 74, 74) },
+            new Text(() => Texts.Amount(line.Prize.eType, line.Prize.GetCurrency()), Styles.Amount) { Place = Left(380, 110), Align = Align.Left },
+            new Text(() => line.Chance, Styles.Plain) { Place = Right(16, 86), Align = Align.Right },
         ],
     };
 }

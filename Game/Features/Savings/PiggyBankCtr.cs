@@ -71,6 +71,7 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
         Hear<UnitEvolved>(_ => Save(gains.evolveUnit));
         Hear<WorksShortened>(_ => Save(gains.buildMakeAccelerate));
         Hear<AdRewarded>(_ => Save(gains.rewardAd));
+        Hear<LotteryDrawn>(draw => AddPiggyBankActivityValue(draw.Price.GetValueFloat()));
         Hear<ProductBought>(news => NoteHammer(news.Product));
     }
 

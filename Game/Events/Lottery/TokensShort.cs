@@ -1,0 +1,30 @@
+namespace Game;
+
+/// <summary>There are too few tokens for a draw, golden ones included. Here is where to get some.</summary>
+public sealed class TokensShort : Card
+{
+    public TokensShort(Action close) : base(Texts.TokensMissing, close)
+    {
+        var sister = Showcase.Bust(CharacterType.Nun, motion: "Talk3");
+        sister.Place = BottomLeft(6, 0, 190, 166);
+        Place = Centre(0, 20, 640);
+        Children =
+        [
+            new Widget
+            {
+                Place = Wide(166),
+                Children = [sister, new Text(Texts.NothingOnCredit, Styles.Speech) { Place = Fill(204, 10, 16, 10), Align = Align.Left, Wraps = true }],
+            },
+            new Widget
+            {
+                Place = Centre(),
+                Layout = Row(gap: 24),
+                Children =
+                [
+                    new GreenButton(Texts.Missions, () => UIManager.Instance.ShowUI(UIName.ActMissionPanel), Icons.Mission) { OwnSize = new(270, 84) },
+                    new GreenButton(Texts.Shop, () => MainUI.OpenShop(ProductType.EventSceneRes), Icons.Shop) { OwnSize = new(270, 84) },
+                ],
+            },
+        ];
+    }
+}
