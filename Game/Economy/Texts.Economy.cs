@@ -4,6 +4,7 @@ namespace Game;
 public static partial class Texts
 {
     public static Phrase Level(int level) => Say("TextLv", $"{level}");
+    public static Phrase LevelOf(int level, int last) => Say("TextLv", $"{level} / {last}");
     public static Phrase Max() => Say("Button_Max");
     public static Phrase Upgrade() => Say("Button_Upgrade");
     public static Phrase Unlock() => Say("Button_Unlock");

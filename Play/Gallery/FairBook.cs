@@ -12,11 +12,38 @@ public static class FairBook
     public static readonly (int Makes, int Tools, int Barn, int Leader, int Working)[] Houses =
         [(128, 50, 57, 6, 6), (111, 43, 55, 5, 0), (97, 38, 50, 4, 5), (81, 32, 45, 4, 4), (71, 28, 40, 3, 4), (50, 20, 31, 2, 3), (0, 0, 0, 1, 0)];
 
+    private const int Carts = 5;
+
+    private static readonly int[] Skills = [4, 2, 6, 10];
+
     public static readonly EventSceneUpgradeData Prices = Read<EventSceneUpgradeData>("SceneUpgradeData");
     public static readonly EventWarehouseData Trade = Read<EventWarehouseData>("WarehouseData");
     public static readonly EventDirectorAllData People = Read<EventDirectorAllData>("manager_data");
 
     private static readonly EventCreateConsumeData[] Recipes = Read<GameSceneData>("game_scene").activityData.consumeDatas;
+
+    /// <summary>Opens the fair as he left it.</summary>
+    public static void Open()
+    {
+        for (int i = 0; i < Houses.Length; i++)
+        {
+            var (makes, tools, barn, leader, working) = Houses[i];
+            var house = Prices.buildModleData[i];
+            SavedLevels.Set(house.AllUnitIdList[0], makes);
+            SavedLevels.Set(house.AllUnitIdList[1], tools);
+            SavedLevels.Set(house.BuildingId, makes == 0 ? 0 : house.buildUpgradeDatas.First(level => level.NeedMainUnitIdLevel >= makes).level);
+            PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{house.BuildingId}", working);
+            PlayerPrefsDictionary.SetInt($"{ActivitySave.A_Directore}{i + 1}", leader);
+            PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Level", barn);
+            PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Sell", working > 0 ? 1 : 0);
+        }
+        for (int i = 0; i < Skills.Length; i++) PlayerPrefsDictionary.SetInt($"{ActivitySave.SkillLevel}{i + 1}", Skills[i]);
+        PlayerPrefsDictionary.SetInt(ActivitySave.Active_Car, Carts);
+        EventSkillMgr.Instance.Init();
+        EventUpgradeMgr.Instance.Init();
+        EventDirectorMgr.Instance.Init();
+        EventWarehouseMgr.Instance.Init();
+    }
 
     public static T Read<T>(string table) => DataManager.ReadObject<T>($"ActivityData/1001/{table}");
 

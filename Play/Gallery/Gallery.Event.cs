@@ -72,14 +72,6 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
-    public static void EventDirectors(Stage stage) => OverFair(stage, () => new LeadersSheet(MadeUp.Leaders, () => "12.4K", Nothing));
-
-    /// <summary>One of them can learn something.</summary>
-    public static void EventDirector(Stage stage) =>
-        OverFair(stage, () => new LeaderSheet(MadeUp.Leaders[4], MadeUp.FameOf(4), Nothing));
-
-    public static void EventSkills(Stage stage) => OverFair(stage, () => new SkillsSheet(MadeUp.Skills, () => "14", Nothing));
-
     /// <summary>Who works where, in the afternoon.</summary>
     public static void EventStaff(Stage stage) => OverFair(stage, () => new StaffSheet(MadeUp.Day, () => 3, MadeUp.CrewedHouses, Nothing));
 
@@ -146,5 +138,6 @@ public static partial class Gallery
             (ResourcesType.SkillBook, new(14)),
         ];
         foreach (var (item, amount) in purse) G.dc.AddItem($"{item}", amount);
+        FairBook.Open();
     }
 }

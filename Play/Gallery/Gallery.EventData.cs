@@ -74,10 +74,6 @@ public static partial class Gallery
             return new GoodsFlow(Goods.All[i], () => stock, () => made, () => used, () => sold) { IsOpen = () => house.Makes > 0 };
         })];
 
-        public static LeaderView[] Leaders => [.. FairBook.Houses.Select((_, i) => Leader(i))];
-
-        public static Func<Phrase> FameOf(int leader) => TextOf(FairBook.People.DirectorDatas[leader].DesLanguage);
-
         /// <summary>The first of them is done.</summary>
         public static FairTask[] FairTasks =>
         [
@@ -89,25 +85,6 @@ public static partial class Gallery
             () => i < Reached - 1 ? RewardState.Taken : i < Reached ? RewardState.Ready : RewardState.Ahead, Nothing) { IsNext = () => i == Reached })];
 
         public static MilestoneWay Way => new(() => Earned, Steps[Reached].condition.GetCurrency, () => Steps[Reached].reward, () => 1);
-
-        public static LevelOffer[] Skills
-        {
-            get
-            {
-                int[] levels = [4, 2, 6, 10];
-                var table = FairBook.Read<SkillJsonData>("SkillData");
-                return [.. table.SkillDatas.Select((skill, i) =>
-                {
-                    var (rows, level) = (table.UpgradeData[i].ChargeDatas, levels[i]);
-                    return new LevelOffer(Icons.Find(skill.Icon)!, TextOf(skill.Name), () => level, () => Texts.Of(skill.Des).Replace("{0}", rows[level].value),
-                        () => $"x{rows[Math.Min(level + 1, rows.Length - 1)].value}",
-                        Price.Of(ResourcesType.SkillBook, () => new(rows[level].UpgradeCost)), Nothing)
-                    {
-                        IsForSale = () => level < rows.Length - 1,
-                    };
-                })];
-            }
-        }
 
         public static FairReturn Return => new(7200, 7200, FairBook.Income * 12, new(1240), [.. Enumerable.Range(0, 3).Select(i => (Goods.All[i], Stock(i)))]);
 
@@ -147,7 +124,7 @@ public static partial class Gallery
             bool canGrow = house.Makes == stop.level;
             float share = (float)(house.Makes - from) / (stop.level - from);
             var way = () => (Phrase)$"{house.Makes} / {stop.level}";
-            return new(TextOf(row.LanguageId), () => next.level, Recipe(i, house.Makes), Crew(i), Leader(i),
+            return new(TextOf(row.LanguageId), () => next.level, Recipe(i, house.Makes), Crew(i), EventDirectorMgr.Instance.directors[i],
                 Unit(row.MainUnitId, house.Makes) with { IsForSale = () => !canGrow, Hindrance = () => Texts.Level(next.level + 1) },
                 Unit(row.AllUnitIdList[1], house.Tools))
             {
@@ -179,17 +156,6 @@ public static partial class Gallery
                 Money(rows[level - 1].UpgradeCostValue), Nothing);
 
             Func<Phrase> Value(int at) => () => isTime ? $"{rows[at - 1].value} s" : $"{new Currency(rows[at - 1].value):k}";
-        }
-
-        private static LeaderView Leader(int i)
-        {
-            var (director, level) = (FairBook.People.DirectorDatas[i], FairBook.Houses[i].Leader);
-            var cost = FairBook.People.UpgradeDatas[i].ChargeDatas[level - 1].Cost;
-            return new(director.Look, Goods.All[i], new(Goods.All[i].Icon, TextOf(director.NameLanguage), () => level, () => $"x{FairBook.Factor(i, level)}",
-                () => $"x{FairBook.Factor(i, level + 1)}", Price.Of(ResourcesType.ActivityDirectorExp, () => new(cost)), Nothing), Most: 10)
-            {
-                NextPlace = () => SeatsOf(i).FirstOrDefault(row => row.Directorlevel > level)?.Directorlevel ?? 0,
-            };
         }
 
         private static Crew Crew(int i)

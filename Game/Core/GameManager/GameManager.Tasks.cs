@@ -4,6 +4,7 @@ namespace Game;
 public sealed partial class GameManager
 {
     private const int EventWarehouse = 10000, EventWarehouseUnit = 100101;
+    private const float LitSeconds = 4;
 
     /// <summary>Opens what the task is about: the building's panel, or what it costs to unlock it.</summary>
     public void OpenUpgradeUIByTask(int Id)
@@ -35,5 +36,5 @@ public sealed partial class GameManager
         UpdateCamera(Id == EventWarehouse || Id == -1 ? EventWarehouseUnit : Id, CameraPosType.Normal);
     }
 
-    public void OpenEventSkillUIByTask(int id) => UIManager.Instance.ShowUI(UIName.SkillPanel);
+    public void OpenEventSkillUIByTask(int id) => UIManager.Open<SkillPanel>(panel => panel.Signpost.PointAt(id, LitSeconds));
 }

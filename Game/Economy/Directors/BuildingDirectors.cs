@@ -8,7 +8,7 @@ public sealed class BuildingDirectors : Widget
     public void Show(int building)
     {
         Node.Clear();
-        Node.Add(DirectorManager.Instance.GetDirectorsByBuilding(building).Select(director => new DirectorCard(director, () => Open(director)).Node));
+        Node.Add(DirectorManager.Instance.GetDirectorsByBuilding(building).Select(director => new DirectorCard(director.View, () => Open(director)).Node));
     }
 
     private static void Open(Director director) => UIManager.Open<DirectorUpgardePanel>(panel => panel.Director = director);

@@ -6,6 +6,12 @@ public sealed partial class Director
     public DirectorLook Look => DirectorLooks.Of(directorData.id);
     public string Name => Texts.Of(directorData.NamdLanguageId);
 
+    public DirectorView View => field ??= new(Look, () => Name, () => level, IsCanUpGrade)
+    {
+        Leads = directorData.OnBuildId > 0 ? Icons.Find($"{(BuildingType)directorData.OnBuildId}") : Icons.Person,
+        Foot = () => new CardsHeld(this),
+    };
+
     /// <summary>What has to happen before he can be hired.</summary>
     public Phrase GetUnlockStr() => directorData switch
     {

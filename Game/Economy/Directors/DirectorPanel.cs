@@ -36,7 +36,7 @@ public sealed class DirectorPanel : FreshPanel
             Waiting = () => Waiting(directors.Where(director => director.directorData.OnBuildId == building)),
         };
 
-        DirectorCard CardOf(Director director) => new(director, () => UIManager.Open<DirectorUpgardePanel>(panel => panel.Director = director))
+        DirectorCard CardOf(Director director) => new(director.View, () => UIManager.Open<DirectorUpgardePanel>(panel => panel.Director = director))
         {
             ShownIf = () => tabs.Current == 0 || buildings[tabs.Current - 1] == director.directorData.OnBuildId,
         };

@@ -5,7 +5,6 @@ public sealed partial class EventBuildingStagingData : IOffer
 {
     private const int MostPeople = 50;
 
-    private readonly EventBuildSeatLimitData[] places;
     private readonly Saved<int> people;
 
     public EventBuildingStagingData(EventBuildModleData row, EventSceneUpgradeData table)
@@ -45,11 +44,6 @@ public sealed partial class EventBuildingStagingData : IOffer
     public EventCreateConsumeData ConsumeData { get; }
 
     public ResourcesType CreateType => GameManager.Instance.GetActivityCoin(ConsumeData.CreateStr);
-
-    /// <summary>Beds, or places to work at.</summary>
-    public int MaxPeopleNumber => IsDormitory
-        ? (int)MainUnit.NowEffect.GetValueFloat()
-        : places.LastOrDefault(place => place.Unitlevel <= MainUnit.curlevel)?.number ?? 0;
 
     /// <summary>How many live or work there.</summary>
     public int NowPeopleNumber { get => people.Value; set => people.Value = Math.Clamp(value, 0, MostPeople); }

@@ -8,3 +8,6 @@ public readonly record struct WarehouseRaised(int Warehouse, int Level);
 
 /// <summary>The player has more carts in an event.</summary>
 public readonly record struct CartsRaised(int Level);
+
+/// <summary>A director of an event has gained a level.</summary>
+public readonly record struct EventDirectorRaised(int Director, int Level);

@@ -39,13 +39,27 @@ public sealed class Ladder<TRow>(string key, IReadOnlyList<TRow> rows, Func<TRow
 
     public bool CanBuy => !IsComplete && Wallet.Holds(Price);
 
-    /// <summary>Pays for the next level. False at the top, or when there is too little: then nothing has happened.</summary>
+    /// <summary>Pays for the next level. False at the top, or when there is too little, which the player is told: then nothing has happened.</summary>
     public bool Buy(string reason)
     {
-        if (IsComplete || !Wallet.Pay(Price, reason)) return false;
+        if (IsComplete) return false;
+        if (!Wallet.Pay(Price, reason))
+        {
+            Wallet.Miss(Pays);
+            return false;
+        }
         level = Level + 1;
         PlayerPrefsDictionary.SetInt(key, Level);
         Raised?.Invoke(Level);
         return true;
     }
+
+    /// <summary>Its next level as panels sell it.</summary>
+    /// <param name="say">Tells in words what a level brings.</param>
+    public LevelOffer MakeOffer(Picture icon, Func<Phrase> name, Func<TRow, Phrase> say, Action buy) =>
+        new(icon, name, () => Level, () => say(Row), () => Next is { } next ? say(next) : "",
+            Game.Price.Of(Pays, () => Price.GetResourcesCurrency()), buy)
+        {
+            IsForSale = () => !IsComplete,
+        };
 }

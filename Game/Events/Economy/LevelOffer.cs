@@ -17,6 +17,8 @@ public sealed record LevelOffer(Picture Icon, Func<Phrase> Name, Func<int> Level
 /// <summary>The button that buys the next level, or the reason why there is none.</summary>
 public sealed class LevelButton : Widget
 {
+    private const float FirstPause = 0.2f; // there are hundreds of levels to buy
+
     /// <param name="label">Said above the price, where it is not plain what one gets.</param>
     public LevelButton(LevelOffer offer, Func<Phrase>? label = null)
     {
@@ -24,8 +26,8 @@ public sealed class LevelButton : Widget
         Children =
         [
             label is null
-                ? new PriceButton(offer.Price, offer.Buy) { Place = Fill(), ShownIf = offer.IsForSale }
-                : new PriceButton(offer.Price, offer.Buy) { Place = Fill(), ShownIf = offer.IsForSale, Label = label },
+                ? new PriceButton(offer.Price, offer.Buy) { Place = Fill(), ShownIf = offer.IsForSale, FirstPause = FirstPause }
+                : new PriceButton(offer.Price, offer.Buy) { Place = Fill(), ShownIf = offer.IsForSale, FirstPause = FirstPause, Label = label },
             new Text(offer.Hindrance, Styles.Plain) { Place = Fill(), Wraps = true, Align = Align.Centre, ShownIf = () => !offer.IsForSale() },
         ];
     }

@@ -8,6 +8,7 @@ public sealed class OfferRow : Image
     public OfferRow(LevelOffer offer) : base(Skins.Row)
     {
         Place = Wide(116);
+        Look = () => IsLit() ? Skins.ChosenRow : Skins.Row;
         Children =
         [
             new Tile(offer.Icon, () => Texts.Level(offer.Level())) { Place = Left(14, 92, 92), IsGhost = true },
@@ -18,6 +19,9 @@ public sealed class OfferRow : Image
     }
 
     private readonly Text name, gain;
+
+    /// <summary>The player is to look at it.</summary>
+    public Func<bool> IsLit { get; init; } = static () => false;
 
     /// <summary>How far it is to the next reward, and what that is.</summary>
     public (Func<float> Share, Func<Phrase> Words, Func<Phrase> Reward) Goal

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A house of the fair as its sheet shows it.</summary>
-public sealed record HouseView(Func<Phrase> Name, Func<int> Level, Recipe Recipe, Crew Crew, LeaderView Leader, params LevelOffer[] Units)
+public sealed record HouseView(Func<Phrase> Name, Func<int> Level, Recipe Recipe, Crew Crew, EventDirector Leader, params LevelOffer[] Units)
 {
     /// <summary>How far it is to the next level, and what is still missing.</summary>
     public required (Func<float> Share, Func<Phrase> Words) Progress { get; init; }

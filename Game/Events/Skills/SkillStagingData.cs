@@ -19,7 +19,7 @@ public sealed class SkillStagingData
 
     public SkillStagingData(SkillData row, SkillUpgradeData levels)
     {
-        (Id, Name, Des, Icon) = (row.Id, row.Name, row.Des, row.Icon);
+        (Id, Name) = (row.Id, row.Name);
         bonusType = row.SkillType == nameof(SkillType.UpgradeCost) ? BonusType.Except : row.BonusType; // a price is divided, or it would rise
         targets = GameManager.Instance.GetCategoryName(row.SkillType) is { Length: > 0 } names ? names : [row.SkillType];
         ladder = new($"{ActivitySave.SkillLevel}{Id}", levels.ChargeDatas, level => level.UpgradeCost)
@@ -31,21 +31,24 @@ public sealed class SkillStagingData
                 Stage.Current.News.Tell(new SkillRaised(Id, level));
             },
         };
+        Offer = ladder.MakeOffer(Icons.Find(row.Icon)!, () => Texts.Of(Name), level => $"x{level.value}", () => UpgradeBtnClick()) with
+        {
+            Now = () => Texts.Of(row.Des).Replace("{0}", ladder.Row.value),
+        };
         foreach (string target in targets) EventAttributeMgr.Instance.AddAttribute(target, new Currency());
         Apply();
     }
 
     public int Id { get; }
 
-    /// <summary>The keys of its name and of what it does.</summary>
+    /// <summary>The key of its name.</summary>
     public string Name { get; }
 
-    public string Des { get; }
-    public string Icon { get; }
     public int Curlevel => ladder.Level;
-    public bool IsMax => ladder.IsComplete;
     public bool IsEnough => ladder.CanBuy;
-    public ResourcesData UpgradeCost => ladder.Price;
+
+    /// <summary>What it does and will do, and the button for its next level.</summary>
+    public LevelOffer Offer { get; }
 
     /// <summary>Buys the next level.</summary>
     public bool UpgradeBtnClick() => ladder.Buy("ActivitySkillUpgrade");

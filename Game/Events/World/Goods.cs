@@ -73,6 +73,8 @@ public sealed class Goods(ResourcesType type, Colour colour, Shape piece)
     /// <summary>In the order in which they are learnt.</summary>
     public static readonly Goods[] All = [Apples, Honey, Candles, Cider, Cakes, Lanterns, Wreaths];
 
+    public static Goods Of(ResourcesType type) => Array.Find(All, goods => goods.Type == type) ?? throw new KeyNotFoundException($"{type} are no goods.");
+
     /// <summary>Under which the wallet and the tables know it.</summary>
     public ResourcesType Type { get; } = type;
 

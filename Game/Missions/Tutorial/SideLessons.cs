@@ -41,7 +41,7 @@ public sealed class SideLessons : Component
         if (!knowsChests.Value || DirectorManager.Instance.GetShownDirectors().Find(director => director.IsCanUpGrade()) is not { } director) return;
         await Guide.Say(2, lines);
         await Guide.Lead(() => Home?.GetTag("ManageBtn"), UIManager.IsOpen<DirectorPanel>);
-        await Guide.Lead(() => UIManager.Get<DirectorPanel>().Node.FindAll<DirectorCard>().FirstOrDefault(card => card.Director == director),
+        await Guide.Lead(() => UIManager.Get<DirectorPanel>().Node.FindAll<DirectorCard>().FirstOrDefault(card => card.Who == director.View),
             UIManager.IsOpen<DirectorUpgardePanel>);
         await Guide.Lead(() => UIManager.Get<DirectorUpgardePanel>().Node.FindAll<PriceButton>().FirstOrDefault(button => button.IsSeen),
             () => !director.IsCanUpGrade());

@@ -8,6 +8,7 @@ public sealed partial class Analytics
         Hear<BuildingOpened>(news => SDKLog.UpgradeBuildingEvent(news.Building, 1));
         Hear<BuildingEnlarged>(news => SDKLog.UpgradeBuildingEvent(news.Building, news.Level));
         Hear<DirectorRaised>(news => SDKLog.DirectorLevelEvent(news.Director, news.Level));
+        Hear<SkillRaised>(news => SDKLog.A_SkillEvent(news.Skill, news.Level));
         Hear<MissionRewarded>(news => SDKLog.NormalMissionEvent(news.Mission.id));
         Hear<MissionRewarded>(news => SDKLogManager.Instance.AddTaskLog(news.Mission.id, news.Multiple, news.Mission.Reward.eType, $"{news.Mission.Reward.GetCurrency():K}"));
         Hear<MilestoneRewarded>(news => SDKLog.MilestoneMissionEvent(news.Milestone.id, news.Multiple));

@@ -7,24 +7,34 @@ public enum Rarity
     Epic,
 }
 
-/// <summary>The frame round a card. Its colour tells how rare it is, and so does its outline: a rare one has a star on top, an epic one a crown.</summary>
-public class RarityFrame : Button
+/// <summary>What a card looks like: its frame, what lies behind its picture, and a mark on top.</summary>
+public sealed record CardLook(Skin Frame, Skin Inside, Picture? Mark)
 {
-    public RarityFrame(Rarity rarity) : base(Skins.Frame(rarity))
+    /// <summary>The colour of the frame tells how rare something is, and so does its outline: a rare one has a star on top, an epic one a crown.</summary>
+    public static CardLook Of(Rarity rarity) => new(Skins.Frame(rarity), Skins.Inside(rarity), rarity switch
+    {
+        Rarity.Epic => Icons.Crown,
+        Rarity.Rare => Icons.Star,
+        _ => null,
+    });
+}
+
+/// <summary>The frame round a card.</summary>
+public class CardFrame : Button
+{
+    public CardFrame(CardLook look) : base(look.Frame)
     {
         OwnSize = new(150, 200);
         Children =
         [
-            new Image(Skins.Inside(rarity)) { Place = Fill(9, 9, 9, 13), IsGhost = true },
-            new Image(rarity == Rarity.Epic ? Icons.Crown : Icons.Star)
-            {
-                Place = Top(-24, 50, 50),
-                IsGhost = true,
-                ShownIf = () => rarity > Rarity.Common,
-            },
+            new Image(look.Inside) { Place = Fill(9, 9, 9, 13), IsGhost = true },
+            new Image(look.Mark) { Place = Top(-24, 50, 50), IsGhost = true },
         ];
     }
 }
+
+/// <summary>The frame of something that is more or less rare.</summary>
+public class RarityFrame(Rarity rarity) : CardFrame(CardLook.Of(rarity));
 
 /// <summary>A card with what it gives: a picture, a name and how many of it.</summary>
 public sealed class RewardCard : RarityFrame

@@ -46,6 +46,7 @@ public abstract class BuildingSheet : PanelBase
     {
         if (!Active) return;
         IsOpen = CameraManager.Instance.InUpgardeUI = false;
+        Stage.Screen.Cancel();
         GameManager.Instance.CloseUpdateCamera(Subject);
         World.IsLocked = true;
         Slide(Hidden).Then(() => Active = false);

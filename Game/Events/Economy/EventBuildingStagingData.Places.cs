@@ -1,0 +1,25 @@
+namespace Game;
+
+// How many may live or work in a building. Its main unit makes room, and for the last places its director must have learnt enough.
+public sealed partial class EventBuildingStagingData
+{
+    private readonly EventBuildSeatLimitData[] places;
+
+    /// <summary>Beds, or places to work at, the locked ones among them.</summary>
+    public int MaxPeopleNumber => IsDormitory ? (int)MainUnit.NowEffect.GetValueFloat() : Reached.LastOrDefault()?.number ?? 0;
+
+    /// <summary>For each place that is still locked the level that its director needs. They are the last places.</summary>
+    public IReadOnlyList<int> LockPeopleLimit =>
+        director is null ? [] : [.. Reached.Select(place => place.Directorlevel).Where(level => level > director.CurLevel)];
+
+    /// <summary>Where somebody can work, or sleep.</summary>
+    public int OpenPeopleNumber => MaxPeopleNumber - LockPeopleLimit.Count;
+
+    /// <summary>The level at which the director makes room for one more; 0 when there is no more to make.</summary>
+    public int NextPlaceLevel => places.FirstOrDefault(place => place.Directorlevel > director?.CurLevel)?.Directorlevel ?? 0;
+
+    /// <summary>Who leads it; nobody where nuns only live.</summary>
+    public EventDirector? director { get; internal set; }
+
+    private IEnumerable<EventBuildSeatLimitData> Reached => places.TakeWhile(place => place.Unitlevel <= MainUnit.curlevel);
+}
