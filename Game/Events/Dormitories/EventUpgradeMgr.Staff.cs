@@ -9,7 +9,12 @@ public sealed partial class EventUpgradeMgr
     /// <summary>Sends one more nun to work in a building, or says why nobody goes.</summary>
     public bool DispatchNuns(int bid)
     {
-        if (BuildingDic.GetValueOrDefault(bid) is not { } building || building.NowPeopleNumber >= building.OpenPeopleNumber) return false;
+        if (BuildingDic.GetValueOrDefault(bid) is not { } building) return false;
+        if (building.NowPeopleNumber >= building.OpenPeopleNumber)
+        {
+            if (building.LockPeopleLimit.Count > 0) ToastManager.Show(Texts.DirectorMustLearn());
+            return false;
+        }
         if (!EventDormitoryMgr.Instance.NunsWork(bid))
         {
             ToastManager.Show(Texts.NobodyIsFree());
