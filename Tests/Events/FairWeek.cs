@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>A player whose stars open the fair, and weeks that pass in no time. He is at home or at the fair, and the program can end at any moment.</summary>
 internal sealed class FairWeek
 {
-    public const int Home = Worlds.Bright, Fair = Worlds.HarvestFair;
+    public const int Home = Worlds.Bright, Fair = Worlds.Harvest;
 
     private DateTime now = new(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
 

@@ -12,7 +12,7 @@ public sealed partial class GameTimeManager
     private static DateTime WorldNow => GameManager.Kind.Now;
     private static string WorldKey => WorldStamp + GameManager.Instance.WorldId;
 
-    public static int GetWorldOfflineTime(int world) => (int)Math.Min(Moment.Since(WorldStamp + world, WorldNow), int.MaxValue);
+    public static int GetWorldOfflineTime(int world) => (int)Math.Min(Moment.Since(WorldStamp + world, WorldKind.Of(world).Now), int.MaxValue);
 
     /// <summary>The time away has been settled: it counts from now.</summary>
     public void ChangeOfflineTime()

@@ -33,5 +33,5 @@ public sealed class HomeKind : WorldKind
     }
 
     public override void Leave() => Stage.Current.Device.Quit();
-    public override Component[] MakeHelpers() => [new WorldTip(), new SideLessons(), new IdleHint(), new Introductions()];
+    public override Component[] MakeHelpers() => [new WorldTip(), new SideLessons(), new IdleHint(), new Introductions(), new EventTip()];
 }

@@ -1,12 +1,9 @@
 namespace Game;
 
-/// <summary>The home worlds, and which of them the player could go to.</summary>
+/// <summary>All worlds by name, and which of the home worlds the player could go to.</summary>
 public static class Worlds
 {
-    public const int Snow = 1, Bright = 2, Ember = 3;
-
-    /// <summary>The world of the event that comes again and again.</summary>
-    public const int HarvestFair = 1001;
+    public const int Snow = 1, Bright = 2, Ember = 3, Harvest = 1001;
 
     private static int Stars => GameManager.Instance.GetSceneLevel();
 

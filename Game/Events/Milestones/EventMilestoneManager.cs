@@ -24,7 +24,7 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     /// <summary>The way to the next one.</summary>
     public MilestoneWay Way { get; }
 
-    private static int World => GameManager.Kind.IsEvent ? GameManager.Instance.WorldId : Worlds.HarvestFair;
+    private static int World => GameManager.Kind.IsEvent ? GameManager.Instance.WorldId : Worlds.Harvest;
     private static Currency Score => GetMilestoneSorce(World);
 
     /// <summary>The first that is still to be reached, or the last one.</summary>

@@ -5,7 +5,7 @@ public sealed class ClosingSheet : Widget
 {
     private const float PersonWidth = 258;
 
-    private static readonly Place Beside = Fill(PersonWidth + 18, 12, 0, 0);
+    private static readonly Place Beside = Fill(PersonWidth + 18, 12, 0, 0), Below = Centre(0, 0, 380, 92);
 
     public ClosingSheet(FairResult result, Action close)
     {
@@ -40,16 +40,28 @@ public sealed class ClosingSheet : Widget
                                 ],
                             },
                             new Reached(result) { Place = Beside, ShownIf = () => result.Rank() > 0 },
-                            new Takings(result.Earned) { Place = Beside, ShownIf = () => !result.HasRanking },
-                            new Counting { Place = Beside, ShownIf = () => result is { HasRanking: true } && result.Rank() == 0 && !result.HasFailed() },
-                            new Unknown(result.Retry) { Place = Beside, ShownIf = () => result is { HasRanking: true } && result.Rank() == 0 && result.HasFailed() },
+                            new Counting { Place = Beside, ShownIf = () => result.SecondsToRank() > 0 },
+                            new Unknown(result.Retry) { Place = Beside, ShownIf = result.HasFailed },
+                            new Takings(result.Earned)
+                            {
+                                Place = Beside,
+                                ShownIf = () => result.Rank() == 0 && result.SecondsToRank() == 0 && !result.HasFailed(),
+                            },
                         ],
                     },
                     new MilestoneRoad(result.Earned, result.Milestones),
-                    new RewardButton(Texts.TakeEverything, result.TakeAll, Icons.Gift) { Place = Centre(0, 0, 380, 92) },
+                    new RewardButton(Texts.TakeEverything, result.TakeAll, Icons.Gift) { Place = Below, ShownIf = CanTake },
+                    new ColourButton(Skins.Sand, Styles.Plain, null, () => result.SecondsToRank() is > 0 and var left ? $"{Texts.Later()} ({left})" : Texts.Later(), close)
+                    {
+                        Place = Below,
+                        ShownIf = () => !CanTake(),
+                    },
                 ],
             },
         ];
+
+        // Whoever took everything too early would go without the prize for his place.
+        bool CanTake() => result.SecondsToRank() == 0 && (!result.HasFailed() || result.Milestones.Any(static milestone => milestone.State() == RewardState.Ready));
     }
 
     /// <summary>The place, and what it brings. Both become known while the panel is open.</summary>

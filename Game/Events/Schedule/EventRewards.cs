@@ -3,17 +3,34 @@ namespace Game;
 /// <summary>What an event still owes the player when it is over. Money of the event is nothing by then, and falls away.</summary>
 internal static class EventRewards
 {
-    private const string Channel = "ActivityMilestone";
+    private const string Milestones = "ActivityMilestone", Ranks = "ActivityLeaderboard";
+
+    private static EventLeaderboardManager Ranking => EventLeaderboardManager.Instance;
 
     /// <summary>Pays everything, and returns what it was. Each thing is noted as taken before it is paid, so that nobody gets it twice.</summary>
-    public static ResData[] Pay(RewardEffect effect)
-    {
-        ResData[] gifts = [.. EventMilestoneManager.Instance.TakeAll().Where(static gift => IsOfUse(gift.eType))];
-        foreach (var gift in gifts) GameManager.Instance.GetReward(gift, Channel, effect);
-        return gifts;
-    }
+    public static ResData[] Pay(RewardEffect effect) =>
+    [
+        .. Pay(EventMilestoneManager.Instance.TakeAll(), Milestones, effect),
+        .. Pay(TakePrize(), Ranks, effect),
+    ];
 
     /// <summary>Whether a reward is worth anything at home.</summary>
     public static bool IsOfUse(ResourcesType type) =>
         type is not (ResourcesType.Income or ResourcesType.ADirectorExpMinute) && !ActivitySave.ResourcesList.Contains($"{type}");
+
+    private static ResData[] Pay(IEnumerable<ResData> rewards, string channel, RewardEffect effect)
+    {
+        ResData[] gifts = [.. rewards.Where(static gift => IsOfUse(gift.eType))];
+        foreach (var gift in gifts) GameManager.Instance.GetReward(gift, channel, effect);
+        return gifts;
+    }
+
+    /// <summary>For the player's place, unless an answer about it is still due.</summary>
+    private static ResData[] TakePrize()
+    {
+        if (Ranking.isFetching || !Ranking.IsHasRankData()) return [];
+        int rank = Ranking.GetCurrentRank();
+        EventLeaderboardManager.Forget();
+        return Ranking.GetRankRewards(rank)?.rewards ?? [];
+    }
 }

@@ -1,25 +1,52 @@
 namespace Game;
 
-/// <summary>The event is over: what it has brought the player, to be taken as long as its rewards can be had.</summary>
+/// <summary>The event is over: the place the player has reached and what he has earned, to be taken as long as its rewards can be had.</summary>
 public sealed class EventSceneCompletedPanel : FreshPanel
 {
-    private static EventSceneEnterManager Events => EventSceneEnterManager.Instance;
+    private RankInquiry inquiry = new(code: 0);
 
-    protected override Widget? Lay() => Events.curEventSceneData is not { sceneStatus: EventSceneStatus.End } scene ? null : new ClosingSheet(
-        new(static () => 0, EventMilestoneManager.Instance.Way.Earned, [.. EventMilestoneManager.Instance.Milestones.Where(IsOfUse)], TakeAll)
+    private static EventSceneEnterManager Events => EventSceneEnterManager.Instance;
+    private static EventMilestoneManager Earnings => EventMilestoneManager.Instance;
+
+    protected override Widget? Lay()
+    {
+        if (Events.curEventSceneData is not { sceneStatus: EventSceneStatus.End } scene) return null;
+        inquiry = new(scene.code);
+        return new ClosingSheet(new(() => inquiry.Rank, Earnings.Way.Earned, [.. Earnings.Milestones.Where(IsOfUse)], TakeAll)
         {
-            HasRanking = false,
-            PrizeOf = RankPrizes.Of,
+            PrizeOf = static rank => EventLeaderboardManager.Instance.GetRankRewards(rank)?.rewards ?? [],
             HonourOf = static rank => Trophy.For(rank)?.Icon,
             SecondsLeft = () => scene.SecondsLeft,
-        },
-        Close);
+            SecondsToRank = () => inquiry.SecondsLeft,
+            HasFailed = () => inquiry.HasFailed,
+            Retry = () => Run(Ask()),
+        }, Close);
+    }
 
+    protected override void OnEnable()
+    {
+        Run(Ask());
+        Run(CloseWithTheBooks());
+    }
+
+    private async Routine Ask()
+    {
+        inquiry.Ask();
+        await Until(() => inquiry.SecondsLeft == 0);
+        inquiry.Count();
+    }
+
+    private async Routine CloseWithTheBooks()
+    {
+        await Until(static () => Events.curEventSceneData is not { sceneStatus: EventSceneStatus.End });
+        UIManager.Close<EventSceneCompletedPanel>();
+    }
+
+    // Money of the event is nothing by now.
     private static bool IsOfUse(FairMilestone milestone) => EventRewards.IsOfUse(milestone.Reward.eType);
 
     private static void TakeAll()
     {
         if (Events.curEventSceneData is { } scene) Events.GetEventSceneFinishRewards(scene.worldId);
-        UIManager.Close<EventSceneCompletedPanel>();
     }
 }

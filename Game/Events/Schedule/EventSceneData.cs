@@ -13,6 +13,9 @@ public sealed class EventSceneData(EventSceneTime time)
     public DateTime startTime => time.startTime;
     public EventSceneStatus sceneStatus { get; private set; }
 
+    /// <summary>It is announced or on, or its rewards can be had.</summary>
+    public bool IsRunning => sceneStatus is EventSceneStatus.ComingSoon or EventSceneStatus.Doing or EventSceneStatus.End;
+
     /// <summary>The player has been there.</summary>
     public bool IsEntered { get => entered.Value; set => entered.Value = value; }
 

@@ -9,8 +9,12 @@ public sealed partial class EventSceneEnterManager
     private static readonly Saved<int> holderId = new("current_event_scene_id", 0);
 
     private bool hasShownEnd;
+    private Wait? settling;
 
     private static bool HasHolder => holderCode.Value.Length > 0;
+
+    /// <summary>The event that holds the world is over, and its books are still open.</summary>
+    private bool IsOrphaned => HasHolder && (curEventSceneData is null || !Holds(curEventSceneData));
 
     /// <summary>The number under which the scores of the event are sent that the player takes part in; 0 without a server.</summary>
     public long GetEventSceneCode() => long.TryParse(holderCode.Value, out long code) ? code : 0;
@@ -19,9 +23,8 @@ public sealed partial class EventSceneEnterManager
     public void GetEventSceneFinishRewards(int worldId)
     {
         if (GameManager.Kind.IsEvent || GetWorldSceneData(worldId) is not { sceneStatus: EventSceneStatus.End } scene) return;
-        EventRewards.Pay(RewardEffect.Icons);
+        CloseBooks(RewardEffect.Icons, next: null);
         Complete(scene);
-        GiveWorldTo(null);
         FindEvent();
     }
 
@@ -53,13 +56,14 @@ public sealed partial class EventSceneEnterManager
             Complete(scene);
             FindEvent();
         }
-        else if (scene.sceneStatus == EventSceneStatus.End && !hasShownEnd)
+        else if (IsUnlockEventScene() && scene.IsRunning) scene.IsShown = true;
+        if (curEventSceneData is { sceneStatus: EventSceneStatus.End } && !hasShownEnd)
         {
             hasShownEnd = true;
             UIManager.Close<EventSceneEnterPanel>();
             UIManager.Greet<EventSceneCompletedPanel>();
         }
-        if (HasHolder && (curEventSceneData is null || !Holds(curEventSceneData))) Settle();
+        if (IsOrphaned && settling is null or { IsOver: true }) settling = Run(Settle());
     }
 
     /// <summary>There is nothing more to be had there.</summary>
@@ -71,16 +75,23 @@ public sealed partial class EventSceneEnterManager
     };
 
     /// <summary>Nobody has come for what an event had for him: he gets it all the same, and is told as soon as nothing else is to be seen.</summary>
-    private void Settle()
+    private async Routine Settle()
     {
-        var gifts = EventRewards.Pay(RewardEffect.None);
-        GiveWorldTo(null);
+        var inquiry = new RankInquiry(GetEventSceneCode());
+        inquiry.Ask();
+        await Until(() => inquiry.SecondsLeft == 0);
+        if (!IsOrphaned) return; // another event has not waited so long
+        RankInquiry.GiveUp();
+        var gifts = CloseBooks(RewardEffect.None, next: null);
         if (gifts.Length > 0) UIManager.Greet<EventGiftsPanel>(panel => panel.Gifts = gifts);
     }
 
-    private void GiveWorldTo(EventSceneData? scene)
+    /// <summary>Pays what the event that holds the world still owes, clears that world, and leaves it to the next one.</summary>
+    private static ResData[] CloseBooks(RewardEffect effect, EventSceneData? next)
     {
-        EventWipe.Clear(Worlds.HarvestFair);
-        SetHolder(scene);
+        var gifts = EventRewards.Pay(effect);
+        EventWipe.Clear(Worlds.Harvest);
+        SetHolder(next);
+        return gifts;
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     public void EnterEventScene()
     {
         if (curEventSceneData is not { sceneStatus: EventSceneStatus.Doing } scene || !IsStarUnlockEnter()) return;
-        if (!Holds(scene)) GiveWorldTo(scene);
+        if (!Holds(scene)) CloseBooks(RewardEffect.None, next: scene);
         enteredFrom.Value = GameManager.Instance.WorldId;
         GameManager.Instance.SwitchScene(scene.worldId);
     }

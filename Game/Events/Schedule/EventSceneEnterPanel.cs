@@ -21,7 +21,7 @@ public sealed class EventSceneEnterPanel : FreshPanel
             MissingStar = static () => Events.IsStarUnlockEnter() ? 0 : G.dc.gd.baseData.enterEventSceneStar,
             Earned = EventMilestoneManager.Instance.Way.Earned,
             Milestones = EventMilestoneManager.Instance.Milestones,
-            FirstPrize = RankPrizes.Of(1),
+            FirstPrize = EventLeaderboardManager.Instance.GetRankRewards(1)?.rewards ?? [],
             FirstHonour = Trophy.For(1)?.Icon,
         },
         Close);

@@ -45,12 +45,6 @@ public sealed partial class MainPanel
                 Experiment = AbData.monthly_card,
                 Dot = RedDotTag.MonthlyCardReward,
             },
-            new HomeKey("EventSceneButton", Icons.EventScene, Texts.Event, UIName.EventSceneEnterPanel)
-            {
-                Star = 7,
-                Dot = RedDotTag.EventEnterButton,
-                Clicks = EventSceneEnterManager.Instance.HomeEventBtnOnClick,
-            },
             new HomeKey("OktoberfestButton", Icons.OktoberfestBeer, Texts.Oktoberfest, UIName.OktoberfestPanel) { Dot = RedDotTag.Oktoberfest },
             new HomeKey("ChristmasButton", Icons.Fir, Texts.Christmas, UIName.ChristmasPanel) { Dot = RedDotTag.Christmas },
             new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIName.FBJoinPanel) { Star = 8, Unlocked = FriendsReward.HideWhenTaken },
@@ -61,6 +55,7 @@ public sealed partial class MainPanel
             Layout = Columns(rows: 6, gap: 48), // above the tasks
             Children =
             [
+                new EventOffer(),
                 new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 2, Dot = RedDotTag.DoubleRewardTips, Children = [new DoubleHint()] },
                 new AdOffer("AdsMoney", Icons.Money, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfMoney) { Star = 2 },
                 new AdOffer("AdsCoin", Icons.Coin, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfCoin) { Star = 3 },

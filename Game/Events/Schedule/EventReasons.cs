@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>Why the player should look at an event again where he has been. The first reason that holds is the one he sees.</summary>
+public sealed class EventReasons
+{
+    private const int DrawTokens = 5;
+
+    // These are looked at once in every visit to a home, and are gone when the player has taken what they are about.
+    private bool? hadReward, hadTokens;
+
+    private static MilestoneWay Way => EventMilestoneManager.Instance.Way;
+
+    public Picture? Find()
+    {
+        if (EventSceneEnterManager.Instance.curEventSceneData is not { sceneStatus: EventSceneStatus.Doing, IsEntered: true } scene) return null;
+        if (GameTimeManager.GetWorldOfflineTime(scene.worldId) >= OfflinePanel.GetLongest()) return Icons.Clock;
+        if ((hadReward ??= Way.Waiting() > 0) && Way.Waiting() > 0) return Icons.Of(Way.Reward().eType);
+        return (hadTokens ??= HasTokens()) && HasTokens() ? Icons.ThemedGachaCoin : null;
+    }
+
+    private static bool HasTokens() => G.dc.GetItemInt(nameof(ResourcesType.ThemedGachaCoin)) >= DrawTokens;
+}
