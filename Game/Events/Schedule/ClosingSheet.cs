@@ -51,7 +51,7 @@ public sealed class ClosingSheet : Widget
                     },
                     new MilestoneRoad(result.Earned, result.Milestones),
                     new RewardButton(Texts.TakeEverything, result.TakeAll, Icons.Gift) { Place = Below, ShownIf = CanTake },
-                    new ColourButton(Skins.Sand, Styles.Plain, null, () => result.SecondsToRank() is > 0 and var left ? $"{Texts.Later()} ({left})" : Texts.Later(), close)
+                    new ColourButton(Skins.Sand, Styles.Heading, null, () => result.SecondsToRank() is > 0 and var left ? $"{Texts.Later()} ({left})" : Texts.Later(), close)
                     {
                         Place = Below,
                         ShownIf = () => !CanTake(),

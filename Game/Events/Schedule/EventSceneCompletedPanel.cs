@@ -25,8 +25,9 @@ public sealed class EventSceneCompletedPanel : FreshPanel
 
     protected override void OnEnable()
     {
+        if (Events.curEventSceneData is not { } scene) return;
         Run(Ask());
-        Run(CloseWithTheBooks());
+        Run(CloseAfter(scene));
     }
 
     private async Routine Ask()
@@ -36,9 +37,9 @@ public sealed class EventSceneCompletedPanel : FreshPanel
         inquiry.Count();
     }
 
-    private async Routine CloseWithTheBooks()
+    private async Routine CloseAfter(EventSceneData scene)
     {
-        await Until(static () => Events.curEventSceneData is not { sceneStatus: EventSceneStatus.End });
+        await Until(() => Events.curEventSceneData != scene);
         UIManager.Close<EventSceneCompletedPanel>();
     }
 
