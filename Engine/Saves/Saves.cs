@@ -8,6 +8,9 @@ public enum SavesTrouble
     /// <summary>The file was damaged when the program started, and lies beside the new one; the game goes on from the last good copy.</summary>
     Damaged,
 
+    /// <summary>There was a file when the program started, and nothing could be read of it or its copy: the game begins anew.</summary>
+    Lost,
+
     /// <summary>Nothing can be written: what happens now is lost when the program ends.</summary>
     Unwritable,
 }

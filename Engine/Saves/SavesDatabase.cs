@@ -89,12 +89,10 @@ internal sealed class SavesDatabase : IDisposable
         var values = new Dictionary<string, object>();
         try
         {
-            using (var command = connection.CreateCommand())
+            if (!TryRead("SELECT name, value FROM saved ORDER BY name", values))
             {
-                command.CommandText = "SELECT name, value FROM saved";
-                using var rows = command.ExecuteReader();
-                while (rows.Read())
-                    if (rows.GetValue(1) is string or long or double) values[rows.GetString(0)] = Narrow(rows.GetValue(1));
+                TryRead("SELECT name, value FROM saved ORDER BY name DESC", values); // a damaged page ends the reading: what lies behind it is found from the other end
+                return new(values, IsSound: false);
             }
             long checksum = (long)Run("PRAGMA user_version")!;
             bool isOld = checksum == 0 && values.Count > 0; // written before there were checksums
@@ -128,6 +126,23 @@ internal sealed class SavesDatabase : IDisposable
     }
 
     public void Dispose() => connection.Dispose();
+
+    private bool TryRead(string query, Dictionary<string, object> values)
+    {
+        try
+        {
+            using var command = connection.CreateCommand();
+            command.CommandText = query;
+            using var rows = command.ExecuteReader();
+            while (rows.Read())
+                if (rows.GetValue(1) is string or long or double) values[rows.GetString(0)] = Narrow(rows.GetValue(1));
+            return true;
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
+    }
 
     // The order of the keys makes no difference. Without any keys it is still not 0, which stands for a file without a checksum.
     private static int Checksum(Dictionary<string, object> values)

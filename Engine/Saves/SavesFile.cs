@@ -15,7 +15,8 @@ internal sealed class SavesFile : IDisposable
     private readonly Dictionary<string, object> values;
     private SavesDatabase? database;
     private Stopwatch? sinceCopied;
-    private bool isCopyOld, wasDamaged, keepsDamaged, isUnwritable;
+    private bool isCopyOld, keepsDamaged, isUnwritable;
+    private SavesTrouble found;
 
     public SavesFile(string path)
     {
@@ -29,7 +30,7 @@ internal sealed class SavesFile : IDisposable
         TryRenew();
     }
 
-    public SavesTrouble Trouble => isUnwritable ? SavesTrouble.Unwritable : wasDamaged ? SavesTrouble.Damaged : SavesTrouble.None;
+    public SavesTrouble Trouble => isUnwritable ? SavesTrouble.Unwritable : found;
 
     /// <summary>Everything that is saved.</summary>
     public Dictionary<string, object> Read() => new(values);
@@ -72,15 +73,16 @@ internal sealed class SavesFile : IDisposable
         return null;
     }
 
-    /// <summary>The best that is left. A file that is empty or gone counts as damaged if there is a copy of it.</summary>
+    /// <summary>The best that is left. Only who has neither a file nor a copy of one is new here.</summary>
     private Dictionary<string, object> Recover()
     {
         SavedValues file = SavesDatabase.Salvage(path), spare = SavesDatabase.Salvage(copy);
         if (file.IsSound) return file.Values; // it only cannot be written
-        wasDamaged = keepsDamaged = File.Exists(copy) || new FileInfo(path) is { Exists: true, Length: > 0 };
-        if (spare.IsSound) return spare.Values;
-        foreach (var (name, value) in spare.Values) file.Values.TryAdd(name, value); // what one has lost the other may still have
-        return file.Values;
+        keepsDamaged = File.Exists(copy) || new FileInfo(path) is { Exists: true, Length: > 0 };
+        var left = spare.IsSound ? spare.Values : file.Values;
+        foreach (var (name, value) in spare.Values) left.TryAdd(name, value); // what one has lost the other may still have
+        if (File.Exists(path) || File.Exists(copy)) found = left.Count > 0 ? SavesTrouble.Damaged : SavesTrouble.Lost;
+        return left;
     }
 
     private bool TryStore(Dictionary<string, object?> changes)

@@ -87,6 +87,24 @@ public sealed class ClockTests
     }
 
     [Fact]
+    public void Who_plays_into_the_night_was_there_on_both_days()
+    {
+        Play(Monday.AddHours(12).AddSeconds(-1)); // from one second before midnight
+        Play(Monday.AddDays(2));
+        Assert.Equal((3, 3), (GameTimeManager.GetActualDay(), PlayerPrefsDictionary.GetInt(G.CONSECUTIVEDAYS, 0)));
+    }
+
+    [Fact]
+    public void Nobody_was_away_since_before_there_was_the_game()
+    {
+        Play(DateTime.UnixEpoch.AddDays(1)); // the battery of the clock was empty
+        news.Clear();
+        Play(Monday, listensToTimeAway: true);
+        Assert.DoesNotContain(news, told => told.StartsWith("away"));
+        Assert.Equal(1, GameTimeManager.GetTodayIndex());
+    }
+
+    [Fact]
     public void What_is_no_time_is_put_right_and_told_once()
     {
         Play(Monday);

@@ -88,17 +88,18 @@ public sealed class WalletTests
     }
 
     [Theory]
-    [InlineData(false, "0", "0")]
-    [InlineData(true, "40", "0")]
-    public void The_tutorial_takes_what_was_earned_elsewhere_from_nobody(bool hasBeenInWorld2, string diamonds, string money)
+    [InlineData(false, "0", "0", "0")]
+    [InlineData(true, "40", "7", "0")]
+    public void The_tutorial_takes_what_was_earned_elsewhere_from_nobody(bool hasBeenInWorld2, string diamonds, string piecesOfTheAlbum, string money)
     {
         Open(1);
         saves.Set("FirstInToWord_2", hasBeenInWorld2 ? 1 : 0);
         G.dc.AddItem(G.DIAMOND, new Currency(40));
         G.dc.AddItem(G.MONEY, new Currency(500));
+        G.dc.AddItem(PuzzleTheme.Piece, new Currency(7), targetWorld: 1);
         G.dc.CleanAllItem();
 
-        Assert.Equal((diamonds, money), (Amount(G.DIAMOND), Amount(G.MONEY)));
+        Assert.Equal((diamonds, piecesOfTheAlbum, money), (Amount(G.DIAMOND), Amount(PuzzleTheme.Piece), Amount(G.MONEY)));
     }
 
     [Fact]

@@ -102,19 +102,21 @@ public sealed class CustomerTests
         Assert.Empty(stage.Faults);
     }
 
+    /// <summary>Nobody brings the wealth of one house into another.</summary>
     [Fact]
-    public void Whoever_waits_at_the_door_while_the_house_grows_offers_more_money()
+    public void What_a_customer_promises_in_minutes_is_worth_what_the_house_earns_when_he_pays()
     {
         stage.Play(seconds: 2);
         Orders.SpeedUpWaitTime();
-        double Worth() => Orders.GoodsList[2].RewardList.First(pay => pay.Type == ResourcesType.Money).Amount.GetValueFloat() / GameManager.Instance.GetIncome().GetValueFloat();
-        double before = Worth();
+        var (before, poor) = (Minutes(), GameManager.Instance.GetIncome());
         foreach (var unit in UpgradeManager.Instance.UnitDic.Values) unit.UpgradeToLevel(10);
-        Assert.InRange(Worth(), 0, before / 2);
-        stage.Play(seconds: 1.1f);
-        Assert.Equal(before, Worth(), 0.1 * before);
-        Open();
-        Assert.Equal(before, Worth(), 0.1 * before);
+        Assert.True(GameManager.Instance.GetIncome() > poor * 2);
+        Assert.Equal(before, Minutes(), 0.02);
+        Open(Worlds.Ember);
+        Assert.Equal(before, Minutes(), 0.02);
+
+        static double Minutes() => Orders.GoodsList[2].RewardList.First(pay => pay.Type == ResourcesType.Money).Amount.GetValueFloat()
+            / GameManager.Instance.GetIncome().GetValueFloat();
     }
 
     [Fact]

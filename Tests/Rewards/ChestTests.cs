@@ -85,11 +85,11 @@ public sealed class ChestTests
     [Fact]
     public void What_is_of_one_kind_is_added_up_and_minutes_of_income_become_money()
     {
-        house.Stage.Saves.Set("WordIncome1", "500/1");
+        house.Stage.Saves.Set("WordIncome1", "500/1"); // what the highest world earns says nothing about this one
         var income = GameManager.Instance.GetIncome();
 
         var sums = ChestManager.GetRes([(ResourcesType.Income, 2), (ResourcesType.Coin, 3), (ResourcesType.Income, 4), (ResourcesType.Coin, 5)]);
-        Assert.Equal([(ResourcesType.Money, income * 2 + new Currency(2000)), (ResourcesType.Coin, new Currency(8))],
+        Assert.Equal([(ResourcesType.Money, income * 6), (ResourcesType.Coin, new Currency(8))],
             sums.Select(sum => (sum.eType, sum.GetCurrency())));
     }
 

@@ -47,7 +47,7 @@ public sealed class DailyGiftTests
         Gifts.Take();
         Assert.Equal((30, 1), (Diamonds, Gifts.Today.Day));
 
-        house.Stage.Saves.Set("gm_offset_days", 6);
+        house.Stage.Saves.Set("gm_offset_days", 3);
         Assert.Equal((true, 2), (Gifts.canTodayReward, Gifts.Today.Day));
     }
 

@@ -66,32 +66,15 @@ public sealed class PassTests
     }
 
     [Fact]
-    public void Tasks_are_paid_once_and_come_back_every_day_and_every_week()
+    public void A_clock_that_was_wrong_for_a_while_ends_neither_the_pass_nor_its_weeks()
     {
-        var login = Tasks.DailyTasks[0];
-        Assert.True(login.Mission.IsReady);
-        for (int i = 0; i < 2; i++) Tasks.TakeReward(login);
-        Assert.Equal(login.Experience, Pass.CurEx);
-
-        var steps = Tasks.WeeklyTasks.Where(task => task.Row == 1).ToArray();
-        Do(MissionConditionType.UpgradeAny, steps[1].Mission.Target.GetValueInt());
-        Assert.Equal((true, false), (Tasks.IsNow(steps[0]), Tasks.IsNow(steps[1])));
-        Tasks.TakeReward(steps[0]);
-        Assert.Equal((true, true, false), (Tasks.IsNow(steps[1]), steps[1].Mission.IsReady, steps[2].Mission.IsReady));
-
-        Wait(days: 1);
-        Assert.Equal((true, true), (login.Mission.IsReady, steps[0].Mission.IsClaimed));
-        Wait(days: 6);
-        Assert.Equal((true, 0), (steps[0].Mission.IsOpen, steps[2].Mission.Reached.GetValueInt()));
-        Wait(days: 40);
-        Tasks.TakeReward(login);
-        Assert.Equal(0, Tasks.WaitingTasks);
-        Assert.Empty(house.Stage.Faults);
-
-        void Wait(int days)
+        var task = Tasks.WeeklyTasks.First(task => task.Row == 1);
+        foreach (var (daysAhead, isOpen, isNewWeek) in ((int, bool, bool)[])[(100, false, false), (30, true, true), (0, true, false), (7, true, true)])
         {
-            for (int day = 0; day < days; day++) BrixTime.GMNextDay();
+            Do(MissionConditionType.UpgradeAny, 1);
+            house.Stage.Saves.Set("gm_offset_days", daysAhead);
             house.Stage.Play(seconds: 2);
+            Assert.Equal((daysAhead, isOpen, isNewWeek), (daysAhead, Pass.IsOpenPass, task.Mission.Reached == new Currency()));
         }
     }
 

@@ -64,8 +64,11 @@ public sealed class WheelTests
     public void Who_leaves_while_the_wheel_turns_finds_his_prize_when_he_comes_back(string saved, int diamonds, int points)
     {
         house.Stage.Saves.Set("RouletteSaveReward", saved);
+        MissionManager.Instance.InitMissions(1);
+        BPMgr.Instance.OpenBattlePass();
         Wheel.Init();
         Assert.Equal((diamonds, points, ""), (G.dc.GetItemInt(G.DIAMOND), Wheel.Points, house.Stage.Saves.Get("RouletteSaveReward", "")));
+        Assert.Equal(points, Wheel.WeeklyTasks.First(task => task.Mission.conditionType == MissionConditionType.UseRouletteTicket).Mission.Reached.GetValueInt());
         Assert.Empty(house.Stage.Faults);
     }
 

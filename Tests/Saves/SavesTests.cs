@@ -19,8 +19,6 @@ public sealed class SavesTests : IDisposable
     [Fact]
     public void Every_kind_of_value_comes_back_as_it_was_and_what_was_deleted_does_not()
     {
-        Directory.CreateDirectory(Home);
-        System.IO.File.WriteAllText(File, ""); // the very first start was cut short
         using (var saves = new Saves(File))
         {
             Assert.Equal(SavesTrouble.None, saves.Trouble);
@@ -76,6 +74,24 @@ public sealed class SavesTests : IDisposable
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.Damaged, 7, "bought"), Seen(saves));
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 7, "bought"), Seen(saves));
         if (damaged.Length > 0) Assert.Equal(damaged, System.IO.File.ReadAllBytes(Directory.GetFiles(Home, "*.damaged-*").Single()));
+    }
+
+    /// <summary>Of both files, so that no copy helps.</summary>
+    [Theory]
+    [InlineData("a page in the middle", SavesTrouble.Damaged, 300)]
+    [InlineData("all of it", SavesTrouble.Lost, 0)]
+    public void Without_a_good_copy_as_much_is_saved_as_can_be_and_a_new_beginning_is_told(string lost, SavesTrouble trouble, int things)
+    {
+        Buy();
+        foreach (var file in (string[])[File, File + ".copy"])
+        {
+            var damaged = System.IO.File.ReadAllBytes(file);
+            damaged.AsSpan(damaged.Length / 2 / 4096 * 4096, 4096).Fill(0x5A);
+            System.IO.File.WriteAllBytes(file, lost == "all of it" ? [] : damaged);
+        }
+        using var saves = new Saves(File);
+        Assert.Equal(trouble, saves.Trouble);
+        Assert.InRange(Enumerable.Range(0, 500).Count(thing => saves.Get($"Unit_{thing}", "") == "bought"), things, 499);
     }
 
     [Fact]

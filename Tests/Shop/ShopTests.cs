@@ -141,6 +141,12 @@ public sealed class ShopTests
         Assert.Equal(ProductMonthlyCard.Days, card.DaysLeft);
         house.Stage.Saves.Set("monthlyCard_buy_time", "yesterday");
         Assert.Equal(ProductMonthlyCard.Days, card.DaysLeft); // nobody loses what he has paid for
+
+        card.GetCurRewards();
+        house.Stage.Saves.Set("gm_offset_days", 0); // the clock was wrong when it was bought
+        Assert.False(card.isTodayHasRewards);
+        BrixTime.GMNextDay();
+        Assert.Equal((true, ProductMonthlyCard.Days - 1), (card.isTodayHasRewards, card.DaysLeft));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>What a customer asks for and what he gives. Each of those at the door is saved in a slot of its own.</summary>
@@ -18,7 +20,18 @@ public sealed class PO_OrderData
     /// <summary>A kind of goods, how much of it the courier has, and how much he has to fetch.</summary>
     public readonly record struct Goods(string Name, int Have, int Need);
 
-    public readonly record struct Pay(ResourcesType Type, Currency Amount);
+    /// <summary>What he has promised. Minutes of income and sheaves stay what they are until he pays: then they are worth what they bring there and then.</summary>
+    public readonly record struct Pay(ResourcesType Promised, Currency Number)
+    {
+        public ResourcesType Type => Promised is ResourcesType.Income or ResourcesType.OrderMoneyRatio ? ResourcesType.Money : Promised;
+
+        public Currency Amount => Promised switch
+        {
+            ResourcesType.Income => GameManager.Instance.GetIncome() * Number,
+            ResourcesType.OrderMoneyRatio => Farm.SheafPay * Number,
+            _ => Number,
+        };
+    }
 
     /// <summary>Its slot.</summary>
     public int Id { get; }
@@ -27,7 +40,7 @@ public sealed class PO_OrderData
     public int NeedId { get; private init; }
     public string HeadName { get; private init; } = "";
     public Goods[] NeedNumber { get; private init; } = [];
-    public Pay[] RewardList { get; private set; } = [];
+    public Pay[] RewardList { get; private init; } = [];
 
     /// <summary>Somebody special, whom one has to welcome with a film.</summary>
     public bool IsVIP { get; private init; }
@@ -65,23 +78,15 @@ public sealed class PO_OrderData
         SaveNeed();
     }
 
-    /// <summary>He gives so many times the money he has promised.</summary>
-    public void Raise(float factor)
-    {
-        RewardList = [.. RewardList.Select(pay => pay.Type == ResourcesType.Money ? pay with { Amount = pay.Amount * factor } : pay)];
-        SaveReward();
-    }
-
     private static IEnumerable<string[]> Entries(string key) =>
         PlayerPrefsDictionary.GetString(key, "").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split('/'));
 
-    // What is earned in a minute, or by a sheaf, is promised as money.
-    private static Pay Promise(PO_Range range) => Enum.Parse<ResourcesType>(range.Name) switch
+    private static Pay Promise(PO_Range range)
     {
-        ResourcesType.OrderMoneyRatio => new(ResourcesType.Money, Farm.SheafPay * range.Draw()),
-        ResourcesType.Income => new(ResourcesType.Money, GameManager.Instance.GetIncome() * range.Draw()),
-        var type => new(type, new Currency((int)MathF.Ceiling(range.Draw()))),
-    };
+        var (type, number) = (Enum.Parse<ResourcesType>(range.Name), range.Draw());
+        bool isPart = type is ResourcesType.Income or ResourcesType.OrderMoneyRatio;
+        return new(type, isPart ? new Currency(number.ToString("0.00", CultureInfo.InvariantCulture)) : new Currency((int)MathF.Ceiling(number)));
+    }
 
     private void Save()
     {
@@ -96,7 +101,7 @@ public sealed class PO_OrderData
     }
 
     private void SaveReward() =>
-        PlayerPrefsDictionary.SetString($"OrderReward{Id}", string.Join('|', RewardList.Select(pay => $"{pay.Type}/{pay.Amount.GetValueNumber()}")));
+        PlayerPrefsDictionary.SetString($"OrderReward{Id}", string.Join('|', RewardList.Select(pay => $"{pay.Promised}/{pay.Number.GetValueNumber()}")));
 
     private void SaveNeed() =>
         PlayerPrefsDictionary.SetString($"OrderMaxNeedNumber{Id}", string.Join('|', NeedNumber.Select(goods => $"{goods.Name}/{goods.Have}/{goods.Need}")));

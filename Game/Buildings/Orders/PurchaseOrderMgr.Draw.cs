@@ -4,10 +4,6 @@ namespace Game;
 public sealed partial class PurchaseOrderMgr
 {
     private const int AtTheDoor = 3;
-    private const float Noticeable = 1.1f;
-
-    // What the house earned when they made their offers.
-    private static readonly Saved<float> incomeThen = new("OrderIncome", 0);
 
     /// <summary>Customers come to the door. Who asks for more gives more; now and then one of them is somebody special.</summary>
     public void RandomPoolId()
@@ -19,18 +15,8 @@ public sealed partial class PurchaseOrderMgr
         GoodsList = [.. Enumerable.Range(0, AtTheDoor).Select(i => i == special
             ? new PO_OrderData(i, needs[i], Draw(Nearest(BaseData.VIPRewardDatas), 1)[0], DrawFaces(isVIP: true)[0], isVIP: true, isGood: true)
             : new PO_OrderData(i, needs[i], rewards[i], faces[i], isVIP: false, isGood: i == AtTheDoor - 1))];
-        (waited.Value, incomeThen.Value) = (0, GameManager.Instance.GetIncome().GetValueFloat());
+        waited.Value = 0;
         Enter(POMgrState.WaitSelect);
-    }
-
-    /// <summary>Who waits at the door sees the house grow, and offers more money.</summary>
-    private void RaiseOffers()
-    {
-        float now = GameManager.Instance.GetIncome().GetValueFloat();
-        float growth = incomeThen.Value > 0 ? now / incomeThen.Value : 1;
-        if (growth < Noticeable) return;
-        foreach (var order in GoodsList) order.Raise(growth);
-        incomeThen.Value = now;
     }
 
     /// <summary>The rows of the star level, or of the one closest to it.</summary>

@@ -26,9 +26,6 @@ public sealed partial class PurchaseOrderMgr
                 waited.Value++;
                 if (SecondsLeft == 0) RandomPoolId();
                 break;
-            case POMgrState.WaitSelect:
-                RaiseOffers();
-                break;
             case POMgrState.WaitGoods:
                 secondsOnTheWay.Value++;
                 break;

@@ -57,6 +57,7 @@ public sealed partial class GameTimeManager
         if (refreshed > today) return; // the clock was wrong when it was refreshed
         onlineIntradayTime = 0;
         SaveTimePlayed();
+        GetActualDay(); // the game has been played into this day
         daily.Send();
         ReviewWeek();
     }

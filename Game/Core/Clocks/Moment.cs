@@ -11,6 +11,8 @@ public static class Moment
     private const string Zone = "_zone";
     private const long LongestJourney = 24 * 60 * 60; // a new time zone sets the calendar back by no more than this
 
+    private static readonly long firstDay = GameTimeManager.GetTimeStamp(new DateTime(2025, 1, 1)); // nobody has played earlier
+
     public static void Save(string key, DateTime utc)
     {
         int ahead = Ahead(utc);
@@ -29,11 +31,15 @@ public static class Moment
         return 0;
     }
 
-    /// <summary>A stamp as it was saved, or null if it is no time or lies in the future, where only a wrong clock can have put it. The caller replaces it.</summary>
+    /// <summary>
+    /// A stamp as it was saved, or null if it is no time, or one at which only a wrong clock can have put it: still to come, or before the game existed.
+    /// The caller replaces it.
+    /// </summary>
     internal static long? Read(string key, long now)
     {
         var saved = PlayerPrefsDictionary.GetString(key, "");
-        if (long.TryParse(saved, NumberStyles.None, CultureInfo.InvariantCulture, out long stamp) && stamp <= now + LongestJourney) return stamp;
+        if (long.TryParse(saved, NumberStyles.None, CultureInfo.InvariantCulture, out long stamp)
+            && stamp <= now + LongestJourney && stamp >= Math.Min(firstDay, now - LongestJourney)) return stamp;
         Stage.Current.Log.Warn($"The time saved as {key} was \"{saved}\" and is put right.");
         return null;
     }

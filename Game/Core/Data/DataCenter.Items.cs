@@ -6,7 +6,7 @@ public sealed partial class DataCenter
     private const int TutorialWorld = Worlds.Snow;
 
     private static readonly string[] WorldItems =
-        [G.MONEY, G.EVENTMONEY, G.EVENTCOIN, G.EVENTSTAR, "PuzzleExchangePiece", G.ACTIVITY_SUM_MONEY, G.DIRECTOREXPMACHINE, G.VAULTINCOME];
+        [G.MONEY, G.EVENTMONEY, G.EVENTCOIN, G.EVENTSTAR, PuzzleTheme.Piece, G.ACTIVITY_SUM_MONEY, G.DIRECTOREXPMACHINE, G.VAULTINCOME];
 
     private static readonly Saved<int> diamondsSpent = new(G.DIAMONDCOST, 0);
 
@@ -55,13 +55,13 @@ public sealed partial class DataCenter
 
     /// <summary>
     /// Lets the world of the tutorial begin anew. Whoever has been elsewhere loses only what that world keeps for itself:
-    /// diamonds, coins and stars belong to all worlds.
+    /// diamonds, coins and stars belong to all worlds, and the pieces of an album, which has a number too, to none.
     /// </summary>
     public void CleanAllItem()
     {
         bool hasBeenElsewhere = gd.worldConfigs.Any(world => world.id != TutorialWorld && GameManager.HasBeenIn(world.id));
         foreach (var key in items.Keys)
-            if (!hasBeenElsewhere || WorldItems.Any(item => key == $"{item}_{TutorialWorld}")) items[key] = new();
+            if (!hasBeenElsewhere || WorldItems.Any(item => item != PuzzleTheme.Piece && key == $"{item}_{TutorialWorld}")) items[key] = new();
         Save();
     }
 

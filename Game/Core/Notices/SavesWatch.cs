@@ -16,7 +16,12 @@ public sealed class SavesWatch : Component
             await Until(() => Stage.Saves.Trouble != told);
             told = Stage.Saves.Trouble;
             if (told == SavesTrouble.None) continue;
-            Stage.Screen.Node.Add(new Notice(told == SavesTrouble.Damaged ? Texts.SavesDamaged : Texts.SavesUnwritable));
+            Stage.Screen.Node.Add(new Notice(told switch
+            {
+                SavesTrouble.Damaged => Texts.SavesDamaged,
+                SavesTrouble.Lost => Texts.SavesLost,
+                _ => Texts.SavesUnwritable,
+            }));
             await RealSeconds(Pause);
         }
     }

@@ -12,14 +12,14 @@ public sealed class BPMgr : SingleInstance<BPMgr>
 
     private readonly Saved<int> tag = new("bp_battle_pass_tag", 0), level = new("bp_unlock_level", -1), current = new("bp_current_ex", 0),
         all = new("bp_current_all_ex", 0);
-    private readonly Saved<bool> isOpen = new("bp_open_pass", false);
 
     private bool isHearing;
 
     private BPDataModule Data => field ??= DataManager.ReadObject<BPData>("GameData/battle_pass_data").dataModules.First(module => module.id == Season);
     public PassLevel[] Levels => field ??= [.. Data.bPLevels.Select(row => new PassLevel(row))];
 
-    public bool IsOpenPass => isOpen.Value;
+    /// <summary>It has begun and is not over. A clock that was wrong for a while ends nothing.</summary>
+    public bool IsOpenPass => tag.Value != 0 && Age < Data.hours * 3600;
 
     /// <summary>The level that has been reached, and how much of the way to the next one is done.</summary>
     public int UnlockLevel => Math.Max(level.Value, Levels[0].Number);
@@ -30,7 +30,7 @@ public sealed class BPMgr : SingleInstance<BPMgr>
     public bool IsMaxLevel => UnlockLevel >= Levels[^1].Number;
     public PassLevel Now => Levels[UnlockLevel - Levels[0].Number];
 
-    public float SecondsLeft => IsOpenPass ? MathF.Max(Data.hours * 3600 - Age, 0) : 0;
+    public float SecondsLeft => IsOpenPass ? Data.hours * 3600 - Age : 0;
 
     /// <summary>How many weeks of it are over.</summary>
     public int WeeksOver => (int)(Age / Week);
@@ -47,7 +47,7 @@ public sealed class BPMgr : SingleInstance<BPMgr>
     {
         if (tag.Value == 0)
         {
-            (tag.Value, isOpen.Value) = (Season, true);
+            tag.Value = Season;
             Moment.Save(Start, BrixTime.UtcNow);
         }
         Settle(all.Value); // the table may ask for more or less than it did
@@ -55,10 +55,6 @@ public sealed class BPMgr : SingleInstance<BPMgr>
         isHearing = true;
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.BattlePassRewardTips, () => Waiting);
         Hear<ProductBought>(_ => UpdateDot());
-        Listen(GameManager.perSecondUpdataAction, () =>
-        {
-            if (IsOpenPass && SecondsLeft <= 0) isOpen.Value = false;
-        });
     }
 
     public void AddPassEx(int ex)

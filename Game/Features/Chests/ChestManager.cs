@@ -44,9 +44,7 @@ public sealed class ChestManager : SingleInstance<ChestManager>
     /// <summary>How much a chest of resources can hold of each of its things.</summary>
     public List<int> GetResourceChestResList() => [.. Chests.GetStarRewards(ChestKind.Resource).Select(reward => reward.Value)];
 
-    /// <summary>
-    /// Adds up what is of one kind. Minutes of income become money: the first of them by what is earned here, the others by what the highest world earned.
-    /// </summary>
+    /// <summary>Adds up what is of one kind. Minutes of income become money.</summary>
     public static List<ResData> GetRes(List<(ResourcesType Type, int Amount)> lines)
     {
         var sums = new List<(ResourcesType Type, Currency Sum)>();
@@ -54,8 +52,7 @@ public sealed class ChestManager : SingleInstance<ChestManager>
         {
             var given = type == ResourcesType.Income ? ResourcesType.Money : type;
             int known = sums.FindIndex(sum => sum.Type == given);
-            var worth = type != ResourcesType.Income ? new Currency(amount)
-                : (known < 0 ? GameManager.Kind.HouseIncome : GameManager.GetIncomeOfHighestWorld()) * amount;
+            var worth = type == ResourcesType.Income ? GameManager.Kind.HouseIncome * amount : new Currency(amount);
             if (known < 0) sums.Add((given, worth));
             else sums[known] = (given, sums[known].Sum + worth);
         }

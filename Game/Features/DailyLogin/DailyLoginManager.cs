@@ -10,7 +10,8 @@ public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager
 
     private const string Channel = "DailyLogin";
 
-    private readonly Saved<int> taken = new("dailylogin_reward_gained_count", 0), lastDay = new("dailylogin_reward_gained_day", -1);
+    private readonly Saved<int> taken = new("dailylogin_reward_gained_count", 0);
+    private readonly OnceADay gift = new("dailylogin_reward_gained_day");
 
     /// <summary>Days have three rewards each instead of one.</summary>
     public static bool isUseBTest => AbTest.IsBTest(AbData.daily_Login);
@@ -22,13 +23,10 @@ public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager
     /// <summary>The last gift of all has been taken.</summary>
     public bool rewardEnd => taken.Value >= Gifts.Length;
 
-    public bool canTodayReward => !rewardEnd && !TodayRewarded;
+    public bool canTodayReward => !rewardEnd && gift.IsDue;
 
     /// <summary>The gift that belongs to this day, whether it has been taken or not.</summary>
-    public DailyGift Today => Gifts[Math.Clamp(TodayRewarded ? taken.Value - 1 : taken.Value, 0, Gifts.Length - 1)];
-
-    // Whoever turns his clock back has been here on that day already.
-    private bool TodayRewarded => GameTimeManager.GetTodayIndex() <= lastDay.Value;
+    public DailyGift Today => Gifts[Math.Clamp(gift.IsDue ? taken.Value : taken.Value - 1, 0, Gifts.Length - 1)];
 
     public override void Init()
     {
@@ -55,12 +53,13 @@ public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager
     public void Take(int times = 1)
     {
         if (!canTodayReward) return;
-        var gift = Today;
-        gift.Take();
-        (lastDay.Value, taken.Value) = (GameTimeManager.GetTodayIndex(), taken.Value + 1);
-        GameManager.Instance.GetReward(gift.Reward.eType, gift.Reward.GetCurrency() * times, times > 1 ? "Double_" + Channel : Channel);
+        var today = Today;
+        today.Take();
+        gift.Note();
+        taken.Value++;
+        GameManager.Instance.GetReward(today.Reward.eType, today.Reward.GetCurrency() * times, times > 1 ? "Double_" + Channel : Channel);
         UpdateDot();
-        Tell(new DailyGiftTaken(gift.Day, times));
+        Tell(new DailyGiftTaken(today.Day, times));
     }
 
     /// <summary>The same for a film, and twice as much.</summary>

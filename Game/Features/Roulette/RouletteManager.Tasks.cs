@@ -55,9 +55,10 @@ public sealed partial class RouletteManager
             newTasks.Note();
             Begin(DailyTasks);
         }
-        if (week.Value >= BPMgr.Instance.WeeksOver) return;
-        week.Value = BPMgr.Instance.WeeksOver;
-        Begin(WeeklyTasks);
+        int weeks = BPMgr.Instance.WeeksOver;
+        bool isNew = week.Value < weeks;
+        week.Value = weeks; // also when a wrong clock has counted too many
+        if (isNew) Begin(WeeklyTasks);
     }
 
     private static void Begin(PassTask[] tasks)

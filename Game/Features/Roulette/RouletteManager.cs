@@ -27,8 +27,8 @@ public sealed partial class RouletteManager : SingleInstance<RouletteManager>
 
     public override void Init()
     {
-        GivePrize(); // the game was left while the wheel was turning
         BeginTasks();
+        GivePrize(); // the game was left while the wheel was turning, and that turn counts for the tasks
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.BattlePassRewardTips, () => Waiting + WaitingTasks);
         Listen(GameTimeManager.DailyRefreshAction, UpdateDot);
         Hear<ResourceGained>(gain =>
