@@ -46,18 +46,24 @@ public static partial class Gallery
     /// <summary>Any home world with everything in it.</summary>
     public static void Grow(Stage stage, int world)
     {
-        NoviceGuidance.Skip(world);
-        RatingPrompt.Skip(world);
+        SkipBeginnings(world);
         stage.Load(() => Scenes.Open(world));
         BuyAll(stage);
     }
 
     private static void BuyEverything(Stage stage, Theme? theme = null, float lateness = Daylight.Noon)
     {
-        NoviceGuidance.Skip(LoadingManager.FirstWorld);
-        RatingPrompt.Skip(LoadingManager.FirstWorld);
+        SkipBeginnings(LoadingManager.FirstWorld);
         Enter(stage, theme, lateness);
         BuyAll(stage);
+    }
+
+    /// <summary>Somebody comes who has played for long: soldiers, too, call only on those who are known.</summary>
+    private static void SkipBeginnings(int world)
+    {
+        NoviceGuidance.Skip(world);
+        RatingPrompt.Skip(world);
+        Keys.Star.Value = G.dc.gd.starLevels[^1].Level;
     }
 
     private static void BuyAll(Stage stage)

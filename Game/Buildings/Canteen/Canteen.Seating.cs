@@ -3,7 +3,7 @@ namespace Game;
 // How a group gets from the line to its table. One group at a time passes the tip box.
 public sealed partial class Canteen
 {
-    private const float ToTheBox = 0.3f, ToTheTap = 0.2f, PutDownSeconds = 0.5f, PourSeconds = 0.5f, PastTheBox = 1.2f;
+    private const float ToTheBox = 0.3f, ToTheTap = 0.2f, PutDownSeconds = 0.5f, StepAside = 0.3f, PourSeconds = 0.5f, PastTheBox = 1.2f;
 
     private readonly List<CanteenSeat> TableSeats = [];
     private readonly List<CanteenCookSeat> CookSeats = [];
@@ -47,8 +47,9 @@ public sealed partial class Canteen
                 var member = group[i];
                 table.SetUser(member);
                 CivilianQueues.Dequeue(member);
-                await PutDownCross(member);
-                _ = Run(GoToTable(member, supply.Beers > 0 ? WineCQueueList[i] : null, table, i == 0 ? station : null));
+                await member.LineMove(BoxPos.Position);
+                _ = Run(GoToTable(member, WineCQueueList[i], table, i == 0 ? station : null));
+                await Seconds(StepAside); // by the time the next one stands at the box, this one has left it
             }
         }
         finally
@@ -59,7 +60,6 @@ public sealed partial class Canteen
 
     private async Routine PutDownCross(Character member)
     {
-        await member.LineMove(BoxPos.Position);
         member.IsOnPrayer = false;
         await member.TurnTo(-Vector3.UnitX, ToTheBox);
         member.PlayAnimation("PutDownCross");
@@ -69,9 +69,10 @@ public sealed partial class Canteen
     }
 
     /// <summary>By way of the beer, where there is some. Who has a cook waiting for him fetches the food for all.</summary>
-    private async Routine GoToTable(Character member, Node? tap, CanteenSeat table, CanteenCookSeat? station)
+    private async Routine GoToTable(Character member, Node tap, CanteenSeat table, CanteenCookSeat? station)
     {
-        if (tap is not null) await PourBeer(member, tap);
+        await PutDownCross(member);
+        if (supply.Beers > 0) await PourBeer(member, tap);
         if (station is null) await table.ArrangeCharacterSeat(member);
         else await table.ArrangeCharacterSeat(station, member);
     }
