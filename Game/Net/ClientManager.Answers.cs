@@ -6,8 +6,6 @@ namespace Game;
 // What the server says, and who in the game takes it in. An answer without its content is worth nothing, and a server can be wrong.
 public sealed partial class ClientManager : IClientTo
 {
-    private const int OwnRow = 999;
-
     // A time outside was never meant, and the calendar ends somewhere.
     private static readonly DateTime Earliest = new(2000, 1, 1, 0, 0, 0, DateTimeKind.Utc), Latest = new(9000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
@@ -60,10 +58,11 @@ public sealed partial class ClientManager : IClientTo
             Stage.Log.Warn($"The ranking of {user.GuestId} has come to {Profile.UserID}");
             return;
         }
-        var player = new PlayerRankMsg(OwnRow, Profile.UserName, Profile.UserIconId, user.Rank, user.Score ?? "");
-        Leaderboard?.UpdateLeaderboard(player,
+        var player = new PlayerRankMsg(PlayerRankMsg.Own, Profile.UserName, Profile.UserIconId, user.Rank, ReadScore(user));
+        Leaderboard?.UpdateLeaderboard(response.EventSceneCode, player,
         [
-            .. group.Select((row, place) => row.GuestId == user.GuestId ? player : new(place + 1, row.Name ?? "", row.IconId, row.Rank, row.Score ?? "")),
+            .. group.OfType<RankingData>().Select((row, place) =>
+                row.GuestId == user.GuestId ? player : new(place + 1, row.Name ?? "", row.IconId, row.Rank, ReadScore(row))),
         ]);
     }
 
@@ -79,6 +78,8 @@ public sealed partial class ClientManager : IClientTo
         Calendar?.SetEventSceneData(data.EventCode, data.ID, data.ArgID, start,
             (int)data.ComingSoon, (int)data.Duration, (int)data.RewardEnd, (int)data.LimitEnter);
     }
+
+    private static Currency ReadScore(RankingData row) => new(IsNumber(row.Score ?? "") ? row.Score : "");
 
     private DateTime? Read(long ticks)
     {

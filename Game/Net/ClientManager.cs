@@ -14,7 +14,6 @@ public sealed partial class ClientManager : SingleInstance<ClientManager>
     private static readonly Saved<string> guest = new("brix_client_guest", ""), device = new("brix_client_device", "");
 
     private HostToClient? toClient;
-    private int loginCount;
 
     public ClientManager() => Node.Survives = true;
 
@@ -32,6 +31,9 @@ public sealed partial class ClientManager : SingleInstance<ClientManager>
 
     /// <summary>The server knows who is playing.</summary>
     public bool isLoginServer { get; private set; }
+
+    /// <summary>How often it has let the player in since the program was started. What was asked for before the last time is lost.</summary>
+    public int loginCount { get; private set; }
 
     /// <summary>Asks for the events that are on and come next.</summary>
     public void EventSceneData()

@@ -62,16 +62,6 @@ public static partial class Gallery
     /// <summary>Two hours without the player.</summary>
     public static void EventAway(Stage stage) => OverFair(stage, () => new AwaySheet(MadeUp.Return, Nothing));
 
-    public static void EventRanking(Stage stage) =>
-        OverFair(stage, () => new RankingSheet(MadeUp.Players, MadeUp.Way, MadeUp.Milestones, () => 223_200, Nothing));
-
-    public static void EventMilestones(Stage stage)
-    {
-        EventRanking(stage);
-        stage.Screen.Node.Find<RankingSheet>()?.OpenMilestones();
-        stage.Play(seconds: 1);
-    }
-
     /// <summary>Who works where, in the afternoon.</summary>
     public static void EventStaff(Stage stage) => OverFair(stage, () => new StaffSheet(MadeUp.Day, () => 3, MadeUp.CrewedHouses, Nothing));
 

@@ -7,7 +7,7 @@ public static partial class Gallery
     {
         private const int BakeHouse = 4, LanternWorkshop = 5, Unbuilt = 6, ToolLevels = 20, Reached = 11;
 
-        private static readonly Currency Earned = new(261f, "B");
+        public static readonly Currency Earned = new(261f, "B");
 
         public static FairDay Day => new(() => 15.7f, (0, 4));
 
@@ -103,13 +103,10 @@ public static partial class Gallery
             SecondsLeft = () => 61_200,
         };
 
-        public static RankedPlayer[] Players =>
+        public static List<PlayerRankMsg> Players =>
         [
-            .. ((string[])["Hildegard", "Brother Tuck", "Sister Agathe", "Ludwig", "Marta", "Ottilie", "You", "Benedict", "Ursula", "Kasimir"])
-                .Select((name, i) => new RankedPlayer(i + 1, IsLong ? Longer(name) : name, HeadIcons.Of(i + 1), Earned * (1.9f - 0.15f * i), Prize(i + 1))
-                {
-                    IsMe = name == "You",
-                }),
+            .. ((string[])["Hildegard", "Brother Tuck", "Sister Agathe", "Ludwig", "Marta", "Ottilie", "Benedict", "Ursula", "Kasimir", "Walburga"])
+                .Select((name, i) => new PlayerRankMsg(i + 1, IsLong ? Longer(name) : name, i + 1, i + 1, Earned * (1.9f - 0.15f * i))),
         ];
 
         private static MilestoneReward[] Steps => field ??= FairBook.Read<MilestoneConfig>("milestoneConfig").milestones;

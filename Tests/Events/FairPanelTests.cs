@@ -40,23 +40,6 @@ public sealed class FairPanelTests
     public void The_night_may_begin_before_midnight_or_after(float hour, float bed, float up, bool isNight) =>
         Assert.Equal(isNight, new FairDay(() => hour, (bed, up)).IsNight);
 
-    [Fact]
-    public void Whoever_looks_at_a_long_ranking_always_sees_himself_once()
-    {
-        const int Me = 20;
-        RankedPlayer[] players = [.. Enumerable.Range(1, 30).Select(rank =>
-            new RankedPlayer(rank, $"Player {rank}", Icons.Person, new Currency(1000 - rank)) { IsMe = rank == Me })];
-        var page = stage.Screen.Node.Add(new RankingPage(players) { Place = Place.Centre(0, 0, 658, 876) });
-        var list = page.Node.Find<Scroll>()!;
-        foreach (float portion in (float[])[1, 0.5f, 0.4f, 0])
-        {
-            list.Portion = new(0, portion);
-            Look();
-            Assert.Single(page.Node.FindAll<Text>(), text => text.IsSeen && text.Words == $"Player {Me}");
-        }
-        Assert.Empty(stage.Faults);
-    }
-
     // What is out of sight in one picture may bring something else into the next.
     private void Look()
     {

@@ -1,5 +1,4 @@
 using System.Net;
-using System.Numerics;
 using Engine;
 using Game;
 using Net;
@@ -81,7 +80,7 @@ public sealed class OwnServerTests : IDisposable
 
         Assert.Same(player, group[player.rank - 1]);
         Assert.Equal(Enumerable.Range(1, group.Count), group.Select(row => row.rank));
-        Assert.Equal(group.Select(Score).OrderDescending(), group.Select(Score));
+        Assert.Equal(group.Select(row => row.score).OrderDescending(), group.Select(row => row.score));
         Assert.Equal(GetRivals(first), GetRivals(group));
 
         int Rank(string score)
@@ -92,10 +91,8 @@ public sealed class OwnServerTests : IDisposable
             return talk.Notes.Ranking!.Value.Player.rank;
         }
 
-        static IEnumerable<(string, int, string)> GetRivals(List<PlayerRankMsg> group) =>
+        static IEnumerable<(string, int, Currency)> GetRivals(List<PlayerRankMsg> group) =>
             group.Where(row => row.id != 999).Select(row => (row.name, row.icon, row.score));
-
-        static BigInteger Score(PlayerRankMsg row) => BigInteger.Parse(row.score);
     }
 
     [Fact]

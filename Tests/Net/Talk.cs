@@ -73,6 +73,6 @@ internal sealed class Talk : IDisposable
             Thread = Environment.CurrentManagedThreadId;
         }
 
-        public void UpdateLeaderboard(PlayerRankMsg player, List<PlayerRankMsg> group) => Ranking = (player, group);
+        public void UpdateLeaderboard(long eventSceneCode, PlayerRankMsg player, List<PlayerRankMsg> group) => Ranking = (player, group);
     }
 }

@@ -11,22 +11,29 @@ public sealed class Podium : Widget
 
     private static readonly TextStyle Mine = Styles.Plain with { Colour = Palette.Leaf };
 
-    public Podium(params RankedPlayer[] players)
+    /// <param name="places">How many have somebody on them.</param>
+    /// <param name="at">Who has a place right now.</param>
+    public Podium(int places, Func<int, PlayerRankMsg> at)
     {
         Place = Wide(Height);
-        Children = [.. players.Take(Steps.Length).Select((player, i) => Stand(player, Steps[i].Column, Steps[i].Height))];
+        Children = [.. Enumerable.Range(1, places).Select(place => Stand(place, () => at(place), Steps[place - 1].Column, Steps[place - 1].Height))];
     }
 
-    private static Widget Stand(RankedPlayer player, int column, float height) => new()
+    private static Widget Stand(int place, Func<PlayerRankMsg> player, int column, float height) => new()
     {
         Place = Aside(column * (Width + Gap), 0, new(Width, Height)),
         Children =
         [
-            new Image(Skins.Step(player.Rank)) { Place = Foot(0, height), Children = [new RewardRow(player.Rewards, side: 68) { Place = Centre() }] },
-            new Image(player.Face) { Place = Bottom(height + 52, 96, 96) },
-            new RankMedal(() => player.Rank) { Place = Aside(50, height + 88, new(56, 56)) },
-            new Text(player.Name, player.IsMe ? Mine : Styles.Plain) { Place = Foot(height + 26, 28, 4), Align = Align.Centre },
-            new Text(() => $"{player.Earned:k}", Styles.Small) { Place = Foot(height + 6, 22, 4), Align = Align.Centre },
+            new Image(Skins.Step(place))
+            {
+                Place = Foot(0, height),
+                Children = [new RewardRow(EventLeaderboardManager.Instance.GetRankRewards(place)?.rewards ?? [], side: 68) { Place = Centre() }],
+            },
+            new Image(null) { Place = Bottom(height + 52, 96, 96), Look = () => HeadIcons.Of(player().icon) },
+            new RankMedal(() => place) { Place = Aside(50, height + 88, new(56, 56)) },
+            new Text(() => player().name, Styles.Plain) { Place = Foot(height + 26, 28, 4), Align = Align.Centre, ShownIf = () => !player().IsMe },
+            new Text(() => player().name, Mine) { Place = Foot(height + 26, 28, 4), Align = Align.Centre, ShownIf = () => player().IsMe },
+            new Text(() => $"{player().score:k}", Styles.Small) { Place = Foot(height + 6, 22, 4), Align = Align.Centre },
         ],
     };
 

@@ -37,6 +37,7 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
         begun = Stage.Clock.Real.Now;
         FindEvent();
         EventMilestoneManager.Instance.Init();
+        EventLeaderboardManager.Instance.Init();
         if (GameManager.Kind.IsEvent) Arrive();
         Listen(GameManager.InitFinishAction, () => Listen(GameManager.perSecondUpdataAction, GameManager.Kind.IsEvent ? CountAtTheEvent : CountAtHome));
         if (ClientManager.IsNull()) return;

@@ -1,0 +1,87 @@
+namespace Game;
+
+/// <summary>
+/// The podium, and below it all others. What the player has earned since the last answer of the server counts at once. His row stays at the foot of the list
+/// while it is out of sight.
+/// </summary>
+public sealed class RankingPage : Widget
+{
+    private const int OnPodium = 3;
+    private const float Gap = 10, Margin = 10;
+
+    private readonly Widget ladder, foot;
+    private RankRow[] rows = [];
+    private PlayerRankMsg me = Ranking.Me;
+    private int myPlace, places;
+
+    public RankingPage() => Children =
+    [
+        new Counting { Place = Fill(), ShownIf = () => places == 0 && Ranking.IsCounting },
+        new Widget
+        {
+            Place = Fill(),
+            ShownIf = () => places == 0 && !Ranking.IsCounting,
+            Children =
+            [
+                new Image(Icons.Leaderboard) { Place = Centre(0, 90, 150, 150), IsGrey = true, Opacity = 0.6f },
+                new Text(Texts.NoRanking, Styles.Heading) { Place = Wide(120, margin: 30) with { Offset = new(0, -60) }, Wraps = true, Align = Align.Centre },
+            ],
+        },
+        ladder = new Widget { Place = Fill() },
+        foot = new Widget
+        {
+            Place = Foot(0, RankRow.Height),
+            ShownIf = () => myPlace > OnPodium && !rows[myPlace - OnPodium - 1].IsSeen,
+        },
+    ];
+
+    private static EventLeaderboardManager Ranking => EventLeaderboardManager.Instance;
+
+    protected override void OnUpdate()
+    {
+        me = Ranking.Me;
+        var (others, wasPlace) = (Ranking.Others, myPlace);
+        if (places != others.Count + 1 && others.Count > 0)
+        {
+            places = others.Count + 1;
+            ladder.Node.Clear();
+            ladder.Node.Add(Lay());
+        }
+        if (places == 0) return;
+        myPlace = 1 + others.Count(other => other.score > me.score);
+        if (myPlace == wasPlace) return;
+        foot.Node.Clear();
+        foot.Node.Add(new RankRow(myPlace, () => me));
+    }
+
+    private PlayerRankMsg Find(int place) => place == myPlace ? me : Ranking.Others[place < myPlace ? place - 1 : place - 2];
+
+    private Node[] Lay()
+    {
+        rows = [.. Enumerable.Range(OnPodium + 1, Math.Max(places - OnPodium, 0)).Select(place => new RankRow(place, () => Find(place)))];
+        var list = new Scroll(Column(Gap, padding: new(Margin, 2, Margin, RankRow.Height + Gap))) { Place = Fill(), Children = [.. rows] };
+        return
+        [
+            new Podium(Math.Min(places, OnPodium), Find) { Place = new(Vector2.UnitY, Vector2.One, new(0.5f, 1), Vector2.Zero, new(0, Podium.Height)) },
+            new Widget
+            {
+                Place = Fill(-Margin, Podium.Height + 14, -Margin, 0),
+                Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-6, 12, 500) }],
+            },
+        ];
+    }
+}
+
+/// <summary>The ranking is on its way.</summary>
+public sealed class Counting : Widget
+{
+    private readonly Image wheel;
+
+    public Counting() => Children =
+    [
+        wheel = new Image(Icons.Reload) { Place = Centre(0, 40, 96, 96) },
+        new Text(Texts.TakingsAreCounted, Styles.Heading) { Place = Wide(90, margin: 10) with { Offset = new(0, -60) }, Wraps = true, Align = Align.Centre },
+    ];
+
+    protected override void OnUpdate() => wheel.Angle -= 180 * Delta;
+}
