@@ -29,6 +29,13 @@ public static class Player
         }
     }
 
+    /// <summary>The same with the developer's workbench.</summary>
+    public static bool PlayAsDeveloper()
+    {
+        Environment.SetEnvironmentVariable(Tovik.DeveloperSwitch, "1");
+        return Play();
+    }
+
     public static Stage NewStage(Saves saves) => new(new Clock { Wall = () => DateTime.UtcNow }, saves);
 
     /// <summary>The window with the game's very first scene. A saved "Quality" says how much work its pictures may be; without one the machine decides.</summary>

@@ -64,13 +64,12 @@ internal sealed unsafe class Batches
     {
         if (places.Count == 0) return;
         seen.Clear();
-        var reach = Sight.Reach(toClip) * batch.Radius;
+        var sight = new Sight(toClip);
         float largest = 0;
         foreach (ref readonly var place in CollectionsMarshal.AsSpan(places))
         {
-            var at = Vector3.Transform(place.Translation, toClip);
             float scale = new Vector3(place.M11, place.M12, place.M13).Length();
-            if (MathF.Abs(at.X) >= 1 + reach.X * scale || MathF.Abs(at.Y) >= 1 + reach.Y * scale) continue;
+            if (!sight.Shows(place.Translation, batch.Radius * scale)) continue;
             seen.Add(Matrix4x4.Transpose(place));
             largest = MathF.Max(largest, scale);
         }

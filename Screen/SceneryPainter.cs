@@ -50,12 +50,10 @@ internal sealed class SceneryPainter(SkyShade shade)
     /// <summary>Draws what can be seen, or one of several parts of it. <paramref name="pick"/> says how much of each mesh that takes.</summary>
     public void Draw(Material material, Matrix4x4 toClip, Func<LoadedMesh, Mesh> pick, int part = 0, int parts = 1)
     {
-        var reach = Sight.Reach(toClip);
+        var sight = new Sight(toClip);
         foreach (var (i, plot) in plots.Values.Index())
         {
-            if (i % parts != part) continue;
-            var at = Vector3.Transform(plot.Middle, toClip);
-            if (MathF.Abs(at.X) > 1 + reach.X * plot.Radius || MathF.Abs(at.Y) > 1 + reach.Y * plot.Radius) continue;
+            if (i % parts != part || !sight.Shows(plot.Middle, plot.Radius)) continue;
             foreach (var mesh in plot.Meshes) Raylib.DrawMeshInstanced(pick(mesh), material, Once, 1);
         }
     }

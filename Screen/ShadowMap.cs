@@ -36,6 +36,7 @@ internal sealed class ShadowMap
 
     public void Fit(Engine.Camera camera, Vector3 sun)
     {
+        if (!camera.IsUsual) camera = camera.Usual; // others can see as far as the horizon
         var ahead = camera.AlongGround(Vector2.UnitY);
         var toLight = Matrix4x4.CreateLookAtLeftHanded(Vector3.Zero, sun, ahead); // so that the long side of the picture is one of the map
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));

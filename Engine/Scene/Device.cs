@@ -9,6 +9,9 @@ public sealed class Device(Saves saves)
 
     private volatile bool isRunning = true;
 
+    /// <summary>Where a picture of what is to be seen shall be written after this frame; nothing if none is wanted.</summary>
+    public string? PictureWanted { get; set; }
+
     /// <summary>The window has come to the front or gone from it.</summary>
     public Signal<bool> Focused { get; } = new();
 

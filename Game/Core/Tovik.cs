@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>Small questions of place and chance that many features ask.</summary>
 public static class Tovik
 {
-    private const string DeveloperSwitch = "VESPER_DEVELOPER";
+    /// <summary>What the environment calls it.</summary>
+    public const string DeveloperSwitch = "VESPER_DEVELOPER";
 
     /// <summary>The game was started with the developers' switch, which allows keys that players must not have.</summary>
     public static bool IsMyDevice() => Environment.GetEnvironmentVariable(DeveloperSwitch) == "1";

@@ -1,27 +1,54 @@
 namespace Game;
 
-/// <summary>What a developer can switch while playing. There is nothing to switch it with, so the game is as players have it.</summary>
+/// <summary>
+/// What a developer can switch while playing. Without the developers' switch (<see cref="Tovik.IsMyDevice"/>) there is nothing to switch it with,
+/// and the game is as players have it.
+/// </summary>
 public sealed class GM : SingleInstance<GM>
 {
     private static readonly Saved<int> extraDays = new("GM_Next_day", 0);
 
+    private bool unlocksDirectors, picksCameraTarget, isFollowing, hidesBurst, sellsForNothing, levelsByTap, hidesByTap, showsStrength, hidesStrength;
+
+    public GM() => Node.Survives = true;
+
     /// <summary>Directors without a saved level start at level 1.</summary>
-    public static bool IsUnlockDirector => false;
+    public static ref bool IsUnlockDirector => ref Instance.unlocksDirectors;
 
     /// <summary>A tap picks what the camera follows.</summary>
-    public static bool isGMCameraFollow => false;
+    public static ref bool isGMCameraFollow => ref Instance.picksCameraTarget;
+
+    /// <summary>The camera follows somebody, and a drag turns it about him.</summary>
+    public static ref bool isOnGMCameraFollow => ref Instance.isFollowing;
 
     /// <summary>Money and coins burst from buildings.</summary>
-    public static bool isShowMoneyRes => true;
+    public static bool isShowMoneyRes { get => !Instance.hidesBurst; set => Instance.hidesBurst = !value; }
 
     /// <summary>Nuns always show how tired they are; the second switch hides it always.</summary>
-    public static bool isShowNunsPhysicalBar => false;
+    public static ref bool isShowNunsPhysicalBar => ref Instance.showsStrength;
 
-    public static bool isHideNunsPhysicalBar => false;
+    /// <inheritdoc cref="isShowNunsPhysicalBar"/>
+    public static ref bool isHideNunsPhysicalBar => ref Instance.hidesStrength;
+
+    /// <summary>The shop asks for no money.</summary>
+    public static ref bool isOpenFakeShop => ref Instance.sellsForNothing;
+
+    /// <summary>A tap on a building raises it.</summary>
+    public static ref bool oneKeyUpgrade => ref Instance.levelsByTap;
+
+    /// <summary>A tap on a building hides it, or shows it again.</summary>
+    public static ref bool showOrHideModelMode => ref Instance.hidesByTap;
 
     /// <summary>Days added to the number of the day.</summary>
     public static int GmDay => extraDays.Value;
 
-    /// <summary>Takes the taps while the camera follows somebody.</summary>
-    public void OnClick(Vector2 pos) { }
+    /// <summary>A world begins.</summary>
+    public override void Init()
+    {
+        showsStrength = hidesStrength = false;
+        if (Tovik.IsMyDevice()) Equip();
+    }
+
+    /// <summary>Brings what developers use into this world.</summary>
+    public void Equip() => Stage.Scene!.Add([new SimpleScreenshot(), new FollowCamera(), new FreeCamera(), new HiddenCrowd(), new WorkbenchKey()]);
 }

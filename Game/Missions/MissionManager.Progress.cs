@@ -30,7 +30,7 @@ public sealed partial class MissionManager
 
     private Currency Counted(Mission mission) => counted.GetValueOrDefault(mission.id);
 
-    private void Recompute(Mission mission) => mission.Reach(AskHouse(mission) ?? Counted(mission));
+    private void Recompute(Mission mission) => mission.Reach(isEverythingDone ? mission.Target : AskHouse(mission) ?? Counted(mission));
 
     /// <summary>What the house itself knows of it, or nothing where it has to be counted.</summary>
     private static Currency? AskHouse(Mission mission)

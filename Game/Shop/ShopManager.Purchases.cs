@@ -8,7 +8,8 @@ public sealed partial class ShopManager
     {
         SDKLog.IAP_ClickPurchase(page, product.productId);
         Tell(new StoreAsked(product));
-        Store.Instance.Ask(product);
+        if (GM.isOpenFakeShop) UIManager.Open<FakePurchase>(dialog => dialog.ProductId = product.productId);
+        else Store.Instance.Ask(product);
     }
 
     /// <summary>Gives the player what he has paid for. False when this shop does not have it, or he does already.</summary>

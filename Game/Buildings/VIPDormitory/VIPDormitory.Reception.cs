@@ -18,7 +18,7 @@ public sealed partial class VIPDormitory
         nuns.EnqueueNavTpos(character, path => TakePlace(character, path), behindDesk.Position);
     }
 
-    private void HireNun()
+    internal void HireNun()
     {
         hired++;
         var nun = CharacterManager.Instance.CreateNuns(CharacterType.VIPNun);

@@ -45,7 +45,8 @@ public sealed class BuildingTag : Component, ITappable
 
     public bool Tap()
     {
-        GameManager.Economy.Open(UnitId);
+        if (GM.oneKeyUpgrade && !GameManager.Kind.IsEvent) UpgradeManager.Instance.UpgradeBuildDebugMode(UnitId);
+        else GameManager.Economy.Open(UnitId);
         return true;
     }
 

@@ -8,6 +8,11 @@ public sealed partial class GameManager
     /// <summary>Gives a tap to rats and people first, wherever they are, then to what is in front.</summary>
     public void OnClick(Vector2 pos)
     {
+        if (GM.showOrHideModelMode)
+        {
+            Workbench.HideOrShow(Stage.Space.Nearest(pos, node => node.Layer != UntouchableLayer)?.Node);
+            return;
+        }
         var touched = Stage.Space.All(pos, node => node.Layer != UntouchableLayer).Select(hit => GetTappables(hit.Node))
             .Where(things => things.Length > 0).ToArray();
         var first = touched.SelectMany(things => things).Where(thing => thing.TapPriority > 0).MaxBy(thing => thing.TapPriority);

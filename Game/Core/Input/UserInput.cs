@@ -35,7 +35,8 @@ public sealed class UserInput : SingleInstance<UserInput>
         if (input.WasPressed && !input.IsOnInterface) ControlStart(input.Pointer);
         Steer();
         if (!isDragging) return;
-        CameraManager.Instance.CameraMove(input.Pointer - mouseLastPos);
+        if (GM.isOnGMCameraFollow) FollowCamera.Instance.Swing(input.Pointer - mouseLastPos);
+        else CameraManager.Instance.CameraMove(input.Pointer - mouseLastPos);
         mouseLastPos = input.Pointer;
         if (!input.IsDown) ControlEnd(input.Pointer);
     }
@@ -63,7 +64,7 @@ public sealed class UserInput : SingleInstance<UserInput>
         isDragging = false;
         CameraManager.Instance.StartInertialMove();
         if (Vector2.Distance(mouseDownPos, pos) >= TapReach) return;
-        if (GM.isGMCameraFollow) GM.Instance.OnClick(pos);
+        if (GM.isGMCameraFollow) FollowCamera.Instance.OnClick(pos);
         else GameManager.Instance.OnClick(pos);
     }
 }

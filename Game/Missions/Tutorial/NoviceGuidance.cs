@@ -8,7 +8,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
 {
     private const float CalmSeconds = 0.4f; // greetings come one after another
 
-    private Wait? lesson;
+    private Wait? first, lesson;
 
     /// <summary>The first lesson of this world is over. Where a world is only looked at, there is none.</summary>
     public bool isFinishGuide { get; set; } = true;
@@ -46,7 +46,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
         }
         isFinishGuide = false;
         GameManager.Instance.mainUI?.GuidanceStartHide();
-        Run(GiveFirst(give));
+        first = Run(GiveFirst(give));
     }
 
     /// <summary>
@@ -88,6 +88,11 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
         await Until(() => UpgradeManager.Instance.IsInitUnit && LoadingManager.isLoadingFinish);
         await NextFrame();
         await give();
+        EndFirst();
+    }
+
+    private void EndFirst()
+    {
         isFinishGuide = true;
         Skip(World);
         GameManager.Instance.isUserInput = true;

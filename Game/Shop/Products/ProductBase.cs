@@ -55,6 +55,9 @@ public class ProductBase
         return true;
     }
 
+    /// <summary>As if he had never had it.</summary>
+    public virtual void Forget() { }
+
     /// <summary>A second passes, or a whole night. True when something of it can be had again.</summary>
     public virtual bool Pass(float seconds) => Payment.Pass(seconds);
 

@@ -8,6 +8,8 @@ public sealed class ProductManager(ProductBaseData row) : ProductBase(row, IsSol
     public override bool isBuyComlete => hasBought.Value == 1;
     public override Picture Picture => Director?.Look.Portrait ?? Icons.Unknown;
 
+    public override void Forget() => hasBought.Value = 0;
+
     public int GetManagerId() => baseData.reward.value;
     public Director? Director => DirectorManager.Instance.GetDiretor(GetManagerId());
     public override Phrase Name() => Director?.Name ?? "";

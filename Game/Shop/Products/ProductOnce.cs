@@ -17,6 +17,8 @@ public sealed class ProductOnce(ProductBaseData row, string flag, Func<bool> isS
     /// <summary>It is the player's, by itself or as a part of something else.</summary>
     public void BuyComplete() => hasBought.Value = 1;
 
+    public override void Forget() => hasBought.Value = 0;
+
     /// <summary>A bag is gone when it has been bought. Whoever works for the player stays in sight.</summary>
     public override bool IsShowUI() => !(isBuyComlete && Content.Length > 0) && base.IsShowUI();
 

@@ -24,6 +24,9 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
     /// <summary>What those who work in an event do now.</summary>
     public WorkdayPhase Phase => Day.Routine?.At(NowDayTime) ?? WorkdayPhase.Work;
 
+    /// <summary>The hour stays as it is, which only a developer wants.</summary>
+    public bool StandsStill { get; set; }
+
     /// <summary>As a clock says it: 19:30.</summary>
     public string TimeString => GetTime(NowDayTime);
 
@@ -40,6 +43,14 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
 
     public static string GetTime(float hour) => $"{(int)hour % 24:d2}:{(int)(hour % 1 * 60):d2}";
 
+    /// <summary>Jumps to an hour and stays there.</summary>
+    public void GMTimeChange(float hour)
+    {
+        StandsStill = false;
+        Pass((hour - NowDayTime + DayHours) % DayHours * (Day.Seconds / DayHours));
+        StandsStill = true;
+    }
+
     protected override void OnCreate()
     {
         if (NowDayTime < 0) NowDayTime = Day.FirstHour;
@@ -51,6 +62,7 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
 
     private void Pass(float seconds)
     {
+        if (StandsStill) return;
         float before = NowDayTime;
         NowDayTime = (before + seconds * (DayHours / Day.Seconds)) % DayHours;
         if ((int)before != (int)NowDayTime) Tell(new HourStruck((int)NowDayTime));

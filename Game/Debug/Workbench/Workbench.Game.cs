@@ -1,0 +1,59 @@
+namespace Game;
+
+public static partial class Workbench
+{
+    private static Drawer Lessons => new("Lessons and tasks",
+        new("End this lesson", static () => NoviceGuidance.Instance.GMSkipGuide()),
+        new("End all lessons", static () => NoviceGuidance.Instance.GMSkipAllGuide()),
+        new("Finish these tasks", static () => MissionManager.Instance.FinishCurMission()),
+        new("Finish all tasks", static () => MissionManager.Instance.FinishAllMission()));
+
+    private static Drawer Days => new("Days and hours",
+        new("Next day", NextDay),
+        new("Morning", static () => GameTimeCtrl.Instance.GMTimeChange(7)),
+        new("Noon", static () => GameTimeCtrl.Instance.GMTimeChange(12)),
+        new("Dusk", static () => GameTimeCtrl.Instance.GMTimeChange(17.7f)),
+        new("Evening", static () => GameTimeCtrl.Instance.GMTimeChange(19)),
+        new("Night", static () => GameTimeCtrl.Instance.GMTimeChange(23)),
+        new("Hold the hour", "Let time pass", static () => GameTimeCtrl.Instance.StandsStill, static isStill => GameTimeCtrl.Instance.StandsStill = isStill));
+
+    private static Drawer Worlds => new("Go to a world",
+        GoTo("Snow", Game.Worlds.Snow), GoTo("Bright", Game.Worlds.Bright), GoTo("Ember", Game.Worlds.Ember), GoTo("Harvest fair", 1001));
+
+    private static Drawer People => new("People",
+        new("A family", static () => Reception?.CreateOneFamily()) { IsPossible = IsReceptionThere },
+        new("A noble carriage", static () => Nobles?.CreatVIPCarriage()) { IsPossible = AreNoblesComing },
+        new("A nun", static () => CharacterManager.Instance.CreateNums(CharacterType.Nun)) { IsPossible = IsReceptionThere },
+        new("A nun for nobles", static () => Nobles?.HireNun()) { IsPossible = AreNoblesComing });
+
+    private static Drawer Levels => new("Buildings",
+    [
+        new(static () => House.GetMinLevel() is var level and < 99999 ? $"All {level}" : "All: Max",
+            static () => House.GM_UpgradeAllBuildingLevel()) { IsPossible = static () => IsAtHome },
+        .. Enum.GetValues<BuildingType>().Where(static building => building != BuildingType.None).Select(static building => new Command(() => $"{building} {GameManager.Economy.GetLevel((int)building)}",
+            () => House.GM_UpgradeBuilding((int)building)) { IsPossible = () => IsAtHome && House.BuildingDic.ContainsKey((int)building) }),
+        new("Raise by a tap", "Open by a tap", static () => GM.oneKeyUpgrade, static isOn => GM.oneKeyUpgrade = isOn) { IsPossible = static () => IsAtHome },
+    ]);
+
+    private static Drawer Album => new("Cards and directors",
+        new("All cards", static () =>
+        {
+            foreach (var card in PuzzleMgr.Instance.Current.Cards) card.Find();
+            PuzzleMgr.Instance.InitPanel();
+        }),
+        new("All directors", static () => DirectorManager.Instance.UnlockAllDirector()) { IsPossible = static () => IsAtHome });
+
+    private static Command GoTo(string name, int world) =>
+        new(name, () => GameManager.Instance.SwitchScene(world)) { IsPossible = () => Scenes.Exists(world) };
+
+    private static void NextDay()
+    {
+        BrixTime.GMNextDay();
+        if (AdsManager.Instance.isUnlockInterstitial) MainUI.SetInterstitialTimes();
+    }
+
+    private static Reception? Reception => BuildManager.Instance.GetBuild(BuildUnitId.Reception) as Reception;
+    private static VIPDormitory? Nobles => BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) as VIPDormitory;
+    private static bool IsReceptionThere() => Reception is not null;
+    private static bool AreNoblesComing() => Nobles is not null && GameManager.Economy.GetLevel(BuildUnitId.VIPDormitory) > 0;
+}

@@ -1,0 +1,21 @@
+namespace Game;
+
+// Lessons that end at once, reached only from the developer's workbench.
+public sealed partial class NoviceGuidance
+{
+    public void GMSkipGuide()
+    {
+        lesson?.Stop();
+        first?.Stop();
+        talk?.Destroy();
+        if (!isFinishGuide) EndFirst();
+    }
+
+    /// <summary>Those that are still to come, too.</summary>
+    public void GMSkipAllGuide()
+    {
+        GMSkipGuide();
+        foreach (int world in (int[])[Worlds.Snow, Worlds.Bright]) PlayerPrefsDictionary.SetInt($"ClickWorldTipGuide_{world}", 1);
+        DoubleIncome.HadGift.Value = true;
+    }
+}
