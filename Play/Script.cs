@@ -17,6 +17,7 @@ namespace Play;
 /// type Ada                types
 /// see Language            waits until that is on the screen, and fails if it never is
 /// miss Language           waits until it is not
+/// world 1001              goes to another world
 /// size 1600 900           makes the window so large
 /// picture shop.png        writes what is to be seen
 /// </code>
@@ -68,6 +69,7 @@ public sealed class Script(Stage stage, Window window)
             case "type": Do(() => stage.Input.Type(rest)); break;
             case "see": return Await(() => Find(rest) is not null);
             case "miss": return Await(() => Find(rest) is null);
+            case "world": return Travel((int)Number(words[0]));
             case "size":
                 Do(() => window.SetSize(new(Number(words[0]), Number(words[1]))));
                 window.Frame(); // by then the desktop has done it
@@ -91,6 +93,15 @@ public sealed class Script(Stage stage, Window window)
         for (double end = stage.Clock.Real.Now + Patience; !condition(); window.Frame())
             if (stage.Clock.Real.Now > end) return false;
         return true;
+    }
+
+    private bool Travel(int world)
+    {
+        if (!Await(IsThere)) return false;
+        GameManager.Instance.SwitchScene(world);
+        return Await(() => GameManager.Instance.WorldId == world && IsThere());
+
+        static bool IsThere() => !LoadingManager.Instance.IsCovering;
     }
 
     private void Do(Action act)

@@ -3,7 +3,7 @@ namespace Play;
 /// <summary>The fair on somebody's second day. What he has bought is made up; all that follows from it stands in the tables.</summary>
 public static class FairBook
 {
-    private const int LoadsAMinute = 2;
+    private const int LoadsAMinute = 2, LevelsInStep = 25, Carts = 5;
 
     /// <summary>
     /// The levels of what makes the goods, of the tools, the barn and the director, and how many work there. Nobody gathers honey at the moment, and the
@@ -84,6 +84,32 @@ public static class FairBook
     public static Currency PriceOf(int house) => new(Trade.upgradeDatas[house].Price);
     public static int Working => Houses.Sum(house => house.Working);
     public static Currency Income => Sum(Enumerable.Range(0, Houses.Length).Select(house => Sold(house) * PriceOf(house)));
+
+    /// <summary>Saves it as bought.</summary>
+    public static void Buy(Stage stage)
+    {
+        for (int i = 0; i < Houses.Length; i++)
+        {
+            var (row, house, goods) = (Prices.buildModleData[i], Houses[i], Goods.All[i].Type);
+            if (house.Makes == 0) continue;
+            Level(row.BuildingId, (house.Makes - 1) / LevelsInStep + 1);
+            Level(row.AllUnitIdList[0], house.Makes);
+            Level(row.AllUnitIdList[1], house.Tools);
+            stage.Saves.Set($"{ActivitySave.BuildPeopleNumber}{row.BuildingId}", house.Working);
+            stage.Saves.Set($"Active_{goods}_Level", house.Barn);
+            stage.Saves.Set($"Active_{goods}_Sell", true);
+        }
+        foreach (var row in Prices.buildModleData[Houses.Length..])
+        {
+            int beds = LevelsOf(row.MainUnitId).Length;
+            Level(row.BuildingId, 1);
+            Level(row.MainUnitId, beds);
+            stage.Saves.Set($"{ActivitySave.BuildPeopleNumber}{row.BuildingId}", beds + 1);
+        }
+        stage.Saves.Set(ActivitySave.Active_Car, Carts);
+
+        void Level(int id, int level) => stage.Saves.Set($"{Worlds.Harvest}_{id}", level);
+    }
 
     private static Currency Sum(IEnumerable<Currency> amounts) => amounts.Aggregate(new Currency(), (all, one) => all + one);
 }

@@ -121,7 +121,7 @@ public static partial class Gallery
     /// <summary>The fair at work, and somebody there who can pay for most of it.</summary>
     private static void EnterFair(Stage stage, float lateness)
     {
-        HoldFair(stage, lateness, new(-3, 0, 0), size: 17, houses: 6);
+        HoldFair(stage, lateness, new(-3, 0, 0), size: 17);
         (ResourcesType, Currency)[] purse =
         [
             (ResourcesType.Money, new(24.6f, "B")), (ResourcesType.Diamond, new(1240)), (ResourcesType.ActivityDirectorExp, new(12_400)),

@@ -22,12 +22,8 @@ public static partial class Gallery
     [Wide]
     public static void FairBegins(Stage stage)
     {
-        StartHarvest(stage, Daylight.Noon);
-        Staff(stage.Root.Add(new HarvestFair(level: 1, houses: 1, cottages: 1, places: 2)), house: 0, nuns: 2, stock: 0.2f);
-        stage.Root.Add(new HarvestCart { At = HarvestFair.Barns[0].At + Storehouse.LoadingPlace, Yaw = 90, Load = Goods.Apples });
-        Live(cottage: 0, isNight: false);
-        (stage.Camera.Target, stage.Camera.Size) = (new(0, 0, 8), 27);
-        stage.Play(seconds: 5);
+        OpenFair(stage, hour: 9);
+        LookAtFair(stage, new(0, 0, 8), size: 27);
     }
 
     /// <summary>What is sold, as it stands in the barns and as it is drawn in panels, and the carts that take it away.</summary>
@@ -72,74 +68,33 @@ public static partial class Gallery
         (stage.Camera.Target, stage.Camera.Size) = (new(-0.6f, 2.4f, 0.4f), 7.8f);
     }
 
-    private static void HoldFair(Stage stage, float lateness, Vector3 place, float size, int houses = 7)
+    private static void HoldFair(Stage stage, float lateness, Vector3 place, float size)
     {
-        StartHarvest(stage, lateness);
-        bool isNight = lateness > Daylight.Evening;
-        var fair = stage.Root.Add(new HarvestFair(houses: houses));
-        fair.Wheel.IsUnlocked = true;
-        foreach (var seat in fair.Wheel.Seats.Where((_, i) => i % 3 != 1))
-            seat.Add(new Figure(Motions.Find("Talk3")) { Limbs = Asleep, At = new(0, -1.3f, 0), Node = { Scale = 0.66f } });
-        for (int i = 0; i < houses; i++) Staff(fair, i, nuns: isNight ? 0 : 8, stock: 0.4f + i * 3 % 7 * 0.1f);
-        for (int i = 0; i < HarvestFair.Cottages.Length; i++) Live(i, isNight);
-        if (!isNight) DriveAndCarry(stage);
-        (stage.Camera.Target, stage.Camera.Size) = (place, size);
-        stage.Play(seconds: 5);
+        FairBook.Buy(stage);
+        OpenFair(stage, lateness switch { Daylight.Noon => 12, < Daylight.Evening => 17.4f, Daylight.Evening => 18.3f, _ => 1 });
+        LookAtFair(stage, place, size);
     }
 
-    /// <summary>A house with so many at work, and its barn, which is open.</summary>
-    private static void Staff(HarvestFair fair, int house, int nuns, float stock)
+    /// <summary>The fair as it goes on with what has been bought there.</summary>
+    private static void OpenFair(Stage stage, float hour)
     {
-        var (workshop, at) = HarvestFair.Houses[house];
-        foreach (var place in workshop.Places[..nuns]) WorkThere(place, at);
-        Supply(workshop, at, 1.4f - stock);
-        fair.Piles[house].Fill = stock;
-        fair.Storehouses[house].Pile.Fill = stock;
-        fair.Storehouses[house].IsOpen = true;
+        NoviceGuidance.Skip(Worlds.Harvest);
+        stage.Saves.Set($"SceneNowDayTime_{Worlds.Harvest}", hour);
+        stage.Load(() => Scenes.Open(Worlds.Harvest));
+        stage.Play(seconds: 20);
+    }
+
+    private static void LookAtFair(Stage stage, Vector3 place, float size)
+    {
+        UIManager.Instance.Active = CameraManager.Instance.Active = false;
+        (stage.Camera.Target, stage.Camera.Size) = (place, size);
+        stage.Play(seconds: 1);
     }
 
     private static void StartHarvest(Stage stage, float lateness)
     {
         stage.Root.Add(new GameManager { WorldId = 1001 });
         Themes.Harvest.Apply(stage, lateness);
-    }
-
-    private static void DriveAndCarry(Stage stage)
-    {
-        for (int i = 0; i < HarvestFair.Barns.Length; i++)
-        {
-            var (goods, at) = HarvestFair.Barns[i];
-            if (i % 3 != 2) stage.Root.Add(new HarvestCart { At = at + Storehouse.LoadingPlace, Yaw = 90, Load = i % 2 == 0 ? goods : null });
-            if (i % 2 == 1) stage.Root.Add(new HarvestCart { At = new(at.X, 0, -24 - 6 * (i % 4)), Yaw = 180, Load = goods });
-            Carry(new(HarvestFair.Houses[i].At.X + 2.2f * (i % 3) - 3, 0, i < 4 ? -3.6f - 0.3f * (i % 2) : 10.4f), i % 2 == 0 ? 90 : 250,
-                HarvestFair.Houses[i].House.Makes);
-        }
-        stage.Root.Add([new HarvestCart { At = HarvestFair.WayIn[1] + new Vector3(3, 0, 0), Yaw = 90 },
-            new HarvestCart { At = HarvestFair.Waiting, Yaw = 90 }]);
-        for (int i = 0; i < HarvestFair.BenchPlaces.Length; i += i % 3 + 1) FairNun(HarvestFair.BenchPlaces[i].At, HarvestFair.BenchPlaces[i].Yaw, "Sit");
-        FairNun(new(-3.4f, 0, 15.3f), 10, "Talk3");
-        FairNun(new(-10.6f, 0, 17), 130, "EmotionHappy");
-
-        static void Carry(Vector3 at, float yaw, Goods goods) =>
-            FairNun(at, yaw, "TakeWalk").Bone(Bodies.Trunk).Add(new Model(goods.Piece) { At = new(0, 0.42f, 0.48f), Node = { Scale = 0.8f } });
-    }
-
-    /// <summary>By day they are in the garden, by night in their beds.</summary>
-    private static void Live(int cottage, bool isNight)
-    {
-        var home = HarvestFair.Cottages[cottage];
-        if (isNight)
-            for (int i = 0; i < Cottage.SleepingPlaces.Length; i++)
-            {
-                FairNun(home + Cottage.SleepingPlaces[i].Lying, 180, "Sleep", Asleep);
-                Stage.Current.Root.Add(new Node { At = home, Children = [Cottage.Cover(cottage, i)] });
-            }
-        else
-            for (int i = cottage % 2; i < CottageGarden.Places.Length; i += 2)
-            {
-                var (at, yaw) = CottageGarden.Places[i];
-                FairNun(home + at, yaw, ((i + cottage) % 4) switch { 0 => "Talk1", 1 => "Talk3", 2 => "Idle", _ => "EmotionHappy" });
-            }
     }
 
     private static void Supply(Workshop house, Vector3 at, float fill)

@@ -82,8 +82,7 @@ public sealed class HarvestTests
     private Stage Open()
     {
         var stage = new Stage(saves: saves) { Random = new Random(1) };
-        stage.Root.Add(new GameManager { WorldId = Tables.Events.Harvest.World, StartsWorld = true });
-        stage.Root.Add([new GameTimeCtrl(), new HarvestLane()]);
+        stage.Load(() => Scenes.Open(Worlds.Harvest));
         stage.Play(seconds: 10);
         return stage;
     }

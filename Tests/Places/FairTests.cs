@@ -10,12 +10,13 @@ public sealed class FairTests
 
     [Theory]
     [InlineData(1)]
-    [InlineData(5)]
+    [InlineData(8)]
     public void Nuns_get_to_their_work_into_their_gardens_and_to_their_beds(int level)
     {
         var stage = new Stage();
-        stage.Root.Add(new GameManager { Theme = Themes.Harvest });
-        stage.Root.Add(new HarvestFair(level));
+        for (int building = 101; building <= 113; building++) stage.Saves.Set($"{Worlds.Harvest}_{building}", building < 108 ? level : 1);
+        stage.Load(() => Scenes.Open(Worlds.Harvest));
+        stage.Play(seconds: 3);
 
         var work = HarvestFair.Houses.SelectMany(house => house.House.Places.Select(place => house.At + place.At + place.Approach));
         var home = HarvestFair.Cottages.SelectMany(cottage =>

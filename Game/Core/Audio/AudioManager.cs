@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Plays the music of the world, and the effects, few enough of them that they do not pile up.</summary>
 public sealed partial class AudioManager : SingleInstance<AudioManager>
 {
-    private const int HarvestWorld = 1001;
-
     private static readonly Clip[] AlwaysHeard = [Sounds.Star, Sounds.Enlarged, Sounds.StarLevel, Sounds.EpicCard];
 
     private readonly AudioSource srcBgm = new(), srcSfx = new();
@@ -35,7 +33,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     {
         _ when IsBrowsing() => Music.Waltz,
         _ when FindShow() is { } show => show.Song,
-        HarvestWorld => Instance.IsNight ? Music.HarvestNight : Music.Harvest,
+        Worlds.Harvest => Instance.IsNight ? Music.HarvestNight : Music.Harvest,
         Worlds.Bright => Instance.IsNight ? Music.BrightNight : Music.Bright,
         Worlds.Ember => Instance.IsNight ? Music.EmberNight : Music.Ember,
         _ => Instance.IsNight ? Music.SnowNight : Music.Snow,

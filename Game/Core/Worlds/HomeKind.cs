@@ -21,6 +21,7 @@ public sealed class HomeKind : WorldKind
     public override GameSceneData ReadScene(int world) =>
         DataManager.ReadObject<GameSceneData>($"GameData/SceneData/game_scene_{world}", DataCenter.HomeScenes);
 
+    public override Component MakeScene() => new HomeWorld();
     public override Routine Start(GameManager game) => game.InitGame();
     public override void OfferFilms() => AdsCtrl.Instance.InIt();
     public override void Welcome(GameManager game) { }

@@ -53,6 +53,9 @@ public abstract class WorldKind
 
     public abstract GameSceneData ReadScene(int world);
 
+    /// <summary>Everything that stands there.</summary>
+    public abstract Component MakeScene();
+
     /// <summary>Starts the features in their order.</summary>
     public abstract Routine Start(GameManager game);
 

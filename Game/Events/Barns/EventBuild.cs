@@ -3,11 +3,28 @@ namespace Game;
 /// <summary>A building of an event in which nuns make something, each at a place of her own.</summary>
 public sealed class EventBuild : BuildSceneBase
 {
-    public EventBuild(int id, params EventUnitSeat[] seats) : base(id)
+    private const int LastLevel = 8;
+
+    /// <summary>How many pieces of the pacemaker belong to each look of the tools.</summary>
+    private static readonly int[] PaceMakers = [1, 2, 3, 5];
+
+    private static readonly Vector3 OverSheet = new(7, 0, -7);
+
+    public EventBuild(int id, Workshop house) : base(id)
     {
-        WorkSeat = seats;
-        foreach (var seat in seats) seat.Build = this;
-        Children = [new BuildUnit(BuildUnitId.GetMainUnit(id)) { Places = new Seat(seats) }];
+        int makes = BuildUnitId.GetMainUnit(id);
+        WorkSeat = [.. house.Places.Select(place => new EventUnitSeat(this, place))];
+        models = Steps(Enumerable.Range(1, LastLevel), level => new Node
+        {
+            Children = [house.Hall(LookOf(level)), new Seat([.. house.Places.Select(place => place.Bench(BenchOf(level)))]) { Furnishes = makes }],
+        });
+        Ground = FairSites.House(house.Makes);
+        Children =
+        [
+            new BuildUnit(makes) { Places = new Seat(WorkSeat), Covered = new Seat([.. house.Places.Select(place => place.Box())]) },
+            new BuildUnit(BuildUnitId.GetTimeUnit(id)) { evolveModels = Steps(PaceMakers, house.Pace) },
+            new BuildingTag(id, size: new(Workshop.Width, Buildings.WallHeight, Workshop.Depth)) { cameraList = [new(1, orthoSize: 15, Offset: OverSheet)] },
+        ];
     }
 
     /// <summary>In the order in which they open.</summary>
@@ -17,6 +34,17 @@ public sealed class EventBuild : BuildSceneBase
 
     public override IReadOnlyList<LayoutNeed> Needs => [new Points(WorkSeat, Data.MaxPeopleNumber)];
 
+    public override void UnitUpGrade(int id, int unitLevel)
+    {
+        base.UnitUpGrade(id, unitLevel);
+        int look = EventUpgradeMgr.Instance.UnitDic[id].IconIndex + 1;
+        if (GetUnit(id)?.level != look) UnitEvolve(id, look);
+    }
+
     /// <summary>The first open place at which nobody works.</summary>
     public EventUnitSeat? GetWorkSeat() => WorkSeat.Take(units[0].InService).FirstOrDefault(seat => seat.character is null);
+
+    // With every level something looks richer: the house and what one works at take turns.
+    private static int LookOf(int level) => 1 + level / 2;
+    private static int BenchOf(int level) => level == LastLevel ? Workshop.Levels : (level + 1) / 2;
 }

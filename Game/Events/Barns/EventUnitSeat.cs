@@ -7,25 +7,24 @@ public sealed class EventUnitSeat : Component
 {
     private const float Tick = 0.1f, BarHeight = 2.6f;
 
+    private readonly WorkPlace place;
     private Bar? bar;
     private bool isPaid;
     private float progress;
 
-    /// <summary>What she does while she works, and while something is missing.</summary>
-    public string WorkAnim { get; init; } = "Fumbling";
-
-    public string IdleAnim { get; init; } = "Idle";
-
-    /// <summary>What she holds.</summary>
-    public PropName Holds { get; init; } = PropName.None;
+    public EventUnitSeat(EventBuild building, WorkPlace place)
+    {
+        (Build, this.place) = (building, place);
+        (At, Yaw) = (place.At, place.Yaw);
+    }
 
     /// <summary>Who works here, also while she is on her way or in bed.</summary>
     public ActivityNuns? character { get; internal set; }
 
     /// <summary>The building it belongs to.</summary>
-    internal EventBuild? Build { get; set; }
+    public EventBuild Build { get; }
 
-    private EventBuildingStagingData Data => Build!.Data;
+    private EventBuildingStagingData Data => Build.Data;
 
     protected override void OnStart()
     {
@@ -38,7 +37,7 @@ public sealed class EventUnitSeat : Component
     {
         await nun.Hurry(Position);
         nun.Stand(Position, Node.Forward);
-        if (Holds != PropName.None) nun.cProp.ShowProp(Holds);
+        if (place.Holds != PropName.None) nun.cProp.ShowProp(place.Holds);
         bar!.Show();
         try
         {
@@ -47,7 +46,7 @@ public sealed class EventUnitSeat : Component
         finally
         {
             bar.Hide();
-            if (Holds != PropName.None) nun.cProp.ResetProp(Holds);
+            if (place.Holds != PropName.None) nun.cProp.ResetProp(place.Holds);
         }
     }
 
@@ -56,11 +55,11 @@ public sealed class EventUnitSeat : Component
         while (!isPaid && !(isPaid = Pay()))
         {
             bar!.EventPause(false);
-            nun.PlayAnimation(IdleAnim);
+            nun.PlayAnimation("Idle");
             await Seconds(Tick);
         }
         bar!.EventPause(true);
-        nun.PlayAnimation(WorkAnim);
+        nun.PlayAnimation(place.Motion);
         while (progress < Data.GetCreateTime())
         {
             await Seconds(Tick);

@@ -6,6 +6,7 @@ public sealed class EventUnitStagingData
     private readonly Ladder<ChargeData> ladder;
     private readonly EventUnitBonusData[] bonuses;
     private readonly UnitUpgrdeLimitData[] stops;
+    private readonly EventUnitIconLvData[] looks;
 
     public EventUnitStagingData(EventUnitData row, EventSceneUpgradeData table)
     {
@@ -13,6 +14,7 @@ public sealed class EventUnitStagingData
         (UnitId, chargeType) = (row.Id, levels.UnitUpgradeType);
         bonuses = Array.Find(table.unitBonus, bonus => bonus.Id == row.UnitBonusId)?.datas ?? [];
         stops = Array.Find(table.unitUpgradeLimit, limit => limit.Id == row.UnitUpgradeLimitId)?.LimitDatas ?? [];
+        looks = table.iconDatas.First(icons => icons.Id == table.unitTypeDatas.First(type => type.Id == row.UnitTypeId).UnitIconId).IconNameDatas;
         ladder = new(SavedLevels.Key(row.Id), levels.chargeData, level => level.UpgradeCostValue)
         {
             First = 1,
@@ -25,6 +27,12 @@ public sealed class EventUnitStagingData
 
     /// <summary>What its levels control.</summary>
     public UpgradeChargeType chargeType { get; }
+
+    /// <summary>Which of its looks it has, counted from 0.</summary>
+    public int IconIndex => Math.Max(0, Array.FindLastIndex(looks, look => look.level <= curlevel));
+
+    public string Icon => looks[IconIndex].IconName;
+    public string Name => Texts.Of(looks[IconIndex].Name);
 
     public int curlevel => ladder.Level;
     public bool IsMaxLevel => ladder.IsComplete;

@@ -22,6 +22,7 @@ public sealed class EventKind : WorldKind
     private static ActivityData Table => G.dc.gsd.activityData;
 
     public override GameSceneData ReadScene(int world) => DataManager.ReadObject<GameSceneData>($"ActivityData/{world}/game_scene");
+    public override Component MakeScene() => new HarvestFair();
     public override Routine Start(GameManager game) => game.InitEventGame();
     public override void OfferFilms() => AdsCtrl.Instance.EventInit();
     public override void Welcome(GameManager game) => game.BeginEvent();

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Sells one kind of goods in an event. A cart takes so much along as the level of the warehouse allows, and pays for it at once.</summary>
 public sealed class EventWarehouse
 {
+    private const int FullLoads = 4;
+
     private readonly EventWarehouseUpgradeData row;
     private readonly Ladder<EventSellUpgradeData> ladder;
     private readonly Saved<bool> sells;
@@ -41,6 +43,9 @@ public sealed class EventWarehouse
 
     public bool IsFree => IsUnlock && IsSell && !IsWork;
     public bool HasGoods => Wallet.Holds(type, 1);
+
+    /// <summary>How full it looks, from 0 to 1: more waits than some carts can take along.</summary>
+    public float Fill => MathF.Min(1, Currency.GetRatio(G.dc.GetItems($"{type}"), NowVehicleLoad * FullLoads, accuracy: 2));
 
     /// <summary>How much a cart takes along.</summary>
     public Currency NowVehicleLoad => EventAttributeMgr.Instance.GetValue(nameof(SkillType.VehicleLoad), new(ladder.Row.VehicleLoad, "/"));

@@ -33,9 +33,9 @@ public static class FairSites
                 }, yaw: turn, pitch: 90);
         });
 
-    public static Node House(Goods goods) => new()
+    public static Scenery House(Goods goods) => new(Fields[goods])
     {
-        Children = [new Scenery(Fields[goods]), new Scenery(Pallet), new Scenery(goods.Piece) { At = new(0, 0.14f, 0), Yaw = 150, Node = { Scale = 2.3f } }],
+        Children = [new Scenery(Pallet), new Scenery(goods.Piece) { At = new(0, 0.14f, 0), Yaw = 150, Node = { Scale = 2.3f } }],
     };
 
     public static Scenery Hay() => new(Meadow);

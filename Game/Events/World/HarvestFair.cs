@@ -7,6 +7,7 @@ namespace Game;
 public sealed partial class HarvestFair : Component
 {
     private const float BarnLine = -8.3f, FirstRow = 2, SecondRow = 18.2f, Promenade = 9.9f, CottageLine = 34, BarnsApart = 7.1f, CottagesApart = 10.2f;
+    private const int FirstHouse = 101, FirstCottage = 108, FirstBarn = 201;
 
     /// <summary>Each kind of goods has its house and its barn.</summary>
     public static readonly (Workshop House, Vector3 At)[] Houses =
@@ -27,42 +28,36 @@ public sealed partial class HarvestFair : Component
     /// <summary>Where carts wait that no barn has room for, and where new nuns arrive.</summary>
     public static readonly Vector3 Waiting = new(-34, 0, -12.9f), Arrival = new(-37, 0, Promenade);
 
-    /// <summary>With so many houses and cottages at that level, and places in each house. Where the others will be one sees what is to come.</summary>
-    /// <param name="dormitories">So many cottages are left to the nuns who live there.</param>
-    public HarvestFair(int level = Workshop.Levels, int houses = 7, int cottages = 6, int places = 8, int dormitories = 0)
-    {
-        Storehouses = [.. Barns.Select(barn => new Storehouse(barn.Goods) { At = barn.At })];
-        Piles = [.. Houses.Select(house => house.House.Pile())];
-        Children =
-        [
-            .. Grounds(),
-            .. Houses.Select((_, i) => i < houses ? House(i, level, places) : Site(i)),
-            .. Storehouses,
-            .. Cottages.Select((at, i) => new Node
-                { At = at, Children = i < cottages ? [Cottage.Hall(i, sleepers: 8), CottageGarden.Of(i)] : [FairSites.Hay()] }).Skip(dormitories),
-            Lottery = new LotteryStall { At = new(-3, 0, 17.4f), Yaw = -20 },
-            Wheel = new HarvestWheel { At = new(-9.4f, 0, 21.2f), Yaw = 135 },
-            .. Fairground(),
-            .. Decorations(),
-            Theme.Now.Air(),
-        ];
-    }
-
-    /// <summary>In the order of <see cref="Goods.All"/>.</summary>
-    public Storehouse[] Storehouses { get; }
-
-    /// <summary>What has been made, in the order of <see cref="Houses"/>.</summary>
-    public GoodsPile[] Piles { get; }
+    public HarvestFair() => Children =
+    [
+        new CameraManager(),
+        new ShotManager(),
+        new GameSceneManager(),
+        new EffectManager(),
+        new PoolManager(),
+        new EventDormitoryMgr { StarPos = Arrival },
+        new EventWarehouseMgr { InPath = new(WayIn), WaitPos = Waiting, OutPaths = [.. Barns.Select(barn => WayFrom(barn.At + Storehouse.LoadingPlace))] },
+        .. Houses.Select((house, i) => new EventBuild(FirstHouse + i, house.House) { At = house.At }),
+        .. Barns.Select((barn, i) => new Storehouse(FirstBarn + i, barn.Goods) { At = barn.At }),
+        .. Cottages.Select((at, i) => new EventDormitory(FirstCottage + i, cottage: i) { At = at }),
+        new UnlockFxMgr
+        {
+            DataList =
+            [
+                .. Houses.Select((house, i) => new UnlockingFx(FirstHouse + i) { At = house.At }),
+                .. Cottages.Select((at, i) => new UnlockingFx(FirstCottage + i) { At = at }),
+            ],
+        },
+        Lottery = new LotteryStall { At = new(-3, 0, 17.4f), Yaw = -20 },
+        Wheel = new HarvestWheel { At = new(-9.4f, 0, 21.2f), Yaw = 135 },
+        .. Grounds(),
+        .. Fairground(),
+        .. Decorations(),
+        Theme.Now.Air(),
+    ];
 
     public LotteryStall Lottery { get; }
     public HarvestWheel Wheel { get; }
 
-    private Node House(int number, int level, int places)
-    {
-        var (house, at) = Houses[number];
-        var benches = house.Places.Select((place, i) => i < places ? place.Bench(level) : place.Box());
-        return new() { At = at, Children = [house.Hall(level), house.Pace(level), .. benches, Piles[number]] };
-    }
-
-    private static Node Site(int number) => new() { At = Houses[number].At, Children = [FairSites.House(Houses[number].House.Makes)] };
+    private static LinePath WayFrom(Vector3 loading) => new([loading, .. WayOut.Select(point => point with { X = loading.X })]);
 }

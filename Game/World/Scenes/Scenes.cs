@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Every world by its id, and what lives from the start of the program to its end.</summary>
 public static class Scenes
 {
-    public static bool Exists(int world) => world is Worlds.Snow or Worlds.Bright or Worlds.Ember;
+    public static bool Exists(int world) => world is Worlds.Snow or Worlds.Bright or Worlds.Ember or Worlds.Harvest;
 
     /// <summary>Gets the recipes of all that can be seen ready in the background, and builds what the first picture shows many of.</summary>
     public static Task Preload() => Task.Run(static () =>
@@ -29,6 +29,6 @@ public static class Scenes
         Stage.Current.Root.Add(new GameManager { WorldId = world, StartsWorld = true }); // first, so that whatever is built next can ask it
         Theme.Now.Apply(Stage.Current);
         Stage.Current.Root.Add(new GameTimeCtrl());
-        return new HomeWorld();
+        return GameManager.Kind.MakeScene();
     }
 }
