@@ -3,7 +3,7 @@ namespace Play;
 /// <summary>The fair on somebody's second day. What he has bought is made up; all that follows from it stands in the tables.</summary>
 public static class FairBook
 {
-    private const int LoadsAMinute = 2, LevelsInStep = 25, Carts = 5;
+    private const int LoadsAMinute = 2, Carts = 5;
 
     /// <summary>
     /// The levels of what makes the goods, of the tools, the barn and the director, and how many work there. Nobody gathers honey at the moment, and the
@@ -11,8 +11,6 @@ public static class FairBook
     /// </summary>
     public static readonly (int Makes, int Tools, int Barn, int Leader, int Working)[] Houses =
         [(128, 50, 57, 6, 6), (111, 43, 55, 5, 0), (97, 38, 50, 4, 5), (81, 32, 45, 4, 4), (71, 28, 40, 3, 4), (50, 20, 31, 2, 3), (0, 0, 0, 1, 0)];
-
-    private const int Carts = 5;
 
     private static readonly int[] Skills = [4, 2, 6, 10];
 
@@ -22,27 +20,32 @@ public static class FairBook
 
     private static readonly EventCreateConsumeData[] Recipes = Read<GameSceneData>("game_scene").activityData.consumeDatas;
 
-    /// <summary>Opens the fair as he left it.</summary>
-    public static void Open()
+    /// <summary>Saves everything as he left it, for the fair that is opened next.</summary>
+    public static void Save()
     {
         for (int i = 0; i < Houses.Length; i++)
         {
             var (makes, tools, barn, leader, working) = Houses[i];
             var house = Prices.buildModleData[i];
-            SavedLevels.Set(house.AllUnitIdList[0], makes);
-            SavedLevels.Set(house.AllUnitIdList[1], tools);
-            SavedLevels.Set(house.BuildingId, makes == 0 ? 0 : house.buildUpgradeDatas.First(level => level.NeedMainUnitIdLevel >= makes).level);
+            Keep(house.AllUnitIdList[0], makes);
+            Keep(house.AllUnitIdList[1], tools);
+            Keep(house.BuildingId, makes == 0 ? 0 : house.buildUpgradeDatas.First(level => level.NeedMainUnitIdLevel >= makes).level);
             PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{house.BuildingId}", working);
             PlayerPrefsDictionary.SetInt($"{ActivitySave.A_Directore}{i + 1}", leader);
             PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Level", barn);
             PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Sell", working > 0 ? 1 : 0);
         }
+        foreach (var cottage in Prices.buildModleData[Houses.Length..])
+        {
+            var beds = LevelsOf(cottage.MainUnitId);
+            Keep(cottage.BuildingId, 1);
+            Keep(cottage.MainUnitId, beds.Length);
+            PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{cottage.BuildingId}", int.Parse(beds[^1].value));
+        }
         for (int i = 0; i < Skills.Length; i++) PlayerPrefsDictionary.SetInt($"{ActivitySave.SkillLevel}{i + 1}", Skills[i]);
         PlayerPrefsDictionary.SetInt(ActivitySave.Active_Car, Carts);
-        EventSkillMgr.Instance.Init();
-        EventUpgradeMgr.Instance.Init();
-        EventDirectorMgr.Instance.Init();
-        EventWarehouseMgr.Instance.Init();
+
+        static void Keep(int id, int level) => PlayerPrefsDictionary.SetInt($"{Worlds.Harvest}_{id}", level);
     }
 
     public static T Read<T>(string table) => DataManager.ReadObject<T>($"ActivityData/1001/{table}");
@@ -84,32 +87,6 @@ public static class FairBook
     public static Currency PriceOf(int house) => new(Trade.upgradeDatas[house].Price);
     public static int Working => Houses.Sum(house => house.Working);
     public static Currency Income => Sum(Enumerable.Range(0, Houses.Length).Select(house => Sold(house) * PriceOf(house)));
-
-    /// <summary>Saves it as bought.</summary>
-    public static void Buy(Stage stage)
-    {
-        for (int i = 0; i < Houses.Length; i++)
-        {
-            var (row, house, goods) = (Prices.buildModleData[i], Houses[i], Goods.All[i].Type);
-            if (house.Makes == 0) continue;
-            Level(row.BuildingId, (house.Makes - 1) / LevelsInStep + 1);
-            Level(row.AllUnitIdList[0], house.Makes);
-            Level(row.AllUnitIdList[1], house.Tools);
-            stage.Saves.Set($"{ActivitySave.BuildPeopleNumber}{row.BuildingId}", house.Working);
-            stage.Saves.Set($"Active_{goods}_Level", house.Barn);
-            stage.Saves.Set($"Active_{goods}_Sell", true);
-        }
-        foreach (var row in Prices.buildModleData[Houses.Length..])
-        {
-            int beds = LevelsOf(row.MainUnitId).Length;
-            Level(row.BuildingId, 1);
-            Level(row.MainUnitId, beds);
-            stage.Saves.Set($"{ActivitySave.BuildPeopleNumber}{row.BuildingId}", beds + 1);
-        }
-        stage.Saves.Set(ActivitySave.Active_Car, Carts);
-
-        void Level(int id, int level) => stage.Saves.Set($"{Worlds.Harvest}_{id}", level);
-    }
 
     private static Currency Sum(IEnumerable<Currency> amounts) => amounts.Aggregate(new Currency(), (all, one) => all + one);
 }

@@ -99,7 +99,7 @@ public static partial class Gallery
     private static void SlideUp(Stage stage, Func<Widget> sheet, Vector3 about)
     {
         EnterFair(stage, Daylight.Noon);
-        (stage.Camera.Target, stage.Camera.Size) = (about + new Vector3(7, 0, -7), 15); // above the sheet
+        LookAtFair(stage, about + new Vector3(7, 0, -7), size: 15); // above the sheet
         stage.Screen.Node.Add(sheet());
         stage.Play(seconds: 2);
     }
@@ -128,6 +128,5 @@ public static partial class Gallery
             (ResourcesType.SkillBook, new(14)),
         ];
         foreach (var (item, amount) in purse) G.dc.AddItem($"{item}", amount);
-        FairBook.Open();
     }
 }

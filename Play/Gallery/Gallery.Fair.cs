@@ -24,6 +24,7 @@ public static partial class Gallery
     {
         OpenFair(stage, hour: 9);
         LookAtFair(stage, new(0, 0, 8), size: 27);
+        GameManager.Instance.mainUI!.Active = false;
     }
 
     /// <summary>What is sold, as it stands in the barns and as it is drawn in panels, and the carts that take it away.</summary>
@@ -51,7 +52,11 @@ public static partial class Gallery
             return stage => WorkAtFair(stage, house, char.IsDigit(name[^1]) ? name[^1] - '0' : 3);
         if (!name.StartsWith(Fair, StringComparison.OrdinalIgnoreCase)) return null;
         var (hour, lateness) = Array.Find(Hours, hour => name[Fair.Length..].StartsWith(hour.Name, StringComparison.OrdinalIgnoreCase));
-        return FairViews.TryGetValue(name[(Fair.Length + hour.Length)..], out var view) ? stage => HoldFair(stage, lateness, view.Place, view.Size) : null;
+        return FairViews.TryGetValue(name[(Fair.Length + hour.Length)..], out var view) ? stage =>
+        {
+            HoldFair(stage, lateness, view.Place, view.Size);
+            GameManager.Instance.mainUI!.Active = false;
+        } : null;
     }
 
     private static void WorkAtFair(Stage stage, Workshop house, int level)
@@ -70,7 +75,7 @@ public static partial class Gallery
 
     private static void HoldFair(Stage stage, float lateness, Vector3 place, float size)
     {
-        FairBook.Buy(stage);
+        FairBook.Save();
         OpenFair(stage, lateness switch { Daylight.Noon => 12, < Daylight.Evening => 17.4f, Daylight.Evening => 18.3f, _ => 1 });
         LookAtFair(stage, place, size);
     }
@@ -86,8 +91,9 @@ public static partial class Gallery
 
     private static void LookAtFair(Stage stage, Vector3 place, float size)
     {
-        UIManager.Instance.Active = CameraManager.Instance.Active = false;
-        (stage.Camera.Target, stage.Camera.Size) = (place, size);
+        CameraManager.Instance.isLimit = false;
+        CameraManager.Instance.SetCameraPos(place);
+        CameraManager.Instance.SetCameraSizeOnValue(size);
         stage.Play(seconds: 1);
     }
 
