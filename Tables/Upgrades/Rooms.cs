@@ -23,7 +23,7 @@ internal static class Rooms
         Places(ReceptionNumsNumber, 6, nuns),
         new PayPlan(ReceptionIncome, family, From: 1),
         Time(ReceptionTime, writing, 0.94),
-        Time(ReceptionFrequency, 40, 0.763),
+        Time(ReceptionFrequency, 40, 0.783),
         Places(ReceptionLimit, 1, desks),
         Decoration(ReceptionIncomeDecoration),
     ];

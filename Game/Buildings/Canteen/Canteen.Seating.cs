@@ -3,7 +3,7 @@ namespace Game;
 // How a group gets from the line to its table. One group at a time passes the tip box.
 public sealed partial class Canteen
 {
-    private const float ToTheBox = 0.3f, ToTheTap = 0.2f, PutDownSeconds = 0.5f, StepAside = 0.3f, PourSeconds = 0.5f, PastTheBox = 1.2f;
+    private const float ToTheBox = 0.3f, ToTheTap = 0.2f, PutDownSeconds = 0.5f, StepAside = 0.1f, PourSeconds = 0.5f, PastTheBox = 1.2f;
 
     private readonly List<CanteenSeat> TableSeats = [];
     private readonly List<CanteenCookSeat> CookSeats = [];
@@ -47,9 +47,8 @@ public sealed partial class Canteen
                 var member = group[i];
                 table.SetUser(member);
                 CivilianQueues.Dequeue(member);
-                await member.LineMove(BoxPos.Position);
                 _ = Run(GoToTable(member, WineCQueueList[i], table, i == 0 ? station : null));
-                await Seconds(StepAside); // by the time the next one stands at the box, this one has left it
+                await Seconds(ToTheBox + PutDownSeconds + StepAside); // all walk as fast: when the next one comes to the box, this one has left it
             }
         }
         finally
@@ -60,6 +59,7 @@ public sealed partial class Canteen
 
     private async Routine PutDownCross(Character member)
     {
+        await member.LineMove(BoxPos.Position);
         member.IsOnPrayer = false;
         await member.TurnTo(-Vector3.UnitX, ToTheBox);
         member.PlayAnimation("PutDownCross");

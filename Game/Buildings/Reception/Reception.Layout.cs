@@ -6,6 +6,9 @@ public sealed partial class Reception
     /// <summary>As many lines can form.</summary>
     public const int Lines = 2 * DesksInZone;
 
+    // Whoever comes next after a family that is being written in waits half a minute as a matter of course.
+    private const float AnnoyedAfter = 75;
+
     private const int LinePlaces = 10, DesksInZone = 4, WaitPlaces = 6;
     private const float
         Width = 17, Depth = 12, DeskLine = 2.7f, FirstDesk = 1.45f, DeskDistance = 1.74f, BesideDesk = 0.45f, LineStart = 1.2f, LineDistance = 0.66f, NunLine = 3.5f, NunDistance = 0.75f,
@@ -75,7 +78,11 @@ public sealed partial class Reception
 
     // A place looks towards the end of its line, where further ones are added; a nun looks at her desk.
     private ReceptionSeat Desk(float x, int towardsAisle) => new(this,
-        new CQueue(Enumerable.Range(0, LinePlaces).Select(i => new Node { At = new(x, 0, LineStart - i * LineDistance), Yaw = 180 })) { NeedEmoji = true },
+        new CQueue(Enumerable.Range(0, LinePlaces).Select(i => new Node { At = new(x, 0, LineStart - i * LineDistance), Yaw = 180 }))
+        {
+            NeedEmoji = true,
+            EmojiDatas = [new(AnnoyedAfter, EmojiGroupType.Angry)],
+        },
         new CQueue(Enumerable.Range(0, 2).Select(i => new Node { At = new(x, 0, NunLine + i * NunDistance), Yaw = 180 })))
     {
         R = towardsAisle * Vector3.UnitX,
