@@ -13,23 +13,6 @@ public static partial class Gallery
     [Wide]
     public static void EventHomeWide(Stage stage) => ShowEventHome(stage, MadeUp.Day);
 
-    /// <summary>A house with room for one more nun.</summary>
-    public static void EventHouse(Stage stage) => SlideUp(stage, () => new HouseSheet(MadeUp.Bakery, Nothing), HarvestFair.Houses[4].At);
-
-    /// <summary>Another one can grow, and its barn is full.</summary>
-    public static void EventHouseGrows(Stage stage) => SlideUp(stage, () => new HouseSheet(MadeUp.Lanterns, Nothing), HarvestFair.Houses[5].At);
-
-    /// <summary>A house for sale.</summary>
-    public static void EventSite(Stage stage) => SlideUp(stage, () => new SiteSheet(MadeUp.Site, Nothing), HarvestFair.Houses[6].At);
-
-    /// <summary>The same, while it is being built.</summary>
-    public static void EventWorks(Stage stage) =>
-        SlideUp(stage, () => new SiteSheet(MadeUp.Site with { Works = MadeUp.NoWorks with { SecondsLeft = () => 412, Share = () => 0.42f } }, Nothing),
-            HarvestFair.Houses[6].At);
-
-    /// <summary>Where the nuns sleep.</summary>
-    public static void EventCottage(Stage stage) => SlideUp(stage, () => new CottageSheet(MadeUp.Cottage, Nothing), HarvestFair.Cottages[1]);
-
     /// <summary>The barns, and the carts that call there.</summary>
     public static void EventBarns(Stage stage) =>
         SlideUp(stage, () => new StorehouseSheet(MadeUp.Carts, MadeUp.MostCarts, MadeUp.Barns, Nothing), HarvestFair.Barns[0].At);

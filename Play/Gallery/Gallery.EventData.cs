@@ -11,44 +11,6 @@ public static partial class Gallery
 
         public static FairDay Day => new(() => 15.7f, (0, 4));
 
-        public static Works NoWorks => new(() => 0, () => 0)
-        {
-            Skip = Say("-5 min"),
-            CanWatch = () => true,
-            Watch = Nothing,
-            Diamonds = () => new(7),
-            Finish = Nothing,
-        };
-
-        /// <summary>It lives on what is left of the honey.</summary>
-        public static HouseView Bakery => House(BakeHouse);
-
-        /// <summary>It can be enlarged, and its barn is full.</summary>
-        public static HouseView Lanterns => House(LanternWorkshop) with { IsBarnFull = () => true };
-
-        public static SiteView Site
-        {
-            get
-            {
-                var row = FairBook.Prices.buildModleData[Unbuilt];
-                return new(TextOf(row.LanguageId), Recipe(Unbuilt, level: 1), Money(row.UnlockCostValue), Nothing)
-                {
-                    Promise = TextOf("HarvestTip_3"),
-                    Seconds = () => row.UnlockNeedTime,
-                    Works = NoWorks,
-                };
-            }
-        }
-
-        public static CottageView Cottage
-        {
-            get
-            {
-                var row = FairBook.Prices.buildModleData[FairBook.Houses.Length + 1];
-                return new(TextOf(row.LanguageId), () => 4, () => 5, Unit(row.MainUnitId, level: 4));
-            }
-        }
-
         public static LevelOffer Carts => new(Icons.Cart, () => "", () => 5, () => "", () => "", Money(FairBook.Trade.CarDatas[5].UpgradeCost), Nothing);
         public static int MostCarts => FairBook.Trade.CarDatas.Length - 1;
 
@@ -110,50 +72,6 @@ public static partial class Gallery
         ];
 
         private static MilestoneReward[] Steps => field ??= FairBook.Read<MilestoneConfig>("milestoneConfig").milestones;
-
-        private static HouseView House(int i)
-        {
-            var (house, row) = (FairBook.Houses[i], FairBook.Prices.buildModleData[i]);
-            var stops = FairBook.Prices.unitUpgradeLimit.First(limit => limit.Id == row.MainUnitId).LimitDatas;
-            var stop = stops.First(stop => stop.level >= house.Makes);
-            var next = row.buildUpgradeDatas.First(step => step.NeedMainUnitIdLevel == stop.level);
-            int from = stop.level - stops[0].level;
-            bool canGrow = house.Makes == stop.level;
-            float share = (float)(house.Makes - from) / (stop.level - from);
-            var way = () => (Phrase)$"{house.Makes} / {stop.level}";
-            return new(TextOf(row.LanguageId), () => next.level, Recipe(i, house.Makes), Crew(i), EventDirectorMgr.Instance.directors[i],
-                Unit(row.MainUnitId, house.Makes) with { IsForSale = () => !canGrow, Hindrance = () => Texts.Level(next.level + 1) },
-                Unit(row.AllUnitIdList[1], house.Tools))
-            {
-                Progress = (() => share, way),
-                Growth = new(Icons.Hammer, () => Texts.Level(next.level + 1), () => next.level, () => Texts.TimeLeft(next.UpgradeTime), () => "",
-                    Money(next.NeedCost), Nothing)
-                {
-                    IsForSale = () => canGrow,
-                },
-                Works = NoWorks,
-                Goal = (() => share, way, () => "x2"),
-            };
-        }
-
-        private static Recipe Recipe(int i, int level)
-        {
-            var batch = FairBook.Batch(i, level);
-            return new(Goods.All[i], Write(batch), () => $"{FairBook.Seconds(i):0.#} s", [.. FairBook.Needs(i).Select(need =>
-                new Ingredient(Goods.All[need.House], Write(batch * need.Share)) { IsShort = () => FairBook.Made(need.House) < FairBook.Used(need.House) })]);
-        }
-
-        /// <summary>A unit at a level, and what it brings.</summary>
-        private static LevelOffer Unit(int unit, int level)
-        {
-            var (rows, looks) = (FairBook.LevelsOf(unit), FairBook.Prices.iconDatas.First(row => row.Id == unit).IconNameDatas);
-            bool isTime = FairBook.Prices.upgradeChargeData.First(row => row.Id == unit).UnitUpgradeType == UpgradeChargeType.Time;
-            var look = looks.Last(row => row.level <= level);
-            return new(Icons.Find(look.IconName)!, TextOf(look.Name), () => level, Value(level), Value(level + 1),
-                Money(rows[level - 1].UpgradeCostValue), Nothing);
-
-            Func<Phrase> Value(int at) => () => isTime ? $"{rows[at - 1].value} s" : $"{new Currency(rows[at - 1].value):k}";
-        }
 
         private static Crew Crew(int i)
         {

@@ -27,7 +27,7 @@ public sealed partial class GameManager
         ObjectsShowOrHide.Instance.Hide("ButtonTip_UnlockTip");
     }
 
-    public void OpenEventUpgradeUIByTask(int Id) => EventUpgradeMgr.Instance.ShowUIFormBuildId(BuildUnitId.GetBuildId(Id));
+    public void OpenEventUpgradeUIByTask(int Id) => EventUpgradeMgr.Instance.ShowUIFormBuildIdForTask(Id);
 
     /// <summary>Opens the event's warehouse at its last page.</summary>
     public void OpenEventWareHouseUIByTask(int Id)

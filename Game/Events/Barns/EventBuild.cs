@@ -44,6 +44,9 @@ public sealed class EventBuild : BuildSceneBase
     /// <summary>The first open place at which nobody works.</summary>
     public EventUnitSeat? GetWorkSeat() => WorkSeat.Take(units[0].InService).FirstOrDefault(seat => seat.character is null);
 
+    /// <summary>Whether the nun who came as that one in the row has nothing to work with.</summary>
+    public bool IsIdle(int nun) => WorkSeat.Where(seat => seat.character is not null).ElementAtOrDefault(nun) is { IsShort: true };
+
     // With every level something looks richer: the house and what one works at take turns.
     private static int LookOf(int level) => 1 + level / 2;
     private static int BenchOf(int level) => level == LastLevel ? Workshop.Levels : (level + 1) / 2;

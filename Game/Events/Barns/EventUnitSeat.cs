@@ -21,6 +21,9 @@ public sealed class EventUnitSeat : Component
     /// <summary>Who works here, also while she is on her way or in bed.</summary>
     public ActivityNuns? character { get; internal set; }
 
+    /// <summary>Somebody is there, but something is missing for the next batch.</summary>
+    public bool IsShort { get; private set; }
+
     /// <summary>The building it belongs to.</summary>
     public EventBuild Build { get; }
 
@@ -54,10 +57,12 @@ public sealed class EventUnitSeat : Component
     {
         while (!isPaid && !(isPaid = Pay()))
         {
+            IsShort = true;
             bar!.EventPause(false);
             nun.PlayAnimation("Idle");
             await Seconds(Tick);
         }
+        IsShort = false;
         bar!.EventPause(true);
         nun.PlayAnimation(place.Motion);
         while (progress < Data.GetCreateTime())

@@ -21,5 +21,15 @@ public sealed partial class EventBuildingStagingData
     /// <summary>Who leads it; nobody where nuns only live.</summary>
     public EventDirector? director { get; internal set; }
 
+    /// <summary>Who works there, as panels show and change it.</summary>
+    public Crew Crew => field ??= new(() => NowPeopleNumber, () => MaxPeopleNumber, () => LockPeopleLimit)
+    {
+        Most = places.Length > 0 ? places[^1].number : 0,
+        Free = () => EventDormitoryMgr.Instance.Unassigned,
+        Send = () => EventUpgradeMgr.Instance.DispatchNuns(BuildingId),
+        CallBack = () => EventUpgradeMgr.Instance.ResetNuns(BuildingId),
+        IsIdle = place => BuildManager.Instance.GetBuild(BuildingId) is EventBuild house && house.IsIdle(place),
+    };
+
     private IEnumerable<EventBuildSeatLimitData> Reached => places.TakeWhile(place => place.Unitlevel <= MainUnit.curlevel);
 }

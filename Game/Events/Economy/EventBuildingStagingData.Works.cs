@@ -32,6 +32,12 @@ public sealed partial class EventBuildingStagingData
         }
     }
 
+    /// <summary>How many seconds its next level takes to build.</summary>
+    public int UpgradeMaxTime => (int)Row.UpgradeTime;
+
+    /// <summary>The level that the main unit has to reach before that.</summary>
+    public int NeedMainUnitIdLevel => Row.NeedMainUnitIdLevel;
+
     private bool IsAtWork => buildUnlockTimeText.Exists();
     private EventBuildUpgradeData Row => buildModleData.buildUpgradeDatas[curLevel - 1];
 
@@ -55,9 +61,12 @@ public sealed partial class EventBuildingStagingData
     private void Build()
     {
         var table = buildModleData;
-        int seconds = IsUnlock ? (int)Row.UpgradeTime : table.UnlockNeedTime;
+        int seconds = IsUnlock ? UpgradeMaxTime : table.UnlockNeedTime;
         buildUnlockTimeText = SceneCanvas.Instance.Node.Add(new BuildUnlockTimeText(
-            new(BuildingId, table.LanguageId, seconds, table.AdSkipTime, table.MuchTimeOneDiamod, table.MaxAdNumber)));
+            new(BuildingId, table.LanguageId, seconds, table.AdSkipTime, table.MuchTimeOneDiamod, table.MaxAdNumber))
+        {
+            ShownIf = () => EventUpgradeMgr.Instance.SelectBuildingId != BuildingId, // its sheet tells the same
+        });
         buildUnlockTimeText.Position = (UnlockFxMgr.Instance.ShowUnlockUpgardeFx(BuildingId, !IsUnlock) ?? BuildManager.Instance.GetBuild(BuildingId)?.Position
             ?? default) + BoardHeight * Vector3.UnitY;
         buildUnlockTimeText.Finished.Then(Finish);

@@ -13,7 +13,7 @@ public sealed partial class EventBuildingStagingData : IOffer
         curLevel = SavedLevels.Settle(SavedLevels.Key(row.BuildingId), missing: row.IsInitUnlock ? 1 : 0, row.buildUpgradeDatas.Length);
         people = new($"{ActivitySave.BuildPeopleNumber}{row.BuildingId}", IsDormitory && row.IsInitUnlock ? 1 : 0);
         places = Array.Find(table.buildSeatData, seats => seats.Id == row.SeatLimitId)?.SeatDatas ?? [];
-        UnitList = [.. row.AllUnitIdList.Select(id => new EventUnitStagingData(table.unitData.First(unit => unit.Id == id), table))];
+        UnitList = [.. row.AllUnitIdList.Select(id => new EventUnitStagingData(table.unitData.First(unit => unit.Id == id), table, id == row.MainUnitId ? places : []))];
         MainUnit = UnitList.First(unit => unit.UnitId == row.MainUnitId);
         ConsumeData = Array.Find(G.dc.gsd.activityData.consumeDatas, recipe => recipe.BuildId == row.BuildingId) ?? new();
         EventAttributeMgr.Instance.AddAttribute(Output, new Currency());

@@ -1,14 +1,15 @@
 namespace Game;
 
 /// <summary>How far the player has come with a unit of an event: its level, what it brings, and what the next one takes.</summary>
-public sealed class EventUnitStagingData
+public sealed partial class EventUnitStagingData
 {
     private readonly Ladder<ChargeData> ladder;
     private readonly EventUnitBonusData[] bonuses;
     private readonly UnitUpgrdeLimitData[] stops;
     private readonly EventUnitIconLvData[] looks;
 
-    public EventUnitStagingData(EventUnitData row, EventSceneUpgradeData table)
+    /// <param name="places">Those that it opens for nuns.</param>
+    public EventUnitStagingData(EventUnitData row, EventSceneUpgradeData table, params EventBuildSeatLimitData[] places)
     {
         var levels = table.upgradeChargeData.First(levels => levels.Id == row.UnitUpgradeDataId);
         (UnitId, chargeType) = (row.Id, levels.UnitUpgradeType);
@@ -21,6 +22,7 @@ public sealed class EventUnitStagingData
             Pays = levels.UpgradeCostType,
             Discount = nameof(SkillType.UpgradeCost),
         };
+        marks = FindMarks(places);
     }
 
     public int UnitId { get; }
@@ -42,11 +44,20 @@ public sealed class EventUnitStagingData
     public Currency NowEffect => new(ladder.Row.value, "/");
 
     /// <summary>How many times as much that is worth after the levels at which it has doubled.</summary>
-    public float NowBonus => bonuses.Where(bonus => bonus.level < curlevel).Aggregate(1f, (product, bonus) => product * bonus.Bonus);
+    public float NowBonus => BonusAt(curlevel);
 
     /// <summary>It waits for its building to be enlarged.</summary>
-    public bool IsUpgradeLimit => Array.Exists(stops, stop => stop.level == curlevel && GameManager.Economy.GetLevel(stop.UpgradeLimitId) < stop.UpgradeLimitValue);
+    public bool IsUpgradeLimit => LimitedValue > 0;
+
+    /// <summary>The level of the building that it waits for; 0 if it can go on.</summary>
+    public int LimitedValue =>
+        Array.Find(stops, stop => stop.level == curlevel && GameManager.Economy.GetLevel(stop.UpgradeLimitId) < stop.UpgradeLimitValue)?.UpgradeLimitValue ?? 0;
+
+    /// <summary>What it brings at a level, all told.</summary>
+    public Currency GetEffect(int level) => new Currency(ladder.At(level).value, "/") * BonusAt(level);
 
     /// <summary>Buys the next level.</summary>
     public bool Upgrade() => !IsUpgradeLimit && ladder.Buy("UpgradeUnit");
+
+    private float BonusAt(int level) => bonuses.Where(bonus => bonus.level < level).Aggregate(1f, (product, bonus) => product * bonus.Bonus);
 }

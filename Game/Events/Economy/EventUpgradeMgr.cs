@@ -27,8 +27,6 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
         Tell(new UnitRaised(id, UnitDic[id].curlevel));
     }
 
-    public void ShowUIFormBuildId(int BId) { }
-
     public bool Has(int id) => true;
     public int GetLevel(int id) => BuildingDic.GetValueOrDefault(id)?.curLevel ?? UnitDic.GetValueOrDefault(id)?.curlevel ?? 0;
 
@@ -40,8 +38,6 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
 
     public IOffer? GetOffer(int building) => BuildingDic.GetValueOrDefault(building);
     public Currency GetIncome() => GameManager.Instance.GetA_Income();
-    public void Open(int id) => ShowUIFormBuildId(BuildUnitId.GetBuildId(id));
-    public void OpenForTask(int id) => GameManager.Instance.OpenEventUpgradeUIByTask(id);
 
     private bool IsMain(int unit) => BuildingDic[BuildUnitId.GetBuildId(unit)].MainUnit.UnitId == unit;
 

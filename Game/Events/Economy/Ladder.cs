@@ -34,6 +34,8 @@ public sealed class Ladder<TRow>(string key, IReadOnlyList<TRow> rows, Func<TRow
     /// <summary>What the next one would bring; nothing at the top.</summary>
     public TRow? Next => IsComplete ? default : rows[Level - First + 1];
 
+    public TRow At(int level) => rows[level - First];
+
     /// <summary>What the next level costs after all discounts.</summary>
     public ResourcesData Price => new(Pays, EventAttributeMgr.Instance.GetValue(Discount, new Currency(price(Row), "/")));
 

@@ -24,7 +24,7 @@ public sealed class OfferRow : Image
     public Func<bool> IsLit { get; init; } = static () => false;
 
     /// <summary>How far it is to the next reward, and what that is.</summary>
-    public (Func<float> Share, Func<Phrase> Words, Func<Phrase> Reward) Goal
+    public EventUnitStagingData Road
     {
         init
         {
@@ -32,11 +32,24 @@ public sealed class OfferRow : Image
             gain.Place = Fill(Start, 46, End, 40);
             Children =
             [
-                new ProgressBar(value.Share, value.Words) { Place = Fill(Start, 82, End + 34, 12) },
+                new ProgressBar(() => value.Progress, () => $"{value.curlevel} / {value.UIMaxLevel}") { Place = Fill(Start, 82, End + 34, 12) },
                 new Image(Skins.Goal)
                 {
                     Place = BottomRight(End - 8, 5, 58, 34),
-                    Children = [new Text(value.Reward, Styles.Badge) { Place = Fill(4, 0, 4, 2), Align = Align.Centre }],
+                    ShownIf = () => value.NextMark is not null,
+                    Children =
+                    [
+                        new Widget
+                        {
+                            Place = Centre(0, 1),
+                            Layout = Row(gap: 1),
+                            Children =
+                            [
+                                new Image(null) { OwnSize = new(28, 28), Look = () => value.NextMark?.Icon, ShownIf = () => value.NextMark?.Icon is not null },
+                                new Text(() => value.NextMark is { } next ? next.Words() : "", Styles.Badge),
+                            ],
+                        },
+                    ],
                 },
             ];
         }

@@ -1,91 +1,80 @@
 namespace Game;
 
 /// <summary>
-/// What slides up under a house: how it grows, what it makes out of what, who leads it, who works there, and what can be bought.
-/// The house stays in view above it.
+/// What slides up under a building in which nuns make something: how it grows, who leads it, what it makes out of what, who works there, and what can be
+/// bought.
 /// </summary>
-public sealed class HouseSheet : Widget
+public sealed class HouseSheet : Card
 {
-    public HouseSheet(HouseView house, Action close)
+    private const float LitSeconds = 3;
+
+    private readonly EventBuildingStagingData house;
+    private readonly Signpost signpost;
+
+    public HouseSheet(EventBuildingStagingData house, Signpost signpost, Action close) : base(() => house.Name, close)
     {
-        Place = Fill();
+        (this.house, this.signpost) = (house, signpost);
+        Icon = house.Goods.Icon;
+        Level = () => Texts.Level(house.curLevel);
         Children =
         [
-            new Card(house.Name, close)
+            new BarnHint(house),
+            new WorksRow(() => house.buildUnlockTimeText),
+            WayToGrowth(),
+            Growth(),
+            new Widget
             {
-                Place = Bottom(8, 734),
-                Icon = house.Recipe.Makes.Icon,
-                Level = () => Texts.Level(house.Level()),
+                Place = Wide(108),
                 Children =
                 [
-                    new BarnHint(house.GoToBarn) { ShownIf = house.IsBarnFull },
-                    new WorksRow(house.Works),
-                    new ProgressBar(house.Progress.Share, house.Progress.Words)
-                    {
-                        Place = Wide(34),
-                        ShownIf = () => !house.Works.IsOn && !house.Growth.IsForSale(),
-                    },
-                    new GrowthRow(house.Growth) { ShownIf = () => !house.Works.IsOn && house.Growth.IsForSale() },
-                    new Widget
-                    {
-                        Place = Wide(108),
-                        Children =
-                        [
-                            new LeaderChip(house.Leader) { Place = Left(0, 176, 108) },
-                            new Image(Skins.Row) { Place = Fill(188, 0, 0, 0), Children = [new RecipeLine(house.Recipe) { Place = Centre(0, 2) }] },
-                        ],
-                    },
-                    new StaffRow(house.Crew),
-                    .. house.Units.Select((unit, i) => i == 0 ? new OfferRow(unit) { Goal = house.Goal } : new OfferRow(unit)),
+                    new LeaderChip(house.director!) { Place = Left(0, 176, 108) },
+                    new Image(Skins.Row) { Place = Fill(188, 0, 0, 0), Children = [new RecipeLine(house, () => house.NowPeopleNumber) { Place = Centre(0, 2) }] },
                 ],
             },
+            new StaffRow(house.Crew),
+            .. house.UnitList.Select(unit => new OfferRow(house.MakeOffer(unit)) { Road = unit, IsLit = () => signpost.IsAt(unit.UnitId) }),
         ];
     }
 
-    /// <summary>Leads to where it sticks.</summary>
-    private sealed class BarnHint : Button
+    private bool CanGrow => !house.IsUpgradeing && !house.IsMaxLevel && house.NowProgress == 1;
+
+    /// <summary>How far the main unit is from the next level of the house. A press shows which one that is.</summary>
+    private Button WayToGrowth() => new(null)
     {
-        public BarnHint(Action clicked) : base(Skins.ChosenRow)
-        {
-            Place = Wide(66);
-            Clicked = clicked;
-            Children =
-            [
-                new Image(Icons.Crate) { Place = Left(14, 48, 48), IsGhost = true },
-                new Text(Texts.BarnIsFull, Styles.Plain) { Place = Fill(74, 0, 70, 3), Align = Align.Left, Wraps = true },
-                new Image(Icons.Next) { Place = Right(16, 40, 40), IsGhost = true },
-            ];
-        }
-    }
+        Place = Wide(34),
+        ShownIf = () => !house.IsUpgradeing && !CanGrow,
+        Clicked = () => signpost.PointAt(house.MainUnit.UnitId, LitSeconds),
+        Children =
+        [
+            new ProgressBar(() => house.NowProgress, SayWay) { Place = Fill(0, 0, 40, 0), IsGhost = true },
+            new Image(Skins.Goal)
+            {
+                Place = Right(0, 84, 40),
+                IsGhost = true,
+                ShownIf = () => !house.IsMaxLevel,
+                Children = [new Text(() => Texts.Level(house.curLevel + 1), Styles.Badge) { Place = Fill(4, 0, 4, 2), Align = Align.Centre }],
+            },
+        ],
+    };
 
     /// <summary>Everything is there for the next level of the house.</summary>
-    private sealed class GrowthRow : Widget
+    private Image Growth() => new(null)
     {
-        public GrowthRow(LevelOffer growth)
-        {
-            Place = Wide(84);
-            Children =
-            [
-                new Text(growth.Name, Styles.Heading) { Place = Fill(8, 4, 250, 38), Align = Align.Left, Wraps = true },
-                new Image(Icons.Clock) { Place = BottomLeft(8, 4, 30, 30) },
-                new Text(growth.Now, Styles.Plain) { Place = BottomLeft(46, 4, 370, 30) },
-                new PriceButton(growth.Price, growth.Buy) { Place = Right(0, 230, 84), Label = Texts.Enlarge },
-            ];
-        }
-    }
+        Place = Wide(84),
+        Look = () => signpost.IsAt(house.BuildingId) ? Skins.ChosenRow : null,
+        ShownIf = () => CanGrow,
+        Children =
+        [
+            new Text(() => Texts.Level(house.curLevel + 1), Styles.Heading) { Place = Fill(20, 4, 250, 38), Align = Align.Left, Wraps = true },
+            new Image(Icons.Clock) { Place = BottomLeft(18, 8, 30, 30) },
+            new Text(() => Texts.TimeLeft(house.UpgradeMaxTime), Styles.Plain) { Place = BottomLeft(56, 8, 370, 30) },
+            new PriceButton(ResourcesType.Money, () => house.UpgradeCost.GetResourcesCurrency(), () => house.BuyLevel())
+            {
+                Place = Right(0, 230, 84),
+                Label = Texts.Enlarge,
+            },
+        ],
+    };
 
-    private sealed class StaffRow : Image
-    {
-        public StaffRow(Crew crew) : base(Skins.Row)
-        {
-            Place = Wide(84);
-            Children =
-            [
-                new Text(Texts.People, Styles.Small) { Place = TopLeft(16, 12, 122, 24), Align = Align.Left },
-                new Text(() => $"{crew.Working()}/{crew.Open}", Styles.Heading) { Place = BottomLeft(16, 12, 122, 36), Align = Align.Left },
-                new CrewRow(crew, width: 520) { Place = Right(12) },
-                new Badge(() => crew.CanGrow ? crew.Free() : 0) { Place = TopRight(4, 3, 32, 32) },
-            ];
-        }
-    }
+    private Phrase SayWay() => house.IsMaxLevel ? Texts.Max() : $"{house.MainUnit.Name}: {house.MainUnit.curlevel} / {house.NeedMainUnitIdLevel}";
 }

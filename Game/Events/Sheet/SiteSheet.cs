@@ -1,42 +1,36 @@
 namespace Game;
 
-/// <summary>A house that is still to be built.</summary>
-public sealed record SiteView(Func<Phrase> Name, Recipe Recipe, Price Price, Action Build)
+/// <summary>Sells a building: what it will make out of what, what it costs and how long it takes.</summary>
+public sealed class SiteSheet : Card
 {
-    /// <summary>What it will be good for.</summary>
-    public required Func<Phrase> Promise { get; init; }
-
-    /// <summary>How long it will take.</summary>
-    public required Func<float> Seconds { get; init; }
-    public required Works Works { get; init; }
-}
-
-/// <summary>Sells a house: what it will make out of what, what it costs and how long it takes.</summary>
-public sealed class SiteSheet : Widget
-{
-    public SiteSheet(SiteView site, Action close)
+    public SiteSheet(EventBuildingStagingData site, Action close) : base(() => site.Name, close)
     {
-        Place = Fill();
+        Icon = site.IsDormitory ? Icons.Bed : site.Goods.Icon;
         Children =
         [
-            new Card(site.Name, close)
+            new Text(Promise, Styles.Heading) { Place = Wide(68, margin: 14), Wraps = true, Align = Align.Centre },
+            .. site.IsDormitory ? [] : new[]
             {
-                Place = Bottom(8, 734),
-                Icon = site.Recipe.Makes.Icon,
+                new Image(Skins.Row) { Place = Wide(120), Children = [new RecipeLine(site, nuns: () => 1) { Place = Centre(0, 2) }] },
+            },
+            new WorksRow(() => site.buildUnlockTimeText),
+            new Widget
+            {
+                Place = Centre(),
+                Layout = Row(gap: 26),
+                ShownIf = () => !site.IsUnlocking,
                 Children =
                 [
-                    new Text(site.Promise, Styles.Heading) { Place = Wide(68, margin: 14), Wraps = true, Align = Align.Centre },
-                    new Image(Skins.Row) { Place = Wide(120), Children = [new RecipeLine(site.Recipe) { Place = Centre(0, 2) }] },
-                    new WorksRow(site.Works),
-                    new Widget
+                    new TimeTag(() => site.buildModleData.UnlockNeedTime),
+                    new PriceButton(ResourcesType.Money, () => site.UpgradeCost.GetResourcesCurrency(), () => site.BuyLevel())
                     {
-                        Place = Centre(),
-                        Layout = Row(gap: 26),
-                        ShownIf = () => !site.Works.IsOn,
-                        Children = [new TimeTag(site.Seconds), new PriceButton(site.Price, site.Build) { OwnSize = new(290, 92), Label = Texts.Build }],
+                        OwnSize = new(290, 92),
+                        Label = Texts.Build,
                     },
                 ],
             },
         ];
+
+        Phrase Promise() => site.IsDormitory ? Texts.RoomFor(site.MaxPeopleNumber) : Texts.SoldForEach(site.Warehouse.Price);
     }
 }

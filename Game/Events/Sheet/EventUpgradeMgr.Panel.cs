@@ -1,0 +1,36 @@
+namespace Game;
+
+// What the player has open.
+public sealed partial class EventUpgradeMgr
+{
+    private const float TaskSeconds = 4;
+
+    /// <summary>The building in the sheet, or -1.</summary>
+    public int SelectBuildingId { get; internal set; } = -1;
+
+    public void Open(int id) => ShowUIFormBuildId(BuildUnitId.GetBuildId(id));
+    public void OpenForTask(int id) => ShowUIFormBuildIdForTask(id);
+
+    /// <summary>Opens the sheet of a building and turns the camera there.</summary>
+    public void ShowUIFormBuildId(int BId)
+    {
+        if (EventWarehouseMgr.Instance.GetWarehouse(BId) is not null) GameManager.Instance.OpenEventWareHouseUIByTask(BId);
+        else if (BuildingDic.TryGetValue(BId, out var building)) Show(building);
+    }
+
+    /// <summary>The same, and shows what in it brings a task on.</summary>
+    public void ShowUIFormBuildIdForTask(int BId)
+    {
+        if (!BuildingDic.TryGetValue(BuildUnitId.GetBuildId(BId), out var building)) return;
+        Show(building);
+        bool isAboutGoods = BId == building.BuildingId && building.NowProgress < 1; // those have to be raised first
+        UIManager.Get<EventUpgradePanel>().Signpost.PointAt(isAboutGoods ? building.MainUnit.UnitId : BId, TaskSeconds);
+    }
+
+    private void Show(EventBuildingStagingData building)
+    {
+        UIManager.Close<EventUpgradePanel>(); // what is open is not opened anew
+        UIManager.Open<EventUpgradePanel>(_ => SelectBuildingId = building.BuildingId);
+        GameManager.Instance.ChangeUpdateCamera(building.BuildingId);
+    }
+}

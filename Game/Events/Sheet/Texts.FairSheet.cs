@@ -1,0 +1,13 @@
+namespace Game;
+
+// What the sheet of a building says itself.
+public static partial class Texts
+{
+    public static Phrase SoldForEach(Currency price) => Say("FairSheet_SoldForEach", $"{price:k}");
+    public static Phrase EachNunMakes(string amount) => Say("FairSheet_EachNunMakes", amount);
+    public static Phrase BatchTakes(string seconds) => Say("FairSheet_BatchTakes", seconds);
+    public static Phrase HasBeds(string count) => Say("FairSheet_HasBeds", count);
+    public static Phrase RoomFor(int nuns) => Say("FairSheet_RoomFor", $"{nuns}");
+    public static Phrase WaitsForLevel(int level) => Say("FairSheet_WaitsForLevel", $"{level}");
+    public static Phrase BarnIsMissing() => Say("FairSheet_BarnIsMissing");
+}

@@ -1,0 +1,80 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class FairSheetTests
+{
+    private const int Orchard = BuildUnitId.E_PlantingVineyard, Apples = BuildUnitId.E_PlantingVineyardIncome, Tools = Orchard * 10_000 + 201,
+        BeeGarden = BuildUnitId.E_PlantingWheat;
+
+    private readonly Fair fair = new();
+
+    private static EventUpgradeMgr Economy => EventUpgradeMgr.Instance;
+    private static EventUpgradePanel Sheet => UIManager.Get<EventUpgradePanel>();
+
+    [Fact]
+    public void A_held_button_buys_levels_until_the_money_is_gone()
+    {
+        House.Give(ResourcesType.Money, 50 + 56 + 64 + 71);
+        Open(Orchard);
+        fair.Hold<EventUpgradePanel>(seconds: 3);
+        Assert.Equal((4, 71), (Economy.GetLevel(Apples), House.Money));
+        Assert.Empty(fair.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_building_is_bought_in_its_sheet_which_then_shows_what_is_for_sale_inside()
+    {
+        House.Give(ResourcesType.Money, 3000);
+        Open(BeeGarden);
+        fair.Hold<EventUpgradePanel>(seconds: 0.05f);
+        Assert.Equal((true, 0), (Economy.BuildingDic[BeeGarden].IsUnlocking, House.Money));
+        Assert.Empty(Sheet.Node.FindAll<OfferRow>());
+        fair.Stage.Play(seconds: 25);
+        Assert.Equal((1, 2), (Economy.GetLevel(BeeGarden), Sheet.Node.FindAll<OfferRow>().Count()));
+        Assert.Empty(fair.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_sheet_that_is_opened_again_at_once_stays_open()
+    {
+        Open(Orchard);
+        UIManager.Close<EventUpgradePanel>();
+        Assert.Equal(-1, Economy.SelectBuildingId);
+        Open(BeeGarden);
+        Assert.Equal((true, BeeGarden), (Sheet.Active, Economy.SelectBuildingId));
+        Assert.Empty(fair.Stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(Apples, 7, 10, "+1")]
+    [InlineData(Apples, 10, 25, "x2")]
+    [InlineData(Apples, 25, 25, "")] // the orchard has to grow first
+    [InlineData(Tools, 3, 10, "")]
+    public void The_way_of_a_unit_leads_from_one_reward_to_the_next(int unit, int level, int end, string reward)
+    {
+        fair.Enter((unit, level));
+        var way = Economy.UnitDic[unit];
+        Assert.Equal((end, reward), (way.UIMaxLevel, way.NextMark is { } next ? next.Words().ToString() : ""));
+        Assert.InRange(way.Progress, 0, 1);
+    }
+
+    [Fact]
+    public void A_task_shows_in_the_sheet_what_brings_it_on()
+    {
+        Economy.OpenForTask(Orchard);
+        Assert.True(Sheet.Signpost.IsAt(Apples));
+        fair.Enter((Apples, 25));
+        Economy.OpenForTask(Orchard);
+        Assert.True(Sheet.Signpost.IsAt(Orchard));
+        fair.Stage.Play(seconds: 5);
+        Assert.False(Sheet.Signpost.IsAt(Orchard));
+    }
+
+    private void Open(int building)
+    {
+        Economy.Open(building);
+        fair.Stage.Play(seconds: 1);
+    }
+}
