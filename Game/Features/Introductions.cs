@@ -7,6 +7,7 @@ public sealed class Introductions : Component
 
     private static readonly (string Button, Func<Phrase> Words)[] All =
     [
+        ("OktoberfestButton", Texts.MeetAutumn), ("ChristmasButton", Texts.MeetChristmas), // they are over first
         ("collectionBtn", Texts.MeetHandbook), ("BattlePassButton", Texts.MeetWheel), ("PiggyBankButton", Texts.MeetPig), ("GrowthFundButton", Texts.MeetSavings),
     ];
 

@@ -13,6 +13,8 @@ public static partial class Gallery
         stage.Play(seconds: 3);
     }
 
+    private static Func<Phrase> TextOf(string key) => () => Texts.Of(key);
+
     /// <summary>Words for a picture. They can be made longer, to see whether those of other languages will have room.</summary>
     private static Func<Phrase> Say(string words)
     {

@@ -8,10 +8,12 @@ internal sealed class House
 {
     private readonly Saves saves;
     private readonly int world;
+    private readonly Func<DateTime>? wall;
 
-    public House(Saves? saves = null, int world = LoadingManager.FirstWorld)
+    /// <param name="wall">The clock on the wall. Without one time passes with the frames.</param>
+    public House(Saves? saves = null, int world = LoadingManager.FirstWorld, Func<DateTime>? wall = null)
     {
-        (this.saves, this.world) = (saves ?? new Saves(), world);
+        (this.saves, this.world, this.wall) = (saves ?? new Saves(), world, wall);
         Open();
     }
 
@@ -25,7 +27,7 @@ internal sealed class House
     public void Open(double later = 0)
     {
         var now = Stage?.Clock.Utc.AddSeconds(later) ?? new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
-        Stage = new Stage(new Clock(now), saves) { Random = new Random(1) };
+        Stage = new Stage(new Clock(now) { Wall = wall }, saves) { Random = new Random(1) };
         Stage.Root.Add(new GameManager { WorldId = world });
         GameManager.Instance.GetStarRelationData();
         StarLevelManager.Instance.Init();

@@ -41,8 +41,9 @@ public sealed class ChestManager : SingleInstance<ChestManager>
     /// <summary>What the shop says is in a chest: each kind of thing, and how many cards.</summary>
     public List<(ResourcesType Type, int Cards)> GetRewardDatas(ResourcesType chest) => Chests.Preview(KindOf(chest));
 
-    /// <summary>How much a chest of resources can hold of each of its things.</summary>
-    public List<int> GetResourceChestResList() => [.. Chests.GetStarRewards(ChestKind.Resource).Select(reward => reward.Value)];
+    /// <summary>What a chest of resources can hold.</summary>
+    public List<ResData> GetResourceChestResList() =>
+        [.. Chests.GetStarRewards(ChestKind.Resource).Select(reward => InsteadOfTicket((reward.Type, reward.Value))).Select(gift => new ResData(gift.Type, gift.Amount))];
 
     /// <summary>Adds up what is of one kind. Minutes of income become money.</summary>
     public static List<ResData> GetRes(List<(ResourcesType Type, int Amount)> lines)

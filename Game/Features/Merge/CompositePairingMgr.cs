@@ -1,8 +1,43 @@
 namespace Game;
 
-/// <summary>The two merge events of the year. Neither is on.</summary>
+/// <summary>The two merge events of the year. The player's stars open them; then the way to one is there for as long as it is on.</summary>
 public sealed class CompositePairingMgr : SingleInstance<CompositePairingMgr>
 {
-    public void UnlockOktoberfest() { }
-    public void UnlockChristmas() { }
+    private readonly List<MergeEvent> unlocked = [];
+
+    public MergeEvent OktoberfestData => field ??= new(G.Oktoberfest, MergeSeason.Autumn);
+    public MergeEvent ChristmasData => field ??= new(G.Christmas, MergeSeason.Christmas);
+
+    public void UnlockOktoberfest() => Unlock(OktoberfestData);
+    public void UnlockChristmas() => Unlock(ChristmasData);
+
+    public override void Init()
+    {
+        Listen(GameManager.perSecondUpdataAction, () => unlocked.ForEach(PassSecond));
+        Listen(GameTimeManager.DailyRefreshAction, () => unlocked.ForEach(static season => season.BeginDay()));
+        Listen(GameTimeManager.AllOfflineRefreshAction, away => unlocked.ForEach(season => season.Return(away)));
+    }
+
+    private void Unlock(MergeEvent season)
+    {
+        if (unlocked.Contains(season)) return;
+        unlocked.Add(season);
+        season.ShowDot();
+        ShowWay(season);
+    }
+
+    private void PassSecond(MergeEvent season)
+    {
+        if (season.IsOn) season.PassSecond();
+        ShowWay(season);
+    }
+
+    private void ShowWay(MergeEvent season)
+    {
+        if (GameManager.Instance.mainUI?.GetTag($"{season.Name}Button") is not { } way || way.IsUnlock == season.IsOn) return;
+        if (season.IsOn) way.Unlock();
+        else way.Lock();
+        var panel = $"{season.Name}Panel";
+        if (!season.IsOn && UIManager.Instance.IsShowPanel(panel)) UIManager.Instance.HideUI(panel);
+    }
 }

@@ -9,6 +9,12 @@ public static partial class MergeItems
         Dough = 0xC98443, Icing = 0xFFFBF2, Snow = 0xF6FAFE, Needles = 0x3F8A5B, Flame = new Colour(0xFF, 0xD2, 0x4A).Shining,
         Window = new Colour(0xFF, 0xE0, 0x86).Shining;
 
+    private static readonly Lazy<Dictionary<string, MergeItem>> Known =
+        new(() => ((MergeItem[])[.. Beer, .. Pumpkin, .. Apples, .. Mushrooms, .. Gifts, .. Lights, .. Snows, .. Nuts]).ToDictionary(item => item.Key));
+
+    /// <summary>The thing that tables call so.</summary>
+    public static MergeItem? Find(string key) => Known.Value.GetValueOrDefault(key);
+
     private static void Ring(MeshBuilder mesh, Vector3 middle, float radius, float thickness, Colour colour, int segments = 20)
     {
         var profile = new (float, float)[9];

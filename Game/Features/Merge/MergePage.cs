@@ -9,23 +9,29 @@ public sealed class MergePage : Widget
     private readonly Feast feast;
     private readonly Image counter;
 
-    public MergePage(MergeEvent game, Action close)
+    public MergePage(MergeEvent game, Action showRewards, Action close)
     {
         this.game = game;
-        feast = new Feast(game.Season, game.Delivered);
-        counter = Delivered(game);
+        feast = new Feast(game.Season, () => game.Delivered);
+        counter = Delivered();
         Place = Fill();
         Children =
         [
-            new Card(game.Title, close)
+            new Card(game.Season.Title, close)
             {
                 Place = Centre(0, -30, Width),
-                SecondsLeft = game.SecondsLeft,
+                SecondsLeft = () => game.SecondsLeft,
                 Children =
                 [
-                    Stall(),
-                    Board = new MergeBoard(game),
-                    Supplies(game),
+                    new Button(Icons.Info)
+                    {
+                        Floats = true,
+                        Place = TopRight(226, 11, 44, 44),
+                        Clicked = () => MergeWindow.Open(close => new MergeRules(game.Season, close)),
+                    },
+                    Stall(showRewards),
+                    Board = new MergeBoard(game, Take),
+                    Supplies(),
                     new Widget { Place = Wide(78), Layout = Shares(gap: 14), Children = [.. game.Packs.Select(Offer)] },
                 ],
             },
@@ -34,8 +40,33 @@ public sealed class MergePage : Widget
 
     public MergeBoard Board { get; }
 
-    /// <summary>What lay on that square flies to the table, and the guests cheer.</summary>
-    public void Deliver(int square)
+    /// <summary>Lays one more on the board.</summary>
+    public Button AddButton { get; private set; } = null!;
+
+    private void Add()
+    {
+        if (game.Add()) Board.Receive(AddButton.ScreenPoint);
+        else if (game.Supplies == 0) MergeWindow.Open(close => MergeOffers.Supplies(game, close));
+        else
+        {
+            AudioManager.Instance.Refuse();
+            ToastManager.Show(Texts.BoardIsFull());
+        }
+    }
+
+    private void Take(MergeSquare square)
+    {
+        if (square.Piece is not { CanBeTaken: true } piece) return;
+        if (MergeEvent.IsDelivery(piece))
+        {
+            game.Take(square);
+            Deliver(square);
+        }
+        else MergeOffers.Give(game.RewardOf(piece), piece.Chain.AdsBonusNumber, times => game.Take(square, times));
+    }
+
+    // What lay on that square flies to the table, and the guests cheer.
+    private void Deliver(MergeSquare square)
     {
         var flying = Node.Add(new Image(game.Season.Last.Icon) { Place = BottomLeft(0, 0, 96, 96) with { Pivot = new(0.5f) }, IsGhost = true });
         flying.Offset = FromScreen(Board.PointOf(square));
@@ -48,7 +79,7 @@ public sealed class MergePage : Widget
         });
     }
 
-    private Widget Stall() => new()
+    private Widget Stall(Action showRewards) => new()
     {
         Place = Wide(252),
         Children =
@@ -66,46 +97,46 @@ public sealed class MergePage : Widget
                 Children = [.. Enumerable.Range(0, 12).Select(i => new Image(game.Season.Awning[i % 2]) { OwnSize = new(ScallopSide, ScallopSide) })],
             },
             counter,
-            NextReward(game),
+            NextReward(showRewards),
         ],
     };
 
-    private static Image Delivered(MergeEvent game) => new(Skins.Counter)
+    private Image Delivered() => new(Skins.Counter)
     {
         Place = BottomLeft(26, -4, 132, 50),
         Children =
         [
             new Image(game.Season.Last.Icon) { Place = Left(-22, 72, 72), IsGhost = true },
-            new Text(() => $"{game.Delivered()}", Styles.Counter) { Place = Fill(48, 0, 14, 2), Align = Align.Centre },
+            new Text(() => $"{game.Delivered}", Styles.Counter) { Place = Fill(48, 0, 14, 2), Align = Align.Centre },
         ],
     };
 
-    private static Button NextReward(MergeEvent game)
+    private Button NextReward(Action showRewards)
     {
-        var next = () => Array.Find(game.Rewards, reward => !reward.IsTaken()) ?? game.Rewards[^1];
+        var next = () => Array.Find(game.Rewards, reward => !reward.IsTaken) ?? game.Again;
         return new(Skins.Row)
         {
             Place = BottomRight(4, -8, 206, 64),
-            Clicked = game.ShowRewards,
+            Clicked = showRewards,
             Children =
             [
-                new Image(null) { Place = Right(8, 56, 56), Look = () => Icons.Of(next().Reward.eType), IsGhost = true },
+                new Image(null) { Place = Right(8, 56, 56), Look = () => Icons.Of(next().Parts[0].ResourcesType), IsGhost = true },
                 new Image(Skins.Groove)
                 {
                     Place = Left(14, 120, 26),
                     Children =
                     [
-                        new Image(Skins.Progress) { Place = Fill(), Share = () => game.Delivered() / next().Need },
-                        new Text(() => $"{game.Delivered()} / {next().Need}", Styles.Badge) { Place = Fill(4, -6, 4, -6), Align = Align.Centre },
+                        new Image(Skins.Progress) { Place = Fill(), Share = () => (float)game.Delivered / next().Need },
+                        new Text(() => $"{game.Delivered} / {next().Need}", Styles.Badge) { Place = Fill(4, -6, 4, -6), Align = Align.Centre },
                     ],
                 },
-                new Badge(() => game.Rewards.Count(reward => !reward.IsTaken() && game.Delivered() >= reward.Need)),
+                new Badge(() => game.Waiting),
             ],
         };
     }
 
     // The mouse brings the next one along the bar.
-    private static Widget Supplies(MergeEvent game)
+    private Widget Supplies()
     {
         const float Way = 398, Runner = 92;
 
@@ -119,8 +150,8 @@ public sealed class MergePage : Widget
                     Place = BottomLeft(18, 14, Way + 24, 28),
                     Children =
                     [
-                        new Image(Skins.Progress) { Place = Fill(), Share = () => game.Next().Share },
-                        new Text(() => GameTimeManager.GetTimeWithMinute(game.Next().Seconds), Styles.Badge)
+                        new Image(Skins.Progress) { Place = Fill(), Share = () => game.WayOfNext },
+                        new Text(() => game.IsFull ? Texts.LarderIsFull() : GameTimeManager.GetTimeWithMinute(game.SecondsToNext), Styles.Badge)
                         {
                             Place = Fill(0, -6, 0, -6),
                             Align = Align.Centre,
@@ -128,38 +159,38 @@ public sealed class MergePage : Widget
                     ],
                 },
                 new Carrier(game, Way) { Place = BottomLeft(0, 32, Runner, Runner), IsGhost = true },
-                new Button(Skins.Green)
+                AddButton = new Button(Skins.Green)
                 {
                     Place = Right(6, 186, 100),
-                    Clicked = game.Add,
+                    Clicked = Add,
                     Children =
                     [
                         new Image(game.Season.First.Icon) { Place = Left(14, 72, 72), IsGhost = true },
                         new Image(Icons.Plus) { Place = TopLeft(60, 10, 34, 34), IsGhost = true },
-                        new Text(() => $"{game.Supplies().Held}", Styles.Amount) { Place = TopRight(10, 14, 84, 40), Align = Align.Centre },
-                        new Text(() => $"/ {game.Supplies().Limit}", Styles.Badge) { Place = BottomRight(10, 18, 84, 28), Align = Align.Centre },
+                        new Text(() => $"{game.Supplies}", Styles.Amount) { Place = TopRight(10, 14, 84, 40), Align = Align.Centre },
+                        new Text(() => $"/ {game.Limit}", Styles.Badge) { Place = BottomRight(10, 18, 84, 28), Align = Align.Centre },
                     ],
                 },
             ],
         };
     }
 
-    private static Button Offer(MergePack pack) => new(Skins.Sand)
+    private Button Offer(MergePack pack) => new(Skins.Sand)
     {
         Place = Wide(76),
-        Clicked = pack.Show,
+        Clicked = () => MergeWindow.Open(close => MergeOffers.Packs(game, close)),
         Children =
         [
-            new Image(pack.Picture) { Place = Left(12, 56, 56), IsGhost = true },
-            new Text(pack.Name, Styles.CardName) { Place = Fill(76, 8, 12, 38), Align = Align.Left },
-            new Text(pack.Effect, Styles.Effect) { Place = Fill(76, 38, 12, 12), Align = Align.Left },
-            new Image(Icons.Check) { Place = Right(10, 48, 48), IsGhost = true, ShownIf = pack.IsBought },
+            new Image(game.Season.PictureOf(pack)) { Place = Left(12, 56, 56), IsGhost = true },
+            new Text(() => Texts.Of(pack.Row.ProductTitle), Styles.CardName) { Place = Fill(76, 8, 12, 38), Align = Align.Left },
+            new Text(() => Texts.EffectOf(pack.Row), Styles.Effect) { Place = Fill(76, 38, 12, 12), Align = Align.Left },
+            new Image(Icons.Check) { Place = Right(10, 48, 48), IsGhost = true, ShownIf = () => pack.Product.isBuyComlete },
         ],
     };
 
     /// <summary>Runs along the bar as it fills.</summary>
     private sealed class Carrier(MergeEvent game, float way) : Image(game.Season.Carrier)
     {
-        protected override void OnRead() => Offset = Offset with { X = game.Next().Share * (way - 46) };
+        protected override void OnRead() => Offset = Offset with { X = game.WayOfNext * (way - 46) };
     }
 }

@@ -10,17 +10,17 @@ public sealed class MergeRewardsPage : Widget
 
     private readonly MergeEvent game;
 
-    public MergeRewardsPage(MergeEvent game, Func<Phrase> toBoard, Action openBoard, MergeRefrain again, Action close)
+    public MergeRewardsPage(MergeEvent game, Action openStall, Action close)
     {
         this.game = game;
         int rows = (game.Rewards.Length + Columns - 1) / Columns;
         Place = Fill();
         Children =
         [
-            new Card(game.Title, close)
+            new Card(game.Season.Title, close)
             {
                 Place = Centre(0, -30, 690),
-                SecondsLeft = game.SecondsLeft,
+                SecondsLeft = () => game.SecondsLeft,
                 Children =
                 [
                     new Image(game.Season.Board)
@@ -28,8 +28,8 @@ public sealed class MergeRewardsPage : Widget
                         OwnSize = new(Columns * Step + 20, rows * Storey + 30),
                         Children = [.. Enumerable.Range(1, game.Rewards.Length - 1).Select(Way), .. game.Rewards.Select(Stop), new Traveller(this)],
                     },
-                    Again(again),
-                    new GreenButton(toBoard, openBoard, game.Season.First.Icon) { OwnSize = new(330, 84) },
+                    Again(),
+                    new GreenButton(game.Season.ToStall, openStall, game.Season.First.Icon) { OwnSize = new(330, 84) },
                 ],
             },
         ];
@@ -46,7 +46,7 @@ public sealed class MergeRewardsPage : Widget
     private float Gone(int index)
     {
         float before = index == 0 ? 0 : game.Rewards[index - 1].Need;
-        return Math.Clamp((game.Delivered() - before) / (game.Rewards[index].Need - before), 0, 1);
+        return Math.Clamp((game.Delivered - before) / (game.Rewards[index].Need - before), 0, 1);
     }
 
     private Image Way(int index)
@@ -69,7 +69,7 @@ public sealed class MergeRewardsPage : Widget
         };
     }
 
-    private Widget Stop(Milestone reward, int index)
+    private Widget Stop(MergeReward reward, int index)
     {
         var at = Spot(index);
         return new Widget
@@ -77,7 +77,7 @@ public sealed class MergeRewardsPage : Widget
             Place = TopLeft(at.X - Tile / 2, at.Y - Tile / 2, Tile, Tile + 28),
             Children =
             [
-                new RewardTile(reward.Reward, () => StateOf(reward), reward.Take) { Place = Top(0, Tile, Tile) },
+                TileOf(reward, Top(0, Tile, Tile)),
                 new Image(Skins.Counter)
                 {
                     Place = Bottom(-8, 92, 34),
@@ -91,42 +91,43 @@ public sealed class MergeRewardsPage : Widget
         };
     }
 
-    private RewardState StateOf(Milestone reward) =>
-        reward.IsTaken() ? RewardState.Taken : game.Delivered() >= reward.Need ? RewardState.Ready : RewardState.Ahead;
+    private RewardTile TileOf(MergeReward reward, Place place) =>
+        new(new ResData(reward.Parts[0]), () => game.StateOf(reward), () => MergeOffers.Give(reward.Parts[0], most: 2, times => game.Claim(reward, times)))
+        {
+            Place = place,
+        };
 
-    private static Image Again(MergeRefrain again) => new(Skins.Inside(Rarity.Epic))
+    private Image Again() => new(Skins.Inside(Rarity.Epic))
     {
         Place = Wide(136),
         Children =
         [
-            new RewardTile(again.Reward, () => again.IsReady ? RewardState.Ready : RewardState.Ahead, again.Take) { Place = Left(18, 100, 100) },
-            new Text(again.Words, Styles.Plain) { Place = Fill(138, 14, 22, 56), Align = Align.Left, Wraps = true },
+            TileOf(game.Again, Left(18, 100, 100)),
+            new Text(Texts.ThenChests, Styles.Plain) { Place = Fill(138, 14, 78, 56), Align = Align.Left, Wraps = true },
+            new Button(Icons.Info) { Place = TopRight(18, 18, 48, 48), Clicked = () => MergeWindow.Open(close => new SupplyChestCard(close)) },
             new Image(Skins.Groove)
             {
                 Place = Fill(138, 88, 24, 20),
                 Children =
                 [
-                    new Image(Skins.Progress) { Place = Fill(), Share = () => again.Reached() / (float)again.Every },
-                    new Text(() => $"{again.Reached()} / {again.Every}", Styles.Badge) { Place = Fill(0, -6, 0, -6), Align = Align.Centre },
+                    new Image(Skins.Progress) { Place = Fill(), Share = () => MathF.Min((float)game.ReachedAgain / game.EachAgain, 1) },
+                    new Text(SayAgain, Styles.Badge) { Place = Fill(0, -6, 0, -6), Align = Align.Centre },
                 ],
             },
         ],
     };
+
+    private Phrase SayAgain() =>
+        game.Delivered < game.Rewards[^1].Need ? Texts.ChestsBeginAt(game.Rewards[^1].Need) : $"{game.ReachedAgain} / {game.EachAgain}";
 
     /// <summary>The mouse, on its way to the next reward.</summary>
     private sealed class Traveller(MergeRewardsPage page) : Image(page.game.Season.Carrier)
     {
         protected override void OnRead()
         {
-            int next = Math.Max(1, Array.FindIndex(page.game.Rewards, reward => reward.Need > page.game.Delivered()));
+            int next = Math.Max(1, Array.FindIndex(page.game.Rewards, reward => reward.Need > page.game.Delivered));
             var at = Vector2.Lerp(Spot(next - 1), Spot(next), page.Gone(next));
             Place = TopLeft(at.X - Mouse / 2, at.Y - Mouse + 18, Mouse, Mouse);
         }
     }
-}
-
-/// <summary>A reward that is given for every so many, as often as one likes.</summary>
-public sealed record MergeRefrain(ResData Reward, int Every, Func<int> Reached, Func<Phrase> Words, Action Take)
-{
-    public bool IsReady => Reached() >= Every;
 }

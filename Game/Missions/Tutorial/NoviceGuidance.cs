@@ -66,9 +66,15 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
             }
             while (!IsFree);
             if (isKnown.Value) return; // he has found out meanwhile
-            await (lesson = Run(give()));
-            isKnown.Value = true;
+            await TeachHere(isKnown, give);
         }
+    }
+
+    /// <summary>The same at once, in a panel that has just opened. What a panel runs in OnEnable ends with it, and then the lesson is given again the next time.</summary>
+    public async Routine TeachHere(Saved<bool> isKnown, Func<Routine> give)
+    {
+        await (lesson = give());
+        isKnown.Value = true;
     }
 
     private static string FinishedKey(int world) => $"noviceGuidance_{(world == 0 ? World : world)}";

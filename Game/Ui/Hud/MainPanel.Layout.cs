@@ -45,8 +45,6 @@ public sealed partial class MainPanel
                 Experiment = AbData.monthly_card,
                 Dot = RedDotTag.MonthlyCardReward,
             },
-            new HomeKey("OktoberfestButton", Icons.OktoberfestBeer, Texts.Oktoberfest, UIName.OktoberfestPanel) { Dot = RedDotTag.Oktoberfest },
-            new HomeKey("ChristmasButton", Icons.Fir, Texts.Christmas, UIName.ChristmasPanel) { Dot = RedDotTag.Christmas },
             new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIName.FBJoinPanel) { Star = 8, Unlocked = FriendsReward.HideWhenTaken },
             SettingsKey()),
         new HudGroup("RightAdsPanel", HomeParts.Offers, MainUIAnimationType.Right)
@@ -57,6 +55,14 @@ public sealed partial class MainPanel
             [
                 new EventOffer(),
                 new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 2, Dot = RedDotTag.DoubleRewardTips, Children = [new DoubleHint()] },
+                new MergeOffer("OktoberfestButton", Icons.OktoberfestBeer, Texts.Oktoberfest, UIName.OktoberfestPanel, () => CompositePairingMgr.Instance.OktoberfestData)
+                {
+                    Dot = RedDotTag.Oktoberfest,
+                },
+                new MergeOffer("ChristmasButton", Icons.Fir, Texts.Christmas, UIName.ChristmasPanel, () => CompositePairingMgr.Instance.ChristmasData)
+                {
+                    Dot = RedDotTag.Christmas,
+                },
                 new AdOffer("AdsMoney", Icons.Money, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfMoney) { Star = 2 },
                 new AdOffer("AdsCoin", Icons.Coin, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfCoin) { Star = 3 },
                 new AdOffer("AdsDiamond", Icons.Diamond, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfDiamonds) { Star = 4 },

@@ -31,11 +31,6 @@ public abstract partial class MainUI
         }
     }
 
-    public void UnlockOktoberfestBtn() => GetTag("OktoberfestButton")?.Unlock();
-    public void HideOktoberfestBtn() => GetTag("OktoberfestButton")?.Lock();
-    public void UnlockChristmasBtn() => GetTag("ChristmasButton")?.Unlock();
-    public void HideChristmasBtn() => GetTag("ChristmasButton")?.Lock();
-
     private void SwitchOn(string feature)
     {
         switch (feature)

@@ -10,13 +10,16 @@ public enum GuideType
 /// <summary>Shows the player the one thing to press next: a finger points at it, and where it has to be that one, all else is dark and takes no touch.</summary>
 public sealed class GuideMaskController : SingleInstance<GuideMaskController>
 {
+    private const float FingerWidth = 130;
+
     private readonly Spotlight mask;
     private readonly Widget spot;
+    private readonly TaskFinger finger;
 
     public GuideMaskController() => Children =
     [
         mask = new Spotlight(Skins.Shade.Top) { Place = Fill(), Active = false },
-        spot = new Widget { IsGhost = true, Children = [new TaskFinger(() => Target is { IsSeen: true })] },
+        spot = new Widget { IsGhost = true, Children = [finger = new TaskFinger(() => Target is { IsSeen: true })] },
     ];
 
     protected override Node Home => Stage.Current.Screen;
@@ -56,5 +59,6 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
         if (!Target.Exists()) return;
         var (size, middle) = (Target.Size, mask.FromScreen(Target.ScreenPoint));
         spot.Place = BottomLeft(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        finger.Aside = MathF.Max(middle.X + FingerWidth - mask.Size.X, 0); // at the right edge
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Something for sale: a picture, what it is called, and the button with its price. Ribbons and tags are put among its children.</summary>
 public sealed class OfferCard : Image
 {
-    public OfferCard(Picture picture, Func<Phrase> name, PriceButton price, Rarity rarity = Rarity.Common) : base(Skins.Row)
+    public OfferCard(Picture picture, Func<Phrase> name, Button price, Rarity rarity = Rarity.Common) : base(Skins.Row)
     {
         Place = Fill();
         OwnSize = new(204, 250);

@@ -14,6 +14,9 @@ public sealed class TaskFinger : Image
         ShownIf = isShown;
     }
 
+    /// <summary>How far it has to stand aside to be seen.</summary>
+    public float Aside { private get; set; }
+
     protected override void OnUpdate() =>
-        Offset = Tip - new Vector2(0, Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.Real.Now / TapSeconds % 1) * MathF.PI)));
+        Offset = Tip - new Vector2(Aside, 0) - new Vector2(0, Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.Real.Now / TapSeconds % 1) * MathF.PI)));
 }

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class MergePanelTests
+{
+    private readonly DateTime christmas = new(2026, 12, 25, 15, 0, 0, DateTimeKind.Utc);
+
+    [Fact]
+    public void A_newcomer_is_led_through_his_first_merge_and_who_leaves_before_its_end_begins_anew()
+    {
+        var house = new House(wall: () => christmas);
+        var game = CompositePairingMgr.Instance.ChristmasData;
+        var screen = house.Stage.Screen;
+        Open();
+        screen.Tap(Find<MergePage>().AddButton.ScreenPoint);
+        house.Stage.Play(seconds: 0.5f);
+        Assert.Equal(2, Lying());
+        Assert.NotNull(GuideMaskController.Instance.Target);
+
+        UIWindown.Instance.HideCurUI();
+        house.Stage.Play(seconds: 0.5f);
+        Assert.Equal((null, false), (GuideMaskController.Instance.Target, game.IsLesson));
+
+        Open();
+        Assert.Equal(1, Lying());
+        Drag(0, 1);
+        Drag(0, 5);
+        screen.Tap(Find<MergePage>().AddButton.ScreenPoint);
+        house.Stage.Play(seconds: 1);
+        Drag(0, 1);
+        Assert.Equal((2, 20, null), (Lying(), game.Supplies, GuideMaskController.Instance.Target));
+        house.Stage.Play(seconds: 2);
+        Assert.True(UIManager.IsOpen<MergeWindow>());
+
+        UIManager.Close<MergeWindow>();
+        UIManager.Close<ChristmasPanel>();
+        Open();
+        screen.Tap(PointOf(0)); // the surprise of the lesson
+        Assert.Equal((1, 2), (Lying(), G.dc.GetItemInt(G.COIN)));
+        Assert.Empty(house.Stage.Faults);
+
+        int Lying() => game.Squares.Count(square => square.Piece is not null);
+        Vector2 PointOf(int square) => Find<MergePage>().Board.PointOf(game.Squares[square]);
+        T Find<T>() where T : Component => UIManager.Get<ChristmasPanel>().Node.FindAll<T>().First();
+
+        void Open()
+        {
+            UIManager.Open<ChristmasPanel>();
+            house.Stage.Play(seconds: 1);
+        }
+
+        void Drag(int from, int to)
+        {
+            screen.Press(PointOf(from));
+            screen.Move(Vector2.Lerp(PointOf(from), PointOf(to), 0.5f));
+            screen.Release(PointOf(to));
+            house.Stage.Play(seconds: 0.3f);
+        }
+    }
+
+    [Theory]
+    [InlineData("2026-12-25", 8, true, false)]
+    [InlineData("2026-12-25", 7, false, false)]
+    [InlineData("2027-10-20", 8, false, true)]
+    [InlineData("2027-11-20", 8, false, false)]
+    public void The_way_there_is_seen_in_its_season_by_who_has_come_far_enough(string day, int star, bool isChristmas, bool isAutumn)
+    {
+        var saves = new Saves();
+        saves.Set(Keys.Star.Name, star);
+        new Run(saves, start: DateTime.SpecifyKind(DateTime.Parse(day), DateTimeKind.Utc)).Enter();
+        var home = GameManager.Instance.mainUI!;
+        Assert.Equal((isChristmas, isAutumn), (home.GetTag("ChristmasButton")!.Active, home.GetTag("OktoberfestButton")!.Active));
+    }
+}
