@@ -12,6 +12,8 @@ public sealed partial class MissionManager
         [MissionConditionType.UpgradeManagerCount] = UIName.DirectorPanel,
     };
 
+    private static IEnumerable<EventBuildingStagingData> EventBuildings => EventUpgradeMgr.Instance.BuildingDic.Values;
+
     public void MissionTipGuide(int msiionId)
     {
         if (GetMission(msiionId) is { } mission) GoTo(mission);
@@ -22,13 +24,20 @@ public sealed partial class MissionManager
     {
         if (!mission.conditionType.IsHasMisssionGuide) return;
         CameraManager.Instance.CameraFollowStop();
-        if (mission.DataId != Anything)
-        {
-            GameManager.Economy.OpenForTask(mission.DataId);
-            return;
-        }
         switch (mission.conditionType)
         {
+            case MissionConditionType.GetActivityCurrency:
+                GameManager.Economy.OpenForTask(EventBuildings.First(building => (int)building.CreateType == mission.DataId).BuildingId);
+                break;
+            case MissionConditionType.UpgradeWarehouseItems or MissionConditionType.UpgradeEventSceneCar or MissionConditionType.SwitchItemSale:
+                GameManager.Instance.OpenEventWareHouseUIByTask(mission.DataId == Anything ? -1 : mission.DataId);
+                break;
+            case MissionConditionType.UpgradeSkill: GameManager.Instance.OpenEventSkillUIByTask(mission.DataId); break;
+            case MissionConditionType.NunNumber when EventBuildings.FirstOrDefault(house => house is { IsDormitory: true, MainUnit.IsMaxLevel: false }) is { } home:
+                GameManager.Economy.OpenForTask(home.BuildingId);
+                break;
+            case MissionConditionType.UseThemedGachaCoin: UIManager.Instance.ShowUI(UIName.LotteryPanel); break;
+            case var _ when mission.DataId != Anything: GameManager.Economy.OpenForTask(mission.DataId); break;
             case MissionConditionType.CanteenTips: PropMoneyCanteenCamera(); break;
             case MissionConditionType.RenovateCount or MissionConditionType.CompletedRepair: RenovateCamera(); break;
             case MissionConditionType.CollectRelics: CollectRelicsCamera(); break;
@@ -36,7 +45,6 @@ public sealed partial class MissionManager
             case MissionConditionType.UnlockGoldUnit when UpgradeManager.Instance.GetUnlockGoldUnitId() is > 0 and var unit:
                 GameManager.Instance.OpenUpgradeUIByTask(unit);
                 break;
-            case MissionConditionType.UseThemedGachaCoin: UIManager.Instance.ShowUI(UIName.LotteryPanel); break;
             case var type when Panels.TryGetValue(type, out var panel): UIManager.Instance.ShowUI(panel); break;
         }
     }

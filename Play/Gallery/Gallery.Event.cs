@@ -54,14 +54,12 @@ public static partial class Gallery
     public static void EventStatistics(Stage stage) =>
         OverFair(stage, () => new StatisticsSheet(() => FairBook.Income, () => new(86), MadeUp.GoodsFlows, Nothing));
 
-    public static void EventTasks(Stage stage) => OverFair(stage, () => new FairTasksSheet(MadeUp.FairTasks, bonus: 50, () => 11_520, Nothing));
-
     private static void ShowEventHome(Stage stage, FairDay day)
     {
         EnterFair(stage, day.IsNight ? Daylight.Night : Daylight.Noon);
         var hud = UIManager.Get<EventMainPanel>();
         var income = FairBook.Income;
-        hud.Status = new(() => 223_200, () => income, MadeUp.Way, day, () => MadeUp.FairTasks[day.IsNight ? 0 : 1])
+        hud.Status = new(() => 223_200, () => income, MadeUp.Way, day)
         {
             Working = () => FairBook.Working,
             Nuns = () => FairBook.Working + 3,

@@ -36,13 +36,6 @@ public static partial class Gallery
             return new GoodsFlow(Goods.All[i], () => stock, () => made, () => used, () => sold) { IsOpen = () => house.Makes > 0 };
         })];
 
-        /// <summary>The first of them is done.</summary>
-        public static FairTask[] FairTasks =>
-        [
-            Task($"HarvestTask_{101 + BakeHouse}_Makes", 1), Task("HarvestTask_Cart", 0.8f), Task("HarvestTask_Nuns", 0.88f),
-            Task($"HarvestTask_{101 + LanternWorkshop}_Load", 0.6f),
-        ];
-
         public static FairMilestone[] Milestones => [.. Steps.Select((step, i) => new FairMilestone(i + 1, step.condition.GetCurrency(), step.reward,
             () => i < Reached - 1 ? RewardState.Taken : i < Reached ? RewardState.Ready : RewardState.Ahead, Nothing) { IsNext = () => i == Reached })];
 
@@ -87,18 +80,6 @@ public static partial class Gallery
         }
 
         private static EventBuildSeatLimitData[] SeatsOf(int i) => FairBook.Prices.buildSeatData[i].SeatDatas;
-
-        private static FairTask Task(string name, float share)
-        {
-            var row = FairBook.Read<MissionData>("mission_data").missionsGroup[0].missions.Last(task => task.desc == name);
-            var goal = row.Target;
-            return new(Icons.Find(row.icon)!, TextOf(name), () => share, () => $"{goal * share:0} / {goal:0}", row.Reward,
-                () => share < 1 ? RewardState.Ahead : RewardState.Ready)
-            {
-                Take = Nothing,
-                Go = Nothing,
-            };
-        }
 
         private static ResData[] Prize(int rank) => FairBook.Read<LeaderboardConfig>("leaderboardConfig").rankRewards.Last(row => row.rank <= rank).rewards;
 

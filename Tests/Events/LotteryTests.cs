@@ -121,18 +121,14 @@ public sealed class LotteryTests
         Assert.Empty(stage.Faults);
     }
 
-    [Theory]
-    [InlineData("Diamond,60", 60)]
-    [InlineData("SkillBook,30", 0)]
-    [InlineData("Income,15", 0)]
-    [InlineData("nonsense", 0)]
-    public void A_prize_that_waited_when_the_event_ended_is_paid_at_home_if_it_is_of_use_there(string saved, int diamonds)
+    [Fact]
+    public void A_prize_that_still_waits_when_the_event_is_over_can_be_had_at_home_once()
     {
         var house = new House(saves);
-        saves.Set("ActLotterySave", saved);
-        LotteryMgr.PayOwed();
-        LotteryMgr.PayOwed();
-        Assert.Equal((diamonds, true), (Diamonds, LotteryMgr.IsNull()));
+        saves.Set("ActLotterySave", "Diamond,60");
+        Assert.Equal((ResourcesType.Diamond, new Currency(60)), Assert.Single(LotteryMgr.TakeAll()) is var prize ? (prize.eType, prize.GetCurrency()) : default);
+        Assert.Empty(LotteryMgr.TakeAll());
+        Assert.True(LotteryMgr.IsNull());
         Assert.Empty(house.Stage.Faults);
     }
 

@@ -14,8 +14,8 @@ public sealed partial class LotteryMgr
         Tell(new LotteryPaid());
     }
 
-    /// <summary>The event is over, and its last draw has not been paid. Gives what is of use at home, and says so.</summary>
-    public static ResData[] PayOwed() => Owed.Pay(TakeWaiting() is { } prize ? [prize] : [], Channel);
+    /// <summary>The event is over: what its last draw has brought and nobody has paid. It counts as taken from now on.</summary>
+    public static ResData[] TakeAll() => TakeWaiting() is { } prize ? [prize] : [];
 
     private static ResData? TakeWaiting()
     {

@@ -9,7 +9,10 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
     /// <summary>The attribute that makes draws cheaper.</summary>
     public const string CostName = "AttributeLotteryCost";
 
-    private const string Channel = "ActivityExtract", Free = "?";
+    /// <summary>What the log calls its prizes and prices.</summary>
+    public const string Channel = "ActivityExtract";
+
+    private const string Free = "?";
     private const int Discs = 3;
 
     private static readonly Saved<int> level = new(ActivitySave.LotteryGroup, 1), stake = new(ActivitySave.LotteryMagnification, 0),

@@ -10,6 +10,11 @@ public static partial class Texts
     public static Phrase GoldenTokensStandIn() => Say("Lottery_StandIn");
     public static Phrase NotAgainToday() => Say("Lottery_NotAgainToday");
 
+    // Draws are cheaper for a while.
+    public static Phrase HenIsBroody() => Say("Lottery_Broody");
+    public static Phrase DrawsAreCheaper() => Say("Lottery_Cheaper");
+    public static Phrase ToTheEggs() => Say("Lottery_ToTheEggs");
+
     /// <summary>How many tokens are still needed.</summary>
     public static Phrase NothingOnCredit() => Say("Lottery_NoCredit", $"{Currency.GetDistanceValue(LotteryMgr.Instance.Missing, LotteryMgr.Jokers):K}");
 }

@@ -3,21 +3,21 @@ namespace Game;
 /// <summary>A goat in a balloon. It rises with the player's points from the fields of the fair, past clouds with rewards, up to the moon.</summary>
 public sealed class ProgressPage : Card
 {
-    private const float Storey = 156, Ground = 190, Space = 210, Window = 790, RopeAt = 262, UnitsASecond = 300;
+    private const float Storey = 156, Ground = 190, Space = 210, Window = 790, RopeAt = 262, UnitsASecond = 300, TourSeconds = 5;
 
-    private readonly ProgressRoad road;
+    private readonly EventProgressReward track;
     private readonly Scroll view;
     private readonly Widget balloon;
     private readonly Widget[] clouds;
     private readonly float height;
     private float risen;
 
-    public ProgressPage(ProgressRoad road, Action close) : base(road.Title, close)
+    public ProgressPage(EventProgressReward track, Action close) : base(Texts.GoatGoesUp, close)
     {
-        this.road = road;
-        height = Ground + road.Stops.Length * Storey + Space;
-        risen = road.Height;
-        clouds = [.. road.Stops.Select(Stop)];
+        this.track = track;
+        height = Ground + track.Stops.Count * Storey + Space;
+        risen = track.Height;
+        clouds = [.. track.Stops.Select(Stop)];
         var goat = new Toy(default)
         {
             Shape = new(Chapters.Balloon),
@@ -31,7 +31,7 @@ public sealed class ProgressPage : Card
             Children =
             [
                 new Image(Icons.AromaValue) { Place = Left(-14, 54, 54) },
-                new Text(() => $"{road.Points()}", Styles.Counter) { Place = Fill(40, 0, 12, 2), Align = Align.Centre },
+                new Text(() => $"{track.ProgressValue}", Styles.Counter) { Place = Fill(40, 0, 12, 2), Align = Align.Centre },
             ],
         });
         Place = Centre(0, -30, 714);
@@ -59,40 +59,57 @@ public sealed class ProgressPage : Card
                             {
                                 Place = BottomLeft(RopeAt - 9, Ground, 18, height - Space - Ground),
                                 Filling = Filling.FromBottom,
-                                Share = () => risen / road.Stops.Length,
+                                Share = () => risen / track.Stops.Count,
                             },
-                            .. Enumerable.Range(0, 2 * road.Stops.Length).SelectMany(Wisp),
+                            .. Enumerable.Range(0, 2 * track.Stops.Count).SelectMany(Wisp),
                             .. clouds,
                             balloon,
                         ],
                     },
                 ],
             },
-            new Widget { Place = Wide(72), Layout = Shares(gap: 14), Children = [.. road.Sources.Select(Source)] },
+            new Widget
+            {
+                Place = Wide(72),
+                Layout = Shares(gap: 14),
+                Children = [Source(Icons.Trophy, () => Texts.TaskIsWorth(track.Worth.Task)), Source(Icons.Diamond, () => Texts.DiamondIsWorth(track.Worth.Diamond))],
+            },
         ];
         Follow();
     }
 
+    /// <summary>Goes down from the moon to the balloon, unless the player moves the picture himself.</summary>
+    public void ShowWholeWay()
+    {
+        var last = view.Shift = Vector2.Zero;
+        this.Tween(TourSeconds, share =>
+        {
+            if (view.Shift == last) last = view.Shift = Here * share;
+        }, delay: 1);
+    }
+
     protected override void OnUpdate()
     {
-        if (risen == road.Height) return;
+        if (risen == track.Height) return;
         int passed = (int)risen;
-        risen = MathF.Min(road.Height, risen + Delta * UnitsASecond / Storey);
+        risen = MathF.Min(track.Height, risen + Delta * UnitsASecond / Storey);
         if ((int)risen > passed) clouds[passed].Sparkle(reach: 190, count: 14);
         Follow();
     }
 
     private static float Above(float stops) => Ground + stops * Storey;
 
+    /// <summary>The part of the way where the balloon is.</summary>
+    private Vector2 Here => new(0, Math.Clamp(height - Above(risen) - Window * 0.56f, 0, height - Window));
+
     private void Follow()
     {
         balloon.Offset = balloon.Offset with { Y = Above(risen) - 110 };
-        view.Shift = new(0, Math.Clamp(height - Above(risen) - Window * 0.56f, 0, height - Window));
+        view.Shift = Here;
     }
 
     private Widget Stop(ProgressStop stop, int index)
     {
-        bool isReached() => road.Points() >= stop.Need;
         return new Widget
         {
             Place = BottomLeft(RopeAt - 48, Above(index + 1) - 60, 430, 120),
@@ -105,7 +122,7 @@ public sealed class ProgressPage : Card
                 new Image(Skins.PassLevel)
                 {
                     Place = Left(0, 96, 56),
-                    Look = () => isReached() ? Skins.PassLevel : Skins.PassLevelAhead,
+                    Look = () => track.ProgressValue >= stop.Need ? Skins.PassLevel : Skins.PassLevelAhead,
                     Children = [new Text(() => $"{stop.Need}", Styles.Button) { Place = Fill(6, 0, 6, 4), Align = Align.Centre }],
                 },
                 new Widget
@@ -118,8 +135,7 @@ public sealed class ProgressPage : Card
                             Place = Centre(),
                             Layout = Row(gap: 18),
                             Children = [.. stop.Rewards.Select(reward =>
-                                new RewardTile(reward, () => stop.IsTaken() ? RewardState.Taken : isReached() ? RewardState.Ready : RewardState.Ahead,
-                                    stop.Take))],
+                                new RewardTile(reward, () => track.StateOf(stop), () => track.Reward(stop)))],
                         },
                     ],
                 },
@@ -144,13 +160,13 @@ public sealed class ProgressPage : Card
         ];
     }
 
-    private static Image Source((Picture Picture, Func<Phrase> Words) source) => new(Skins.Row)
+    private static Image Source(Picture picture, Func<Phrase> words) => new(Skins.Row)
     {
         Place = Wide(70),
         Children =
         [
-            new Image(source.Picture) { Place = Left(14, 52, 52) },
-            new Text(source.Words, Styles.Plain) { Place = Fill(78, 4, 14, 6), Align = Align.Left, Wraps = true },
+            new Image(picture) { Place = Left(14, 52, 52) },
+            new Text(words, Styles.Plain) { Place = Fill(78, 4, 14, 6), Align = Align.Left, Wraps = true },
         ],
     };
 }

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class EventMainPanel : MainUI
 {
-    private readonly Widget corner, income, next;
+    private readonly Widget corner, income;
     private readonly DayThing day;
 
     private FairStatus? status;
@@ -43,7 +43,10 @@ public sealed class EventMainPanel : MainUI
             new HomeKey("ActMissionButton", Icons.Mission, Texts.Missions, UIName.ActMissionPanel) { Dot = RedDotTag.EventMissionReward },
             new HomeKey("StatisticsTips", Icons.Income, Texts.Statistics, UIName.EventStatisticsPanel),
             new HomeKey("TimeTips", Icons.Clock, Texts.Daytime, UIName.EventTimePanel),
-            new HomeKey("ActMissionRewardBtn", Icons.Hourglass, Texts.Bonus, UIName.ActMissionRewardPanel),
+            new HomeKey("ActMissionRewardBtn", Icons.Hourglass, () => Texts.TimeLeft(ActMissionRewardManager.Instance.SecondsLeft), UIName.ActMissionRewardPanel)
+            {
+                IsOn = () => ActMissionRewardManager.Instance.SecondsLeft > 0,
+            },
             new HomeKey("EventProgressButton", Icons.Gift, Texts.Progress, UIName.EventProgressRewardPanel) { Dot = RedDotTag.EventProgressReward },
             new HomeKey("PiggyBankActivityButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.CurRewardValue()}", UIName.PiggyBankActivityPanel)
             {
@@ -51,7 +54,11 @@ public sealed class EventMainPanel : MainUI
                 Unlocked = PiggyBankCtr.Instance.PiggyBankActivityValueUpdate,
             },
             new HomeKey("IncentiveRaffleActivityButton", Icons.Ticket, Texts.Raffle, UIName.IncentiveRaffleActivityPanel),
-            new HomeKey("ThemedGachaCoinBuffButton", Icons.ThemedGachaCoinBuff, Texts.Luck, UIName.ThemedGachaCoinBuffPanel),
+            new HomeKey("ThemedGachaCoinBuffButton", Icons.ThemedGachaCoinBuff, () => Texts.TimeLeft(EventProgressReward.Instance.SecondsLeft),
+                UIName.ThemedGachaCoinBuffPanel)
+            {
+                IsOn = () => EventProgressReward.Instance.SecondsLeft > 0,
+            },
             SettingsKey()),
         new HudGroup("RightPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {
@@ -100,7 +107,7 @@ public sealed class EventMainPanel : MainUI
         new HudGroup("TaskPanel", HomeParts.Tasks, MainUIAnimationType.Bottom)
         {
             Place = Bottom(0, 750, 304),
-            Children = [next = new MainUITag("NextTask") { Place = Top(0, 686, 92) }],
+            Children = [new MainUITag("NextTask") { Place = Top(0, 686, 92), Children = [new NextTask { Place = Fill() }] }],
         },
     ];
 
@@ -110,7 +117,7 @@ public sealed class EventMainPanel : MainUI
         set
         {
             status = value;
-            foreach (var place in (Widget[])[corner, income, next]) place.Node.Clear();
+            foreach (var place in (Widget[])[corner, income]) place.Node.Clear();
             corner.Node.Add(new MilestoneBadge(value.Way, value.ShowMilestones) { Place = Fill() });
             income.Node.Add(new Image(Skins.TimeTag)
             {
@@ -118,7 +125,6 @@ public sealed class EventMainPanel : MainUI
                 Children = [new Text(() => Texts.EachMinute(value.Income()), Styles.Income)],
             });
             day.Show(value);
-            next.Node.Add(new NextTask(value.Task) { Place = Fill() });
         }
     }
 }

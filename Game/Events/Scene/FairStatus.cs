@@ -3,8 +3,7 @@ namespace Game;
 /// <summary>What the home screen of the fair says besides what the wallet knows.</summary>
 /// <param name="SecondsLeft">Until the fair is over.</param>
 /// <param name="Income">Of a minute.</param>
-/// <param name="Task">What to do next, or what has been done and waits for its reward.</param>
-public sealed record FairStatus(Func<float> SecondsLeft, Func<Currency> Income, MilestoneWay Way, FairDay Day, Func<FairTask?> Task)
+public sealed record FairStatus(Func<float> SecondsLeft, Func<Currency> Income, MilestoneWay Way, FairDay Day)
 {
     public required Func<int> Working { get; init; }
     public required Func<int> Nuns { get; init; }

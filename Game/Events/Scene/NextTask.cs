@@ -5,26 +5,25 @@ public sealed class NextTask : Button
 {
     private const float HopSeconds = 1.4f;
 
-    private readonly Func<FairTask?> task;
     private readonly Tile reward;
+    private Mission? task;
 
-    public NextTask(Func<FairTask?> task) : base(Skins.TaskRow)
+    public NextTask() : base(Skins.TaskRow)
     {
-        this.task = task;
-        ShownIf = () => task() is not null;
+        ShownIf = () => task is not null;
         Look = () => IsDone ? Skins.DoneTaskRow : Skins.TaskRow;
-        Clicked = () => task()?.Press();
+        Clicked = Press;
         Children =
         [
-            new Image(null) { Place = Left(20, 56, 56), Look = () => task()?.Icon, IsGhost = true },
-            new Text(() => task() is { } next ? next.Name() : "", Styles.Heading) { Place = Fill(92, 6, 104, 44), Align = Align.Left, Wraps = true },
-            new ProgressBar(() => task()?.Share() ?? 0, () => task() is { } next ? next.Progress() : "")
+            new Image(null) { Place = Left(20, 56, 56), Look = () => Icons.Find(task?.icon ?? ""), IsGhost = true },
+            new Text(() => task is null ? "" : Texts.Task(task), Styles.Heading) { Place = Fill(92, 6, 104, 44), Align = Align.Left, Wraps = true },
+            new ProgressBar(() => task?.Share ?? 0, () => task is null ? "" : task.GetProgressText())
             {
                 Place = Fill(92, 52, 104, 17),
                 ShownIf = () => !IsDone,
             },
             new Text(Texts.TakeReward, Styles.OnGold) { Place = Fill(92, 46, 104, 12), Align = Align.Left, ShownIf = () => IsDone },
-            reward = new Tile(() => task() is { } next ? Icons.Of(next.Reward.eType) : null, SayReward, Styles.Amount)
+            reward = new Tile(() => task is null ? null : Icons.Of(task.Reward.eType), SayReward, Styles.Amount)
             {
                 Place = Right(14, 72, 72),
                 Look = () => IsDone ? Skins.ChosenTile : Skins.Tile,
@@ -33,13 +32,23 @@ public sealed class NextTask : Button
         ];
     }
 
-    private bool IsDone => task() is { IsDone: true };
+    private static IReadOnlyList<Mission> Tasks => MissionManager.Instance.Current;
+
+    private bool IsDone => task is { IsReady: true };
 
     protected override void OnUpdate()
     {
+        task = Tasks.FirstOrDefault(static mission => mission.IsReady) ?? Tasks.FirstOrDefault();
         float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
         reward.Node.Scale = IsDone ? 1 + 0.1f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
     }
 
-    private Phrase SayReward() => task() is { } next ? Texts.Amount(next.Reward.eType, next.Reward.GetCurrency()) : "";
+    private void Press()
+    {
+        if (task is null) return;
+        if (IsDone) MissionManager.Instance.GetNormalMissionReward(task.id);
+        else MissionManager.GoTo(task);
+    }
+
+    private Phrase SayReward() => task is null ? "" : Texts.Amount(task.Reward.eType, MissionManager.GetAmount(task.Reward));
 }

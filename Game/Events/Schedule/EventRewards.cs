@@ -12,11 +12,13 @@ internal static class EventRewards
     [
         .. Pay(EventMilestoneManager.Instance.TakeAll(), Milestones, effect),
         .. Pay(TakePrize(), Ranks, effect),
+        .. Pay(LotteryMgr.TakeAll(), LotteryMgr.Channel, effect),
+        .. Pay(EventProgressReward.TakeAll(Worlds.HarvestFair), EventProgressReward.Channel, effect),
     ];
 
     /// <summary>Whether a reward is worth anything at home.</summary>
     public static bool IsOfUse(ResourcesType type) =>
-        type is not (ResourcesType.Income or ResourcesType.ADirectorExpMinute) && !ActivitySave.ResourcesList.Contains($"{type}");
+        type is not (ResourcesType.Income or ResourcesType.ADirectorExpMinute or ResourcesType.ThemedGachaCoinBuff) && !ActivitySave.ResourcesList.Contains($"{type}");
 
     private static ResData[] Pay(IEnumerable<ResData> rewards, string channel, RewardEffect effect)
     {

@@ -42,8 +42,11 @@ public abstract class HudButton : MainUITag
     /// <summary>What begins when it is unlocked.</summary>
     public Action? Unlocked { get; init; }
 
+    /// <summary>It is there only while this is true: what it leads to lasts for a while.</summary>
+    public Func<bool> IsOn { get; init; } = static () => true;
+
     /// <summary>It has been unlocked, and its feature is there.</summary>
-    public bool IsThere => IsUnlock && HasFeature;
+    public bool IsThere => IsUnlock && HasFeature && IsOn();
 
     /// <summary>How many things wait there.</summary>
     public int Waiting() => Dot == RedDotTag.None ? 0 : RedDotMgr.Instance.Waiting(Dot);

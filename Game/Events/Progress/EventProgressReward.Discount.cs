@@ -1,0 +1,41 @@
+namespace Game;
+
+// For a while the slot machine asks for less. The rest of that time lasts beyond the event.
+public sealed partial class EventProgressReward
+{
+    private const string Bonus = "EventProgressBuff";
+    private const float LotteryReductionTo = 0.6f;
+
+    private static readonly Saved<int> minutes = new("EPR_BuffMinute", 0);
+
+    private Chronography since = null!;
+
+    /// <summary>How long draws are still cheaper.</summary>
+    public int SecondsLeft => Math.Max(minutes.Value * 60 - since.TimeSinceStart(), 0);
+
+    /// <summary>By how many hundredths.</summary>
+    public static int Discount => (int)MathF.Round(100 * (1 - LotteryReductionTo));
+
+    /// <summary>Makes draws cheaper for so many minutes, or for so many more.</summary>
+    public void AddDiscount(int more)
+    {
+        if (SecondsLeft == 0)
+        {
+            minutes.Value = 0;
+            since.SetStartTime();
+        }
+        minutes.Value += more;
+        EventAttributeMgr.Instance.UpdateAttributeValue(LotteryMgr.CostName, Bonus, LotteryReductionTo, BonusType.DoublingAndAdd);
+        UIManager.Reveal<ThemedGachaCoinBuffPanel>();
+    }
+
+    private void BeginDiscount()
+    {
+        since = new Chronography("EPR_BuffStartTime");
+        if (SecondsLeft > 0) EventAttributeMgr.Instance.UpdateAttributeValue(LotteryMgr.CostName, Bonus, LotteryReductionTo, BonusType.DoublingAndAdd);
+        Listen(GameManager.perSecondUpdataAction, () =>
+        {
+            if (SecondsLeft == 0) EventAttributeMgr.Instance.RemoveAttributeValue(LotteryMgr.CostName, Bonus);
+        });
+    }
+}

@@ -1,0 +1,73 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class FairTaskTests
+{
+    private readonly Saves saves = new();
+    private DateTime now = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    private static IReadOnlyList<Mission> Tasks => MissionManager.Instance.Current;
+
+    [Fact]
+    public void Tasks_bring_half_as_much_again_for_a_day_once_the_lesson_is_over()
+    {
+        var reward = new ResData(ResourcesType.SkillBook, 200);
+        var stage = Open();
+        NoviceGuidance.Instance.isFinishGuide = false;
+        ActMissionRewardManager.Instance.Init();
+        stage.Play(seconds: 1);
+        Assert.Equal(new Currency(200), MissionManager.GetAmount(reward));
+        NoviceGuidance.Instance.isFinishGuide = true;
+        stage.Play(seconds: 1);
+        Assert.Equal(new Currency(300), MissionManager.GetAmount(reward));
+
+        Open(hoursLater: 23.9);
+        ActMissionRewardManager.Instance.Init();
+        Assert.Equal(new Currency(300), MissionManager.GetAmount(reward));
+
+        stage = Open(hoursLater: 0.2);
+        ActMissionRewardManager.Instance.Init();
+        stage.Play(seconds: 1);
+        Assert.Equal(new Currency(200), MissionManager.GetAmount(reward)); // and it does not begin again
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void The_fourth_task_comes_into_sight_when_only_its_reward_can_be_taken_and_the_next_follows()
+    {
+        var stage = Open();
+        UIManager.Open<ActMissionPanel>();
+        var first = Tasks.ToArray();
+        Assert.Equal(Names(first[..3]), InSight());
+
+        first[3].Reach(first[3].Target);
+        Assert.Equal(Names(first[0], first[1], first[3]), InSight());
+
+        MissionManager.Instance.GetNormalMissionReward(first[3].id);
+        Assert.Equal(Names(first[..3]), InSight());
+        first[0].Reach(first[0].Target);
+        MissionManager.Instance.GetNormalMissionReward(first[0].id);
+        Assert.Equal(Names(first[1], first[2], Tasks[2]), InSight());
+        Assert.Empty(stage.Faults);
+
+        string[] InSight()
+        {
+            stage.Play(seconds: 1);
+            stage.Screen.Arrange();
+            return [.. UIManager.Get<ActMissionPanel>().Node.FindAll<ListRow>().Select(row => row.Node.FindAll<Text>().First(text => text.Words.Length > 0).Words)];
+        }
+    }
+
+    private static string[] Names(params Mission[] tasks) => [.. tasks.Select(task => Texts.Task(task).ToString())];
+
+    private Stage Open(double hoursLater = 0)
+    {
+        now = now.AddHours(hoursLater);
+        var stage = new Stage(new Clock(now), saves);
+        stage.Root.Add(new GameManager { WorldId = 1001 });
+        MissionManager.Instance.InitMissions(1001);
+        return stage;
+    }
+}
