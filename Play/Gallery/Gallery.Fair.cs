@@ -99,7 +99,7 @@ public static partial class Gallery
 
     private static void StartHarvest(Stage stage, float lateness)
     {
-        stage.Root.Add(new GameManager { WorldId = Worlds.HarvestFair });
+        stage.Root.Add(new GameManager { WorldId = Worlds.Harvest });
         Themes.Harvest.Apply(stage, lateness);
     }
 

@@ -40,6 +40,7 @@ public static partial class Gallery
         ActMissionRewardManager.Instance.Init();
         MissionManager.Instance.Current[1].Reach(MissionManager.Instance.Current[1].Target);
         stage.Play(seconds: 1);
+        UIWindown.Instance.HideAllUI(); // the news that tasks bring more
         UIManager.Open<T>();
         stage.Play(seconds: 2);
     }

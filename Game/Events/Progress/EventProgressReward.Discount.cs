@@ -8,7 +8,7 @@ public sealed partial class EventProgressReward
 
     private static readonly Saved<int> minutes = new("EPR_BuffMinute", 0);
 
-    private Chronography since = null!;
+    private readonly Chronography since = new("EPR_BuffStartTime");
 
     /// <summary>How long draws are still cheaper.</summary>
     public int SecondsLeft => Math.Max(minutes.Value * 60 - since.TimeSinceStart(), 0);
@@ -31,7 +31,6 @@ public sealed partial class EventProgressReward
 
     private void BeginDiscount()
     {
-        since = new Chronography("EPR_BuffStartTime");
         if (SecondsLeft > 0) EventAttributeMgr.Instance.UpdateAttributeValue(LotteryMgr.CostName, Bonus, LotteryReductionTo, BonusType.DoublingAndAdd);
         Listen(GameManager.perSecondUpdataAction, () =>
         {

@@ -13,7 +13,7 @@ internal static class EventRewards
         .. Pay(EventMilestoneManager.Instance.TakeAll(), Milestones, effect),
         .. Pay(TakePrize(), Ranks, effect),
         .. Pay(LotteryMgr.TakeAll(), LotteryMgr.Channel, effect),
-        .. Pay(EventProgressReward.TakeAll(Worlds.HarvestFair), EventProgressReward.Channel, effect),
+        .. Pay(EventProgressReward.TakeAll(Worlds.Harvest), EventProgressReward.Channel, effect),
     ];
 
     /// <summary>Whether a reward is worth anything at home.</summary>

@@ -61,12 +61,13 @@ public sealed class EventTaskList : Widget
                 OwnSize = new(84, 84),
                 Children =
                 [
-                    new Text(() => Texts.Amount(reward.eType, reward.GetCurrency()), Styles.Badge)
+                    new Text(() => Texts.Amount(reward.eType, reward.GetCurrency()), Styles.Amount)
                     {
-                        Place = TopLeft(-6, -8),
+                        Place = TopLeft(-20, -6, 46, 34),
+                        Align = Align.Centre,
                         IsGhost = true,
                         ShownIf = () => GameManager.Kind.TaskBonus > 0,
-                        Children = [new Image(Skins.Strike) { Place = Wide(4, margin: -3) }],
+                        Children = [new Image(Skins.Strike) { Place = Wide(4, margin: 6), Angle = 18 }],
                     },
                 ],
             };
