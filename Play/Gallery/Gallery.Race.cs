@@ -15,30 +15,28 @@ public static partial class Gallery
     }
 
     /// <summary>Behind the line.</summary>
-    public static void RaceStart(Stage stage) => Over(stage, new RaceStartPage(
-        FairRace() with { Entrants = [.. FairRace().Entrants.Select(entrant => entrant with { Place = () => 0, Points = () => 0 })] },
-            Say("Every draw is a step ahead. Who draws the most within two hours wins."), Say("I am in!"), Nothing, Nothing));
+    public static void RaceStart(Stage stage) => ShowRace(stage, RacePart.Start);
 
     /// <summary>An hour later.</summary>
-    public static void RaceRunning(Stage stage) => Over(stage, new RacePage(FairRace(), Say("A draw, a point"), Say("Draw"), Nothing, Nothing));
+    public static void RaceRunning(Stage stage) => ShowRace(stage, RacePart.Track);
 
     /// <summary>The player has come second.</summary>
-    public static void RaceEnd(Stage stage) => Over(stage, new RaceEndPage(FairRace(), Say("Second place!"), Say("Take it all"), Nothing));
+    public static void RaceEnd(Stage stage) => ShowRace(stage, RacePart.End);
 
-    private static Race FairRace()
+    private static void ShowRace(Stage stage, RacePart page)
     {
-        var prizes = FairBook.Read<IncentiveRaffleData>("IncentiveRaffleData").multipleData[0];
-        return new(Say("The great fair race"),
-        [
-            Entrant("You", 29, 2), Entrant("Kasimir", 37, 1), Entrant("Frau Holle", 2, 6), Entrant("Onkel Tom", 22, 3), Entrant("Mia_2015", 8, 4),
-            Entrant("Vorne_00123", 5, 5),
-        ])
+        EnterFair(stage, Daylight.Noon);
+        var races = IncentiveRaffleActivity.Instance;
+        races.Init();
+        races.MainUITagUnlockOpenActivity();
+        if (page != RacePart.Start)
         {
-            SecondsLeft = () => 2725,
-            Rewards = [.. ((ResourcesData[][])[prizes.ResData_1st, prizes.ResData_2st, prizes.ResData_3st, prizes.ResData_4_6st])
-                .Select(place => place.Select(reward => new ResData(reward)).ToArray())],
-        };
+            races.AddUserPoints(29);
+            races.Race!.Read("Kasimir,1,37,0,Frau Holle,2,2,0,Onkel Tom,3,22,0,Mia_2015,4,8,0,Walburga,5,5,0,");
+        }
+        stage.Play(seconds: 1);
+        UIWindown.Instance.HideAllUI(); // the news that it has begun
+        UIManager.Open<IncentiveRaffleActivityPanel>(panel => panel.Page = page);
+        stage.Play(seconds: 3);
     }
-
-    private static Entrant Entrant(string name, int points, int place) => new(Say(name), () => points, () => place);
 }

@@ -100,7 +100,7 @@ public sealed class ProgressPage : Card
     private static float Above(float stops) => Ground + stops * Storey;
 
     /// <summary>The part of the way where the balloon is.</summary>
-    private Vector2 Here => new(0, Math.Clamp(height - Above(risen) - Window * 0.56f, 0, height - Window));
+    private Vector2 Here => new(0, Math.Clamp(height - Above(risen) - Window * 0.56f, 0, MathF.Max(height - Window, 0)));
 
     private void Follow()
     {

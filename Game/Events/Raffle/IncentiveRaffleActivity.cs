@@ -1,7 +1,118 @@
 namespace Game;
 
-/// <summary>The race for who draws the most in an event. It never begins.</summary>
-public sealed class IncentiveRaffleActivity : SingleInstanceOfUIManager<IncentiveRaffleActivity>
+/// <summary>
+/// The race of an event: every draw of the slot machine is a step ahead. There are two at most, and the second begins some time after the reward of the first has
+/// been taken, if enough of the event is left.
+/// </summary>
+public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<IncentiveRaffleActivity>
 {
-    public void InitActivity() { }
+    private const string Button = "IncentiveRaffleActivityButton";
+    private const int MostRaces = 2;
+
+    private IncentiveRaffleData table = new();
+    private bool isInit, isReady;
+
+    /// <summary>The last that has begun.</summary>
+    public Race? Race { get; private set; }
+
+    /// <summary>A race is going on.</summary>
+    public bool IsPlayingActivity { get; private set; }
+
+    public int SecondsLeft => Math.Max(table.activityTime - Elapsed, 0);
+
+    /// <summary>Once everything can be seen.</summary>
+    public override void Init()
+    {
+        table = ReadTable(GameManager.Instance.WorldId);
+        isInit = true;
+        Hear<LotteryDrawn>(draw => AddUserPoints(draw.Stake));
+        Listen(GameManager.perSecondUpdataAction, Tick);
+    }
+
+    /// <summary>The first lesson is over.</summary>
+    public void InitActivity()
+    {
+        isReady = true;
+        world.Value = GameManager.Instance.WorldId;
+        if (opened.Value > 0) GoOn();
+        else if (GameManager.Instance.mainUI?.GetTag(Button) is { IsUnlock: true }) OpenIncentiveRaffleActivity();
+    }
+
+    /// <summary>There is a way to the race from now on.</summary>
+    public void MainUITagUnlockOpenActivity()
+    {
+        if (isInit && opened.Value == 0) OpenIncentiveRaffleActivity();
+    }
+
+    public void AddUserPoints(int value)
+    {
+        PlayerPrefsDictionary.SetInt(PointsKey, PlayerPrefsDictionary.GetInt(PointsKey, 0) + value);
+        if (Race is { } race) race.Player.Points += value;
+    }
+
+    /// <summary>Takes what the player's place brings, once.</summary>
+    public void Reward()
+    {
+        if (Race is not { } race || isClaimed.Value) return;
+        isClaimed.Value = true;
+        foreach (var reward in race.Prize) GameManager.Instance.GetReward(reward, Channel);
+    }
+
+    private void OpenIncentiveRaffleActivity()
+    {
+        isClaimed.Value = false;
+        start.Utc = ServerTime.Instance.NowUtc;
+        opened.Value++;
+        order.Value = Race.Mix(Stage.Random);
+        PlayerPrefsDictionary.SetInt(PointsKey, 0);
+        Race = MakeRace(table);
+        Race.Begin(Stage.Random);
+        others.Value = Race.Write();
+        IsPlayingActivity = true;
+        UIManager.Greet<IncentiveRaffleActivityPanel>(panel => panel.Page = RacePart.Start);
+    }
+
+    /// <summary>The game was closed while a race was on, or before its reward was taken.</summary>
+    private void GoOn()
+    {
+        if (start.Utc > ServerTime.Instance.NowUtc) start.Utc = ServerTime.Instance.NowUtc; // only a wrong clock can have put it there
+        Race = MakeRace(table);
+        Race.Begin(Stage.Random);
+        if (!Race.Read(others.Value)) Stage.Log.Error($"Some of those in the race begin anew, since they were saved as {others.Value}");
+        IsPlayingActivity = Elapsed < table.activityTime;
+        if (IsPlayingActivity) Race.CatchUp(Elapsed, Stage.Random);
+        else if (!isClaimed.Value) EndIncentiveRaffleActivity(Race);
+    }
+
+    private void Tick()
+    {
+        if (Race is not { } race) return;
+        if (!IsPlayingActivity)
+        {
+            if (isReady && IsTimeForNext) OpenIncentiveRaffleActivity();
+            return;
+        }
+        IsPlayingActivity = Elapsed < table.activityTime;
+        if (!IsPlayingActivity)
+        {
+            EndIncentiveRaffleActivity(race);
+            return;
+        }
+        race.Pass(Elapsed, Stage.Random);
+        others.Value = race.Write();
+    }
+
+    private bool IsTimeForNext => isClaimed.Value && opened.Value < MostRaces && Elapsed - table.activityTime >= table.secondActivityTime
+        && EventSceneEnterManager.Instance.GetWorldSceneData(GameManager.Instance.WorldId)?.GetEndSecods() >= table.secondActivityBanTime;
+
+    private void EndIncentiveRaffleActivity(Race race)
+    {
+        race.Finish(Stage.Random);
+        others.Value = race.Write();
+        if (UIManager.IsOpen<IncentiveRaffleActivityPanel>()) UIManager.Close<IncentiveRaffleActivityPanel>();
+        UIManager.Greet<IncentiveRaffleActivityPanel>(panel => panel.Page = RacePart.End);
+        if (reported.Value > opened.Value) return;
+        reported.Value = opened.Value + 1;
+        SDKLog.A_EncourageLotterEvent(race.PlaceOf(0), race.Player.Points);
+    }
 }

@@ -3,16 +3,16 @@ namespace Game;
 /// <summary>A race begins: who takes part, and what there is to win.</summary>
 public sealed class RaceStartPage : Card
 {
-    public RaceStartPage(Race race, Func<Phrase> rules, Func<Phrase> join, Action go, Action close) : base(race.Title, close)
+    public RaceStartPage(Race race, Func<float> secondsLeft, Action join, Action close) : base(Texts.RaceTitle, close)
     {
         Place = Centre(0, -30, 714);
-        SecondsLeft = race.SecondsLeft;
+        SecondsLeft = secondsLeft;
         Children =
         [
             new RaceView(race) { Place = Wide(690), Clips = true, IsRunning = false },
-            new Text(rules, Styles.Plain) { Place = Wide(58, 10), Align = Align.Centre, Wraps = true },
+            new Text(Texts.RaceRules, Styles.Plain) { Place = Wide(58, 10), Align = Align.Centre, Wraps = true },
             new RacePrizes(race),
-            new GreenButton(join, go) { OwnSize = new(330, 88) },
+            new GreenButton(Texts.JoinRace, join) { OwnSize = new(330, 88) },
         ];
     }
 }
@@ -20,15 +20,15 @@ public sealed class RaceStartPage : Card
 /// <summary>The race itself.</summary>
 public sealed class RacePage : Card
 {
-    public RacePage(Race race, Func<Phrase> how, Func<Phrase> draw, Action go, Action close) : base(race.Title, close)
+    public RacePage(Race race, Func<float> secondsLeft, Action draw, Action close) : base(Texts.RaceTitle, close)
     {
         Place = Centre(0, -30, 714);
-        SecondsLeft = race.SecondsLeft;
+        SecondsLeft = secondsLeft;
         Children =
         [
             new RaceView(race) { Place = Wide(716), Clips = true },
             new RacePrizes(race),
-            new ListRow(Icons.ThemedGachaCoin, how, new GreenButton(draw, go) { OwnSize = new(200, 76) }) { Place = Wide(96) },
+            new ListRow(Icons.ThemedGachaCoin, Texts.DrawIsStep, new GreenButton(() => Texts.Draw(stake: 1), draw) { OwnSize = new(200, 76) }) { Place = Wide(96) },
         ];
     }
 }
@@ -36,7 +36,7 @@ public sealed class RacePage : Card
 /// <summary>The race is over. The player takes what his place brings.</summary>
 public sealed class RaceEndPage : Card
 {
-    public RaceEndPage(Race race, Func<Phrase> verdict, Func<Phrase> take, Action claim) : base(race.Title, claim)
+    public RaceEndPage(Race race, Action claim) : base(Texts.RaceTitle, claim)
     {
         Place = Centre(0, -10, 660);
         Children =
@@ -51,14 +51,14 @@ public sealed class RaceEndPage : Card
                     new Showcase(new RacePodium(race), height: 1.36f, size: 1.9f) { Place = Fill() },
                 ],
             },
-            new Text(verdict, Styles.BigTitle) { Place = Wide(84), Align = Align.Centre },
+            new Text(() => Texts.YourPlace(race.PlaceOf(0)), Styles.BigTitle) { Place = Wide(84), Align = Align.Centre },
             new Widget
             {
                 Place = Centre(),
                 Layout = Row(gap: 22),
                 Children = [.. race.Prize.Select(prize => new RewardTile(prize, () => RewardState.Ready, claim) { OwnSize = new(124, 124) })],
             },
-            new RewardButton(take, claim, Icons.Gift) { OwnSize = new(330, 88) },
+            new RewardButton(Texts.TakeEverything, claim, Icons.Gift) { OwnSize = new(330, 88) },
         ];
     }
 }
@@ -73,7 +73,7 @@ public sealed class RacePrizes : Widget
         Children = [.. race.Rewards.Select((rewards, i) => new Image(Skins.Row)
         {
             Place = Wide(126),
-            Look = () => Math.Min(race.Player.Place(), race.Rewards.Length) == i + 1 ? Skins.ChosenTile : Skins.Row,
+            Look = () => race.Player.Points > 0 && race.Prize == rewards ? Skins.ChosenTile : Skins.Row,
             Children =
             [
                 new Image(Icons.Place(i + 1))
@@ -99,5 +99,5 @@ public sealed class RacePrizes : Widget
         })];
     }
 
-    private static Phrase Places(Race race, int reward) => reward + 1 < race.Rewards.Length ? $"{reward + 1}" : $"{reward + 1}-{race.Entrants.Length}";
+    private static Phrase Places(Race race, int reward) => reward + 1 < race.Rewards.Length ? $"{reward + 1}" : $"{reward + 1}-{race.Racers.Count}";
 }

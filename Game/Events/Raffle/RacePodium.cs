@@ -18,10 +18,10 @@ public sealed class RacePodium : Component
                 mesh.Put(new(x, 0.5f * height - 0.06f, 0.66f), () => mesh.Star(Vector3.Zero, 0.17f, metal));
             }
         })),
-        .. race.Entrants.Index().Where(entrant => entrant.Item.Place() <= Steps.Length).Select(entrant =>
+        .. Enumerable.Range(0, race.Racers.Count).Where(racer => race.PlaceOf(racer) <= Steps.Length).Select(racer =>
         {
-            var (x, height, _) = Steps[entrant.Item.Place() - 1];
-            return (Node)new Racer(Mounts.All[entrant.Index], entrant.Index) { At = new(x, height, 0), Yaw = 26, Speed = 0.5f };
+            var (x, height, _) = Steps[race.PlaceOf(racer) - 1];
+            return (Node)new Racer(Mounts.All[racer], racer) { At = new(x, height, 0), Yaw = 26, Speed = 0.5f };
         }),
     ];
 }

@@ -7,12 +7,12 @@ public sealed class RaceView : Showcase
 
     private readonly RaceTrack track;
 
-    public RaceView(Race race) : this(race, new RaceTrack(i => race.Entrants[i].Place())) { }
+    public RaceView(Race race) : this(race, new RaceTrack(race.PlaceOf)) { }
 
     private RaceView(Race race, RaceTrack track) : base(track, height: 0.36f, HalfHeight, Turns.FromYaw(135))
     {
         this.track = track;
-        Children = [.. race.Entrants.Select((entrant, i) => new Label(this, entrant, i))];
+        Children = [.. Enumerable.Range(0, race.Racers.Count).Select(racer => new Label(this, race, racer))];
     }
 
     public bool IsRunning { init => track.IsRunning = value; }
@@ -21,31 +21,31 @@ public sealed class RaceView : Showcase
     private sealed class Label : Image
     {
         private readonly RaceView view;
-        private readonly int index;
+        private readonly int racer;
 
-        public Label(RaceView view, Entrant entrant, int index) : base(index == 0 ? Skins.OwnName : Skins.Counter)
+        public Label(RaceView view, Race race, int racer) : base(race.Racers[racer].IsUser ? Skins.OwnName : Skins.Counter)
         {
-            (this.view, this.index) = (view, index);
+            (this.view, this.racer) = (view, racer);
             IsGhost = true;
             Children =
             [
                 new Image(null)
                 {
                     Place = Left(-12, 40, 40),
-                    Look = () => Icons.Place(entrant.Place()),
+                    Look = () => Icons.Place(race.PlaceOf(racer)),
                     ShownIf = () => view.track.IsRunning,
-                    Children = [new Text(() => $"{entrant.Place()}", Styles.Badge) { Place = Centre(0, 1, 30), Align = Align.Centre }],
+                    Children = [new Text(() => $"{race.PlaceOf(racer)}", Styles.Badge) { Place = Centre(0, 1, 30), Align = Align.Centre }],
                 },
                 new Image(Skins.Rope) { Place = Right(-22, 24, 5) },
-                new Text(entrant.Name, Styles.Badge) { Place = Fill(30, 0, 38, 1), Align = Align.Left },
-                new Text(() => $"{entrant.Points()}", Styles.Time) { Place = Right(8, 32), Align = Align.Right, ShownIf = () => view.track.IsRunning },
+                new Text(() => race.Racers[racer].IsUser ? Texts.You() : race.Racers[racer].Robot.Name, Styles.Badge) { Place = Fill(30, 0, 38, 1), Align = Align.Left },
+                new Text(() => $"{race.Racers[racer].Points}", Styles.Time) { Place = Right(8, 32), Align = Align.Right, ShownIf = () => view.track.IsRunning },
             ];
         }
 
         protected override void OnRead()
         {
             base.OnRead();
-            Place = BottomLeft(0, 0, 200, 30) with { Pivot = new(1, 0.5f), Offset = view.Camera.ToScreen(view.track.Tail(index)) };
+            Place = BottomLeft(0, 0, 200, 30) with { Pivot = new(1, 0.5f), Offset = view.Camera.ToScreen(view.track.Tail(racer)) };
         }
     }
 }

@@ -53,7 +53,12 @@ public sealed class EventMainPanel : MainUI
                 Dot = RedDotTag.EventPiggy,
                 Unlocked = PiggyBankCtr.Instance.PiggyBankActivityValueUpdate,
             },
-            new HomeKey("IncentiveRaffleActivityButton", Icons.Ticket, Texts.Raffle, UIName.IncentiveRaffleActivityPanel),
+            new HomeKey("IncentiveRaffleActivityButton", Icons.Ticket, () => Texts.TimeLeft(IncentiveRaffleActivity.Instance.SecondsLeft),
+                UIName.IncentiveRaffleActivityPanel)
+            {
+                Unlocked = () => IncentiveRaffleActivity.Instance.MainUITagUnlockOpenActivity(),
+                IsOn = () => IncentiveRaffleActivity.Instance.IsPlayingActivity,
+            },
             new HomeKey("ThemedGachaCoinBuffButton", Icons.ThemedGachaCoinBuff, () => Texts.TimeLeft(EventProgressReward.Instance.SecondsLeft),
                 UIName.ThemedGachaCoinBuffPanel)
             {

@@ -13,6 +13,7 @@ internal static class EventRewards
         .. Pay(EventMilestoneManager.Instance.TakeAll(), Milestones, effect),
         .. Pay(TakePrize(), Ranks, effect),
         .. Pay(LotteryMgr.TakeAll(), LotteryMgr.Channel, effect),
+        .. Pay(IncentiveRaffleActivity.TakeAll(Worlds.Harvest), IncentiveRaffleActivity.Channel, effect),
         .. Pay(EventProgressReward.TakeAll(Worlds.Harvest), EventProgressReward.Channel, effect),
     ];
 

@@ -1,0 +1,54 @@
+namespace Game;
+
+/// <summary>The race of an event. It opens by itself when one begins and when it is over.</summary>
+public sealed class IncentiveRaffleActivityPanel : FreshPanel
+{
+    private RacePart shown;
+
+    /// <summary>What is shown the next time. The race itself needs no word.</summary>
+    public RacePart Page { private get; set; }
+
+    private static IncentiveRaffleActivity Activity => IncentiveRaffleActivity.Instance;
+
+    // Whoever closes the last page has had his reward.
+    public override void OnBack()
+    {
+        if (shown == RacePart.End) Claim();
+        else base.OnBack();
+    }
+
+    protected override Widget? Lay()
+    {
+        (shown, Page) = (Page, RacePart.Track);
+        return (Activity.Race, shown) switch
+        {
+            (null, _) => null,
+            ({ } race, RacePart.Start) => new RaceStartPage(race, SecondsLeft, Join, Close),
+            ({ } race, RacePart.End) => new RaceEndPage(race, Claim),
+            ({ } race, _) => new RacePage(race, SecondsLeft, Draw, Close),
+        };
+    }
+
+    private static float SecondsLeft() => Activity.SecondsLeft;
+    private void Join() => ShowPanel();
+
+    private static void Draw()
+    {
+        UIManager.Close<IncentiveRaffleActivityPanel>();
+        UIManager.Instance.ShowUI(UIName.LotteryPanel);
+    }
+
+    private void Claim()
+    {
+        Activity.Reward();
+        Close();
+    }
+}
+
+/// <summary>What there is to see of a race.</summary>
+public enum RacePart
+{
+    Track,
+    Start,
+    End,
+}

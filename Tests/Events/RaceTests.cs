@@ -1,0 +1,125 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class RaceTests
+{
+    private const int Hour = 60 * 60;
+
+    private readonly Saves saves = new();
+    private DateTime now = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    private static IncentiveRaffleActivity Races => IncentiveRaffleActivity.Instance;
+    private static IncentiveRaffleData Table => DataManager.ReadObject<IncentiveRaffleData>("ActivityData/1001/IncentiveRaffleData");
+
+    [Fact]
+    public void The_others_end_where_they_should_and_closing_the_game_changes_nothing_for_them()
+    {
+        var stage = Open();
+        foreach (var run in Table.multipleData)
+        {
+            var (played, closed) = (new float[6], new float[6]);
+            for (int seed = 0; seed < 60; seed++)
+            {
+                var random = new Random(seed);
+                var race = Start(run, random);
+                for (int second = 1; second < 2 * Hour; second++) race.Pass(second, random);
+                Count(race, random, played);
+
+                race = Start(run, random);
+                for (int second = 1; second < 900; second++) race.Pass(second, random);
+                var reopened = Start(run, random); // for a moment, an hour later
+                Assert.True(reopened.Read(race.Write()));
+                reopened.CatchUp(900 + Hour, random);
+                var last = Start(run, random); // and again when it is over
+                last.Read(reopened.Write());
+                Count(last, random, closed);
+            }
+            for (int i = 1; i < 6; i++)
+            {
+                var range = run.incentiveRaffleRobotDatas[i - 1].pointsMaxRange;
+                Assert.InRange(played[i], range[0] - 1, range[1] + 0.1f);
+                Assert.Equal(played[i], closed[i], tolerance: 1.5f);
+            }
+        }
+        Assert.Empty(stage.Faults);
+
+        static void Count(Race race, Random random, float[] points)
+        {
+            race.Finish(random);
+            for (int i = 0; i < 6; i++) points[i] += race.Racers[i].Points / 60f;
+        }
+    }
+
+    [Fact]
+    public void Of_two_with_as_many_points_the_player_is_ahead_and_a_comma_in_a_name_does_no_harm()
+    {
+        var stage = Open();
+        var race = new Race(Table.multipleData[0], Hour, "01234", new("Me", 1), [.. Enumerable.Range(1, 5).Select(i => new Robot($"Tom, Dick, {i}", i))]);
+        Assert.True(race.Read("A,1,9,0,B,1,7,0,C,1,7,0,D,1,3,0,E,1,0,0,"));
+        race.Player.Points = 7;
+        Assert.Equal([2, 1, 3, 4, 5, 6], Enumerable.Range(0, 6).Select(race.PlaceOf));
+        Assert.Equal(["Diamond", "ThemedGachaCoin"], race.Prize.Select(prize => prize.type));
+
+        var saved = Start(Table.multipleData[0], new Random(1)).Write();
+        Assert.True(race.Read(saved));
+        Assert.Equal("Tom  Dick  5", race.Racers[5].Robot.Name);
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void A_race_begins_with_the_fair_is_won_by_draws_and_pays_once()
+    {
+        var stage = Open();
+        Races.MainUITagUnlockOpenActivity();
+        Races.InitActivity();
+        stage.News.Tell(new LotteryDrawn(new Currency(1000), Stake: 100));
+        stage.Play(seconds: 2);
+        Assert.Equal((1, true, 1), (saves.Get("IncentiveRaffleActivityCount", 0), Races.IsPlayingActivity, Races.Race!.PlaceOf(0)));
+
+        stage = Open(hoursLater: 1.9);
+        Races.InitActivity();
+        Assert.True(Races.IsPlayingActivity);
+        Assert.InRange(Races.SecondsLeft, 350, 361);
+
+        stage = Open(hoursLater: 0.2);
+        Races.InitActivity();
+        Assert.False(Races.IsPlayingActivity);
+        Assert.Equal(2, saves.Get("IncentiveRaffleCount", 1)); // reported
+        Races.Reward();
+        Races.Reward();
+        Assert.Equal((50, 0), (G.dc.GetItemInt(G.DIAMOND), IncentiveRaffleActivity.TakeAll(1001).Length));
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void The_place_in_a_race_whose_reward_nobody_took_is_worth_something_at_home()
+    {
+        Open();
+        Races.MainUITagUnlockOpenActivity();
+        Races.AddUserPoints(1000);
+
+        var house = new House(saves);
+        Assert.Equal(["Diamond", "ThemedGachaCoin"], IncentiveRaffleActivity.TakeAll(1001).Select(prize => prize.type));
+        Assert.Empty(IncentiveRaffleActivity.TakeAll(1001));
+        Assert.True(IncentiveRaffleActivity.IsNull());
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    private static Race Start(IncentiveRaffleMultipleData run, Random random)
+    {
+        var race = new Race(run, 2 * Hour, "01234", new("Me", 1), [.. Enumerable.Range(1, 5).Select(i => new Robot($"Tom, Dick, {i}", i))]);
+        race.Begin(random);
+        return race;
+    }
+
+    private Stage Open(double hoursLater = 0)
+    {
+        now = now.AddHours(hoursLater);
+        var stage = new Stage(new Clock(now), saves) { Random = new Random(1) };
+        stage.Root.Add(new GameManager { WorldId = 1001 });
+        Races.Init();
+        return stage;
+    }
+}
