@@ -44,6 +44,8 @@ public static class FairBook
         }
         for (int i = 0; i < Skills.Length; i++) PlayerPrefsDictionary.SetInt($"{ActivitySave.SkillLevel}{i + 1}", Skills[i]);
         PlayerPrefsDictionary.SetInt(ActivitySave.Active_Car, Carts);
+        foreach (var over in (string[])[ActivitySave.MissionFirstIn, "EventProgress_First", "IRAclaimReward"]) PlayerPrefsDictionary.SetInt(over, 1);
+        PlayerPrefsDictionary.SetInt("IncentiveRaffleActivityCount", 2);
 
         static void Keep(int id, int level) => PlayerPrefsDictionary.SetInt($"{Worlds.Harvest}_{id}", level);
     }

@@ -37,10 +37,8 @@ public static partial class Gallery
     private static void ShowTasks<T>(Stage stage) where T : PanelBase
     {
         EnterFair(stage, Daylight.Noon);
-        ActMissionRewardManager.Instance.Init();
+        new SavedTime(ActivitySave.ActMissionReward_EndTime).Utc = stage.Clock.Utc.AddHours(20);
         MissionManager.Instance.Current[1].Reach(MissionManager.Instance.Current[1].Target);
-        stage.Play(seconds: 1);
-        UIWindown.Instance.HideAllUI(); // the news that tasks bring more
         UIManager.Open<T>();
         stage.Play(seconds: 2);
     }
@@ -51,8 +49,6 @@ public static partial class Gallery
         stage.Saves.Set("EPR_ProgressValue", points);
         stage.Saves.Set("EPR_RewardClaim_0", 1);
         stage.Saves.Set("EPR_RewardClaim_1", 1);
-        stage.Saves.Set("EventProgress_First", 1);
-        EventProgressReward.Instance.Init();
         UIManager.Open<EventProgressRewardPanel>();
         stage.Play(seconds: 3);
     }

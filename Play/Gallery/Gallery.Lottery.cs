@@ -48,7 +48,6 @@ public static partial class Gallery
         EnterFair(stage, Daylight.Noon);
         GameManager.Instance.AddResource(ResourcesType.ThemedGachaCoin, new Currency(tokens), "Gallery");
         GameManager.Instance.AddResource(ResourcesType.OmnipotentGachaCoin, new Currency(25), "Gallery");
-        LotteryMgr.Instance.Init();
         LotteryMgr.Instance.Stake = 10;
         UIManager.Open<LotteryPanel_1001>();
         stage.Play(seconds: 1);

@@ -27,7 +27,7 @@ public static partial class Gallery
     {
         EnterFair(stage, Daylight.Noon);
         var races = IncentiveRaffleActivity.Instance;
-        races.Init();
+        stage.Saves.Set("IncentiveRaffleActivityCount", 0);
         races.MainUITagUnlockOpenActivity();
         if (page != RacePart.Start)
         {

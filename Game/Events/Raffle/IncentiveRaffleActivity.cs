@@ -34,8 +34,8 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
     {
         isReady = true;
         world.Value = GameManager.Instance.WorldId;
-        if (opened.Value > 0) GoOn();
-        else if (GameManager.Instance.mainUI?.GetTag(Button) is { IsUnlock: true }) OpenIncentiveRaffleActivity();
+        if (opened.Value > 0 && !isClaimed.Value) GoOn();
+        else if (opened.Value == 0 && GameManager.Instance.mainUI?.GetTag(Button) is { IsUnlock: true }) OpenIncentiveRaffleActivity();
     }
 
     /// <summary>There is a way to the race from now on.</summary>
@@ -81,13 +81,12 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         if (!Race.Read(others.Value)) Stage.Log.Error($"Some of those in the race begin anew, since they were saved as {others.Value}");
         IsPlayingActivity = Elapsed < table.activityTime;
         if (IsPlayingActivity) Race.CatchUp(Elapsed, Stage.Random);
-        else if (!isClaimed.Value) EndIncentiveRaffleActivity(Race);
+        else EndIncentiveRaffleActivity(Race);
     }
 
     private void Tick()
     {
-        if (Race is not { } race) return;
-        if (!IsPlayingActivity)
+        if (!IsPlayingActivity || Race is not { } race)
         {
             if (isReady && IsTimeForNext) OpenIncentiveRaffleActivity();
             return;
