@@ -38,6 +38,9 @@ public sealed class EventWarehouse
     /// <summary>A cart is being served or on its way. There is room for one.</summary>
     public bool IsWork { get; internal set; }
 
+    /// <summary>A cart stands before it.</summary>
+    public bool IsServed { get; internal set; }
+
     /// <summary>How far the cart is loaded, over its loading place.</summary>
     internal Bar? Bar { get; set; }
 
@@ -48,13 +51,30 @@ public sealed class EventWarehouse
     public float Fill => MathF.Min(1, Currency.GetRatio(G.dc.GetItems($"{type}"), NowVehicleLoad * FullLoads, accuracy: 2));
 
     /// <summary>How much a cart takes along.</summary>
-    public Currency NowVehicleLoad => EventAttributeMgr.Instance.GetValue(nameof(SkillType.VehicleLoad), new(ladder.Row.VehicleLoad, "/"));
+    public Currency NowVehicleLoad => LoadOf(ladder.Row);
 
     /// <summary>What one piece is sold for.</summary>
     public Currency Price => EventAttributeMgr.Instance.GetValue(row.SellStr, new(row.Price, "/"));
 
-    /// <summary>Buys the warehouse, or its next level.</summary>
-    public bool BtnClick() => ladder.Buy(IsUnlock ? "ActivityWarehouseUpgrade" : "ActivityWarehouseUnlock");
+    /// <summary>What a full cart brings.</summary>
+    public Currency UIPrice => Price * NowVehicleLoad;
+
+    /// <summary>What the next level costs, and what a cart takes along and brings then.</summary>
+    public ResourcesData Cost => ladder.Price;
+
+    public Currency NextVehicleLoad => ladder.Next is { } next ? LoadOf(next) : NowVehicleLoad;
+    public Currency UINextPrice => Price * NextVehicleLoad;
+
+    public bool IsMax => ladder.IsComplete;
+
+    /// <summary>Buys the warehouse or its next level, or says what is missing.</summary>
+    public bool BtnClick()
+    {
+        if (IsMax) return false;
+        if (ladder.Buy(IsUnlock ? "ActivityWarehouseUpgrade" : "ActivityWarehouseUnlock")) return true;
+        Wallet.SayNotEnough(Cost);
+        return false;
+    }
 
     /// <summary>Sells what fits on a cart, or what there is of it.</summary>
     internal void Sell(Vector3 place)
@@ -63,4 +83,7 @@ public sealed class EventWarehouse
         var sold = stock < load ? stock : load;
         if (GameManager.Instance.UseResource(type, sold, "ActivityBuild")) GameManager.Instance.ActivityBuildAddMoney(Price * sold, place, "ActivitySell");
     }
+
+    private static Currency LoadOf(EventSellUpgradeData level) =>
+        EventAttributeMgr.Instance.GetValue(nameof(SkillType.VehicleLoad), new(level.VehicleLoad, "/"));
 }

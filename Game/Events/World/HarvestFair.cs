@@ -28,6 +28,9 @@ public sealed partial class HarvestFair : Component
     /// <summary>Where carts wait that no barn has room for, and where new nuns arrive.</summary>
     public static readonly Vector3 Waiting = new(-34, 0, -12.9f), Arrival = new(-37, 0, Promenade);
 
+    /// <summary>Where a newcomer's first cart comes into sight.</summary>
+    private static readonly Vector3 FirstCart = new(-44, 0, -16);
+
     public HarvestFair() => Children =
     [
         new CameraManager(),
@@ -36,7 +39,13 @@ public sealed partial class HarvestFair : Component
         new EffectManager(),
         new PoolManager(),
         new EventDormitoryMgr { StarPos = Arrival },
-        new EventWarehouseMgr { InPath = new(WayIn), WaitPos = Waiting, OutPaths = [.. Barns.Select(barn => WayFrom(barn.At + Storehouse.LoadingPlace))] },
+        new EventWarehouseMgr
+        {
+            InPath = new(WayIn),
+            WaitPos = Waiting,
+            GuidancePos = FirstCart,
+            OutPaths = [.. Barns.Select(barn => WayFrom(barn.At + Storehouse.LoadingPlace))],
+        },
         .. Houses.Select((house, i) => new EventBuild(FirstHouse + i, house.House) { At = house.At }),
         .. Barns.Select((barn, i) => new Storehouse(FirstBarn + i, barn.Goods) { At = barn.At }),
         .. Cottages.Select((at, i) => new EventDormitory(FirstCottage + i, cottage: i) { At = at }),

@@ -1,0 +1,44 @@
+using System.Numerics;
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class TradeTests
+{
+    private const float Frame = 1 / 15f, Patience = 20, Touching = 1.9f;
+
+    /// <summary>The fullest street: every barn has goods, and there are more carts than barns.</summary>
+    [Fact]
+    public void Ten_carts_get_past_one_another_and_whoever_stands_for_long_says_why()
+    {
+        var stage = new FairVisit(carts: 10, barns: 7).Stage;
+        var sold = stage.Root.Add(new Sales()).Count;
+        var stood = new Dictionary<Car, (Vector3 At, float Seconds)>();
+        int collisions = 0;
+        for (float now = 0; now < 600; now += Frame)
+        {
+            foreach (var goods in Goods.All.Where(goods => !Wallet.Holds(goods.Type, 500))) House.Give(goods.Type, 1000);
+            stage.Frame(Frame);
+            Car[] carts = [.. CarManager.Instance.carsTotal.Where(cart => cart.Active)];
+            foreach (var cart in carts)
+            {
+                var (at, seconds) = stood.GetValueOrDefault(cart);
+                stood[cart] = (cart.Position, cart.Position == at ? seconds + Frame : 0);
+                Assert.True(stood[cart].Seconds < Patience || cart.Node.Find<CartSign>() is { Waits: not null }, $"{cart.Node.Name} stands at {at}");
+                collisions += carts.Count(other => other != cart && Vector3.Distance(cart.Position, other.Position) < Touching);
+            }
+        }
+        Assert.InRange(collisions, 0, 40);
+        Assert.Equal(7, sold.Count);
+        Assert.InRange(sold.Values.Sum(), 130, 250);
+        Assert.Empty(stage.Faults);
+    }
+
+    private sealed class Sales : Component
+    {
+        public Dictionary<ResourcesType, int> Count { get; } = [];
+
+        protected override void OnCreate() => Hear<ResourceSpent>(news => Count[news.Type] = Count.GetValueOrDefault(news.Type) + 1);
+    }
+}
