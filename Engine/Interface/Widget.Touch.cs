@@ -12,6 +12,9 @@ public partial class Widget
 
     public Action? Clicked { get; set; }
 
+    /// <summary>What it says while the pointer rests on it. This is for pictures without words.</summary>
+    public Func<Phrase>? Meaning { get; init; }
+
     public Action? DragBegun { get; set; }
 
     /// <summary>Told the way the pointer went since the last call, in canvas units.</summary>
@@ -26,7 +29,7 @@ public partial class Widget
     public Vector2 Pointer => FromScreen(Stage.Input.Pointer);
 
     /// <summary>Whether a touch stops here when nobody in front took it.</summary>
-    protected virtual bool IsSolid => TakesPresses || TakesDrags || Clicked is not null || Dropped is not null;
+    protected virtual bool IsSolid => TakesPresses || TakesDrags || Clicked is not null || Dropped is not null || Meaning is not null;
 
     internal virtual bool TakesPresses => Pressed is not null || Released is not null;
 

@@ -6,11 +6,15 @@ public static partial class Gallery
     public static void Talk(Stage stage)
     {
         BusyHouse(stage);
-        GuideMaskController.Instance.Guide(stage.Screen.Node.Find<BellButton>()!.Bell, GuideType.Circle);
+        GuideMaskController.Instance.Guide(stage.Screen.Node.Find<CivilianButton>()!, GuideType.Circle);
         stage.Screen.Node.Add(new Speech(Speakers.Of(0), Say("Sister Agathe"), Say("Hear that? Nothing. Far too quiet for a house like ours! Ring the bell, and the next family comes."))
         {
             Place = Place.Centre(0, 20),
         });
-        stage.Play(seconds: 4);
+        for (int i = 0; i < 240; i++)
+        {
+            stage.Frame(1 / 60f);
+            stage.Screen.Arrange(); // the finger follows what it points at
+        }
     }
 }

@@ -7,8 +7,11 @@ public sealed class Directors : Table
 {
     private const int Rate = 100; // effects are counted in ten-thousandths
 
-    // What leads out of each level.
-    private static readonly (int Cards, int Coins)[] Steps = [(2, 10), (3, 15), (5, 25), (8, 40), (12, 60), (18, 90), (26, 130), (36, 180), (50, 250), (0, 0)];
+    // What leads out of each level. Who has less to teach takes two of these steps at a time, or none at all.
+    private static readonly (int Cards, int Coins)[]
+        Steps = [(2, 10), (3, 15), (5, 25), (8, 40), (12, 60), (18, 90), (26, 130), (36, 180), (50, 250), (0, 0)],
+        DoubleSteps = [(5, 25), (13, 65), (30, 150), (62, 310), (0, 0)],
+        NoSteps = [(0, 0)];
 
     public override string Name => "GameData/manager_data";
 
@@ -30,11 +33,11 @@ public sealed class Directors : Table
         Helps(Valentin, BuildUnitId.VIPDormitory, DirectorEffectType.VIPIncome, level => 20 * Rate * level) with { quality = DirectorQuality.Epic },
         Shortens(Alois, BuildUnitId.VIPDormitory, DirectorEffectType.VIPCreatTime),
         Shortens(Toni, BuildUnitId.MedicalRoom, DirectorEffectType.MedicalCarSpeedUp),
-        Helps(Mira, BuildUnitId.LiveHouse, DirectorEffectType.NunPhysicalStrength, level => (level + 1) / 2) with { quality = DirectorQuality.Epic },
+        Helps(Mira, BuildUnitId.LiveHouse, DirectorEffectType.NunPhysicalStrength, level => level, DoubleSteps) with { quality = DirectorQuality.Epic },
         And(Helps(Veit, BuildUnitId.Canteen, DirectorEffectType.TipsAndCollectionMoney, level => 20 * Rate * level),
             DirectorEffectType.DriveAwayMice, level => 10 * Rate * level),
         Helps(Nepomuk, BuildUnitId.Reception, DirectorEffectType.OfflineTime, level => 15 * level),
-        Helps(Felicitas, building: -1, DirectorEffectType.RouletteDirectorIncome, _ => 50 * Rate) with // nobody finds cards of her
+        Helps(Felicitas, building: -1, DirectorEffectType.RouletteDirectorIncome, _ => 50 * Rate, NoSteps) with // nobody finds cards of her
         {
             quality = DirectorQuality.Epic,
             employType = ManagerEmployType.RouletteIncomeManager,
@@ -58,7 +61,7 @@ public sealed class Directors : Table
     private static DirectorData Shortens(int id, int building, DirectorEffectType effect, params int[] times) =>
         Helps(id, building, effect, level => 4 * Rate * level) with { EffectUnitId = times };
 
-    private static DirectorData Helps(int id, int building, DirectorEffectType effect, Func<int, int> value) => new()
+    private static DirectorData Helps(int id, int building, DirectorEffectType effect, Func<int, int> value, (int Cards, int Coins)[]? steps = null) => new()
     {
         id = id,
         order = id,
@@ -66,7 +69,7 @@ public sealed class Directors : Table
         quality = DirectorQuality.Rare,
         NamdLanguageId = $"Director_{id}",
         effect = [effect],
-        directorUpgradeData = [.. Steps.Index().Select(step => new DirectorUpgradeData
+        directorUpgradeData = [.. (steps ?? Steps).Index().Select(step => new DirectorUpgradeData
             { level = step.Index + 1, effectValues = [value(step.Index + 1)], needExp = step.Item.Cards, needCoin = step.Item.Coins })],
     };
 }

@@ -12,7 +12,7 @@ internal sealed class PlaceholderFilm : Widget
     private float passed, worldSpeed;
 
     /// <param name="canLeaveAfter">Seconds until it can be closed.</param>
-    public PlaceholderFilm(string placement, float seconds, float canLeaveAfter, bool isRewarded)
+    public PlaceholderFilm(float seconds, float canLeaveAfter, bool isRewarded)
     {
         (this.seconds, this.canLeaveAfter) = (seconds, canLeaveAfter);
         Over = new Wait(this);
@@ -51,7 +51,6 @@ internal sealed class PlaceholderFilm : Widget
                     new ProgressBar(() => passed / seconds, () => isRewarded ? Texts.FilmReward(Left) : Texts.FilmGoesOn(Left)) { Place = Wide(40) },
                     new Text(Texts.FilmIsPlaceholder, Styles.OnCurtain) { Place = Wide(), Align = Align.Centre, Wraps = true },
                     new Text(Texts.FilmLeftEarly, Styles.OnCurtain) { Place = Wide(), Align = Align.Centre, Wraps = true, Active = isRewarded },
-                    new Text(placement, Styles.FilmPlacement) { Place = Wide(), Align = Align.Centre },
                 ],
             },
             new Button(Skins.Close)

@@ -65,7 +65,7 @@ public sealed class PlaceholderNetwork : Component, IAdNetwork
         }
         Report(AdEvent.Displayed, unit, placement);
         bool isRewarded = unit.Format == AdFormat.REWARDED;
-        var film = Stage.Screen.Node.Add(new PlaceholderFilm(placement, Rules.filmSeconds, isRewarded ? 0 : Rules.canLeaveAfter, isRewarded));
+        var film = Stage.Screen.Node.Add(new PlaceholderFilm(Rules.filmSeconds, isRewarded ? 0 : Rules.canLeaveAfter, isRewarded));
         await RealSeconds(0);
         Report(AdEvent.Paid, unit, placement);
         await film.Over;

@@ -36,7 +36,7 @@ public sealed partial class Canteen
                     new Scenery(Furniture.TipBox),
                     Box = new Node("Box") { Children = [.. Furniture.TippedCrosses.Select(crosses => new Model(crosses) { Active = false }.Node)] },
                     new Node { At = new(0, 0.95f, 0), Children = [MoneyModel = new TipMoney(this)] },
-                    RemainsGuide = new Sign { At = new(0.3f, 2.1f, 0), Active = false, Children = [new Image(Icons.Hand) { OwnSize = new(70, 70) }] },
+                    RemainsGuide = new Sign { At = new(0.3f, 2.1f, 0), Active = false, Children = [new Image(Icons.Hand) { OwnSize = new(150, 150) }] },
                 ],
             },
             .. WineCQueueList = [.. Enumerable.Range(0, MostMembers).Select(i => new Node { At = new(BeerPlace + 0.95f, 0, i * 0.85f - 2.9f), Yaw = -90 })],

@@ -26,6 +26,7 @@ public sealed partial class GameManager
         UIManager.Instance.ShowHome(mainUI);
         Run(Kind.Start(this));
         Node.Add(new Celebrations());
+        _ = PointerHint.Instance; // from now on pictures say what they are
         Node.Add(Kind.MakeHelpers().Select(helper => helper.Node));
         Node.Add(new UserInput());
         Node.Add(new BackKey());

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>What the player does in the world: a drag moves the view, and so do arrows and the letters W, A, S and D; a short press is a tap.</summary>
+/// <summary>
+/// What the player does in the world: a drag moves the view, and so do arrows and the letters W, A, S and D; the wheel, plus and minus zoom; a short press is a tap.
+/// </summary>
 public sealed class UserInput : SingleInstance<UserInput>
 {
     // Pixels that a finger may slip.
@@ -8,6 +10,9 @@ public sealed class UserInput : SingleInstance<UserInput>
 
     // Heights of the window that the keys move the view in a second.
     private const float KeySpeed = 0.8f;
+
+    // What a plus or a minus is worth in notches of the wheel.
+    private const float NotchesOfKey = 3;
 
     private static readonly (Key Arrow, Key Letter, Vector2 Way)[] Ways =
     [
@@ -32,6 +37,7 @@ public sealed class UserInput : SingleInstance<UserInput>
             return;
         }
         if (input.Wheel != 0) CameraManager.Instance.SetCameraSize(-input.Wheel, input.Pointer);
+        foreach (char sign in input.Typed) Zoom(sign);
         if (input.WasPressed && !input.IsOnInterface) ControlStart(input.Pointer);
         Steer();
         if (!isDragging) return;
@@ -39,6 +45,13 @@ public sealed class UserInput : SingleInstance<UserInput>
         else CameraManager.Instance.CameraMove(input.Pointer - mouseLastPos);
         mouseLastPos = input.Pointer;
         if (!input.IsDown) ControlEnd(input.Pointer);
+    }
+
+    // What is typed is the same on every keyboard, wherever the key lies; the equals sign shares the key with the plus on many.
+    private void Zoom(char sign)
+    {
+        float notches = sign is '+' or '=' ? -NotchesOfKey : sign == '-' ? NotchesOfKey : 0;
+        if (notches != 0) CameraManager.Instance.SetCameraSize(notches, Stage.Camera.Screen / 2);
     }
 
     private void Steer()

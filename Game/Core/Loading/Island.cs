@@ -16,7 +16,7 @@ public sealed class Island : Component
         way.Add([Walker(CharacterType.Nun, 0), Walker(CharacterType.Civilian, 20), Walker(CharacterType.Civilian, 32)]);
         var cloud = Clouds.Cloud(look.Cloud);
         clouds.Add(Enumerable.Range(0, 9).Select(i => Cloud(cloud, i)));
-        Children = [new Scenery(mesh => Build(mesh, look)), way, clouds];
+        Children = [new Scenery(mesh => Build(mesh, look)) { IsItself = true }, way, clouds];
     }
 
     /// <summary>Looks at the island.</summary>

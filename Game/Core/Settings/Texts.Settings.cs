@@ -11,10 +11,8 @@ public static partial class Texts
     public static Phrase Restore() => Say("SettingsUI_Restore");
     public static Phrase Profile() => Say("SettingsUI_Profile");
     public static Phrase Honours() => Say("SettingsUI_Honours");
-    public static Phrase Skins() => Say("SettingsUI_Skins");
     public static Phrase Music() => Say("SettingsUI_Music");
     public static Phrase Sound() => Say("SettingsUI_Sound");
-    public static Phrase Haptics() => Say("SettingsUI_Haptics");
     public static Phrase Graphics() => Say("SettingsUI_Graphics");
     public static Phrase GraphicsByItself() => Say("SettingsUI_GraphicsByItself");
     public static Phrase GraphicsFine() => Say("SettingsUI_GraphicsFine");

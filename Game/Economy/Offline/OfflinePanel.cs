@@ -8,7 +8,7 @@ public sealed class OfflinePanel : PanelBase
     private static readonly Vector2 ButtonSize = new(178, 76);
 
     private Currency CanGetReward;
-    private float shown;
+    private float shown, share;
     private int curShowSec, longest, CanGetRewardMunicipalNumber, TipsValue;
 
     public OfflinePanel() => Children =
@@ -26,6 +26,7 @@ public sealed class OfflinePanel : PanelBase
                 },
                 new ProgressBar(() => shown, () => Texts.AwayFor(SecondsAway)) { Place = Wide(38) },
                 new Text(() => Texts.AwayAtMost(longest), Styles.Small) { Place = Centre(0, 0, 540), Align = Align.Centre },
+                new Text(() => Texts.AwayShare(share), Styles.Small) { Place = Centre(0, 0, 540), Align = Align.Centre },
                 new Widget
                 {
                     Place = Centre(),
@@ -72,7 +73,8 @@ public sealed class OfflinePanel : PanelBase
         var world = G.dc.gsd.sceneBase;
         longest = GetLongest();
         curShowSec = Math.Min(SecondsAway, longest);
-        CanGetReward = GameManager.Instance.GetIncome() * (curShowSec / 60) * Coefficient(world.OfflineCoefficient);
+        share = Coefficient(world.OfflineCoefficient);
+        CanGetReward = GameManager.Instance.GetIncome() * (curShowSec / 60) * share;
         CanGetRewardMunicipalNumber = (int)(curShowSec / world.OfflineMunicipalSeconds);
         TipsValue = (int)(curShowSec / world.OfflineTipsValueSeconds);
         IsActive = true;

@@ -30,7 +30,7 @@ public sealed class IdleHint : Component
     {
         if (Target is not null)
         {
-            if (!IsWanted || !Target.IsSeen) Stop();
+            if (!IsWanted || !Target.IsSeen || Stage.Input is { WasReleased: true, IsOnInterface: true }) Stop(); // a press has led him on
             return;
         }
         idle = Stage.Input.IsDown || !IsWanted || Finger.Target.Exists() || UIWindown.Instance.HaveUI() ? 0 : idle + Stage.Clock.Real.Delta;

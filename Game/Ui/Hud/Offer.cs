@@ -10,6 +10,7 @@ public class Offer : HudButton
         [
             new SideButton(icon, () => TimeLeft > 0 ? "" : label(), Press)
             {
+                Meaning = label,
                 Children = [new Badge(Waiting), new TimeTag(() => TimeLeft) { Floats = true, Place = Bottom(-32, 112, 30) }],
             },
         ];

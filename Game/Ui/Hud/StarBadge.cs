@@ -15,6 +15,7 @@ public sealed class StarBadge : Button
     {
         OwnSize = new(104, 104);
         Clicked = ToggleNumbers;
+        Meaning = () => Texts.NeedStarLevel(Stars.GetStarLevel());
         Children =
         [
             star = new Image(Icons.Star)

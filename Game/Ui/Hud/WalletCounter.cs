@@ -12,6 +12,7 @@ public sealed class WalletCounter : MainUITag
         var name = type.ToString();
         var money = new RollingAmount(() => G.dc.GetItems(name));
         OwnSize = new(138, 50);
+        Meaning = () => Texts.NameOf(type);
         Children =
         [
             money,

@@ -37,7 +37,6 @@ public static partial class Icons
         Hand = new($"<path d='M24 58L10 40c-3-5 3-9 7-5l5 5V12c0-7 9-7 9 0v16c7-3 22-2 23 6 1 9-2 16-6 24z' fill='#ffe3c8' {Pen}/>"),
         Sound = new($"<path d='M8 24h12l16-13v42L20 40H8z' fill='#ffc93c' {Pen}/><path d='M44 23c5 5 5 13 0 18M51 15c10 10 10 24 0 34' {Open}/>"),
         Note = new($"<path d='M22 46V14l30-6v32' {Open}/><path d='M22 14l30-6v9l-30 6z' fill='#e2574c' {Pen}/><ellipse cx='15' cy='47' rx='9' ry='7' fill='#e2574c' {Pen}/><ellipse cx='45' cy='41' rx='9' ry='7' fill='#e2574c' {Pen}/>"),
-        Phone = new($"<rect x='20' y='6' width='24' height='52' rx='5' fill='#4cc3ee' {Pen}/><path d='M28 49h8' {Pen}/><path d='M11 20v24M53 20v24M4 26v12M60 26v12' {Pen}/>"),
         Globe = new($"<circle cx='32' cy='32' r='25' fill='#8fd0e8' {Pen}/><path d='M7 32h50M32 7c-15 16-15 34 0 50M32 7c15 16 15 34 0 50' {Open}/>");
 
     private static string Stars(string fill, string light) => $"<path d='M32 5l8 17 19 2-14 13 4 19-17-10-17 10 4-19L5 24l19-2z' fill='{fill}' {Pen}/><path d='M32 13l5 12 12 2' stroke='{light}' stroke-width='4' fill='none' stroke-linecap='round'/>";

@@ -25,6 +25,7 @@ public sealed class ButtonTips : Button
         OwnSize = new(84, 84);
         Active = false;
         Clicked = Click;
+        Meaning = () => Texts.Tip(tipsType);
         Children = [new Image(icon) { Place = Centre(0, 3, 62, 62) }];
     }
 

@@ -12,13 +12,13 @@ public sealed class Toast : SingleInstance<Toast>
     [
         plate = new Image(Skins.Toast)
         {
-            Place = Top(126),
-            Layout = Row(gap: 12, padding: new(30, 16, 30, 20)),
+            Place = Top(114),
+            Layout = Row(gap: 12, padding: new(30, 10, 30, 14)),
             IsGhost = true,
             Active = false,
             Children =
             [
-                icon = new Image(null) { OwnSize = new(44, 44) },
+                icon = new Image(null) { OwnSize = new(36, 36) },
                 first = new Text("", Styles.Toast),
                 arrow = new Image(Icons.Up) { OwnSize = new(30, 30) },
                 second = new Text("", Styles.ToastGain),

@@ -21,7 +21,8 @@ public class RewardTile : Tile
     private readonly Func<RewardState> state;
 
     public RewardTile(ResData reward, Func<RewardState> state, Action? take = null)
-        : this(Icons.Of(reward.eType), () => Texts.Amount(reward.eType, reward.GetCurrency()), state, take) { }
+        : this(Icons.Of(reward.eType), () => Texts.Amount(reward.eType, reward.GetCurrency()), state, take) =>
+        Meaning = () => Texts.NameOf(reward.eType);
 
     /// <summary>What is not of the wallet.</summary>
     public RewardTile(Picture picture, Func<Phrase> amount, Func<RewardState> state, Action? take = null) : base(picture, amount, Styles.Amount)

@@ -30,10 +30,13 @@ public class Showcase : Widget
     protected Camera Camera { get; }
 
     /// <summary>Somebody from head to toe.</summary>
-    public static Showcase Whole(CharacterType who, int turn = 0, string motion = "Idle") => new(Somebody(who, turn, motion), 0.88f, 1.22f);
+    public static Showcase Whole(CharacterType who, int turn = 0, string motion = "Idle") => new(Somebody(Bodies.Find(who, turn, turn), motion), 0.88f, 1.22f);
 
     /// <summary>His head and shoulders.</summary>
-    public static Showcase Bust(CharacterType who, int turn = 0, string motion = "Idle") => new(Somebody(who, turn, motion), 1.02f, 0.78f);
+    public static Showcase Bust(CharacterType who, int turn = 0, string motion = "Idle") => Bust(Bodies.Find(who, turn, turn), motion);
+
+    /// <inheritdoc cref="Bust(CharacterType, int, string)"/>
+    public static Showcase Bust(Look who, string motion) => new(Somebody(who, motion), 1.02f, 0.78f);
 
     protected override void OnEnable()
     {
@@ -44,6 +47,5 @@ public class Showcase : Widget
     protected override void OnDisable() => thing.Active = false;
     protected override void OnDestroy() => thing.Destroy();
 
-    private static Node Somebody(CharacterType who, int turn, string motion) =>
-        new Figure(Motions.Find(motion)) { Limbs = Bodies.Find(who, turn, turn).Dress(Outfit.Everyday) };
+    private static Node Somebody(Look who, string motion) => new Figure(Motions.Find(motion)) { Limbs = who.Dress(Outfit.Everyday) };
 }

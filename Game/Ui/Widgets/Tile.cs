@@ -9,14 +9,15 @@ public class Tile : Button
         Children =
         [
             Content = new Image(null) { Place = Fill(10, 8, 10, 12), Look = icon, IsGhost = true },
-            new Text(words ?? (() => ""), style ?? Styles.Badge) { Place = Foot(-4, margin: 1), Align = Align.Centre },
+            new Text(words ?? (() => ""), style ?? Styles.Badge) { Place = Foot(-4, margin: 6), Align = Align.Centre },
         ];
     }
 
     public Tile(Picture icon, Func<Phrase>? words = null, TextStyle? style = null) : this(() => icon, words, style) { }
 
     /// <summary>What there is of a resource, or what one gets of it.</summary>
-    public Tile(ResData resource) : this(Icons.Of(resource.eType), () => Texts.Amount(resource.eType, resource.GetCurrency()), Styles.Amount) { }
+    public Tile(ResData resource) : this(Icons.Of(resource.eType), () => Texts.Amount(resource.eType, resource.GetCurrency()), Styles.Amount) =>
+        Meaning = () => Texts.NameOf(resource.eType);
 
     protected Image Content { get; }
 }

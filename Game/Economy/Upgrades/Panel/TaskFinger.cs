@@ -3,13 +3,14 @@ namespace Game;
 /// <summary>A hand that taps on the button a task is about.</summary>
 public sealed class TaskFinger : Image
 {
-    private const float TapSeconds = 0.9f, Reach = 14;
+    private const float TapSeconds = 0.9f, Reach = 14, LowEdge = 130;
 
-    private static readonly Vector2 Tip = new(74, -52);
+    // It comes from below, and from above to what lies at the lower edge of the screen.
+    private static readonly Vector2 FromBelow = new(74, -52), FromAbove = new(58, 64);
 
     public TaskFinger(Func<bool> isShown) : base(Icons.Hand)
     {
-        Place = Centre(Tip.X, Tip.Y, 110, 110);
+        Place = Centre(FromBelow.X, FromBelow.Y, 110, 110);
         IsGhost = Floats = true;
         ShownIf = isShown;
     }
@@ -17,6 +18,11 @@ public sealed class TaskFinger : Image
     /// <summary>How far it has to stand aside to be seen.</summary>
     public float Aside { private get; set; }
 
-    protected override void OnUpdate() =>
-        Offset = Tip - new Vector2(Aside, 0) - new Vector2(0, Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.Real.Now / TapSeconds % 1) * MathF.PI)));
+    private bool IsLow => Node.Parent?.Find<Widget>() is { } tapped && tapped.ScreenPoint.Y < LowEdge * Stage.Screen.Node.Scale;
+
+    protected override void OnUpdate()
+    {
+        float reach = Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.Real.Now / TapSeconds % 1) * MathF.PI));
+        (Angle, Offset) = IsLow ? (180, FromAbove + new Vector2(-Aside, reach)) : (0, FromBelow - new Vector2(Aside, reach));
+    }
 }

@@ -39,7 +39,7 @@ public sealed class UpgradeSelectUnit : Image
                 Place = BottomRight(16, 8, 220, 76),
                 ShownIf = () => Unit.GetNowCost() is not null && !HasAdOffer(),
                 Label = Label,
-                Children = [new Widget { Place = Centre(0, 30), Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Unit && CanBuy())] }], // above the edge
+                Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Unit && CanBuy())],
             },
             new AdButton(() => Texts.ForAnAd(Unit), () => UpgradeManager.Instance.AdUpgradeOrEvolve(Unit.UnitId))
             {
