@@ -49,4 +49,7 @@ public interface IOffer
     int UnlockNeedStartCount { get; }
 
     bool CanPayUnlock();
+
+    /// <summary>It is its turn: a sign stands on its site.</summary>
+    bool IsAnnounced => true;
 }

@@ -58,14 +58,6 @@ public static partial class Gallery
     {
         EnterFair(stage, day.IsNight ? Daylight.Night : Daylight.Noon);
         var hud = UIManager.Get<EventMainPanel>();
-        var income = FairBook.Income;
-        hud.Status = new(() => 223_200, () => income, MadeUp.Way, day)
-        {
-            Working = () => FairBook.Working,
-            Nuns = () => FairBook.Working + 3,
-            Rank = () => 7,
-            ShowMilestones = Nothing,
-        };
         GameManager.Instance.mainUI = hud;
         UIManager.Instance.ShowHome(hud);
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.SkillBtn, () => 1);

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A building of an event in which nuns make something, each at a place of her own.</summary>
-public sealed class EventBuild : BuildSceneBase
+public sealed partial class EventBuild : BuildSceneBase
 {
     private const int LastLevel = 8;
 
@@ -10,8 +10,11 @@ public sealed class EventBuild : BuildSceneBase
 
     private static readonly Vector3 OverSheet = new(7, 0, -7);
 
+    private readonly Workshop house;
+
     public EventBuild(int id, Workshop house) : base(id)
     {
+        this.house = house;
         int makes = BuildUnitId.GetMainUnit(id);
         WorkSeat = [.. house.Places.Select(place => new EventUnitSeat(this, place))];
         models = Steps(Enumerable.Range(1, LastLevel), level => new Node
@@ -21,7 +24,12 @@ public sealed class EventBuild : BuildSceneBase
         Ground = FairSites.House(house.Makes);
         Children =
         [
-            new BuildUnit(makes) { Places = new Seat(WorkSeat), Covered = new Seat([.. house.Places.Select(place => place.Box())]) },
+            new BuildUnit(makes)
+            {
+                Places = new Seat(WorkSeat),
+                Covered = new Seat([.. house.Places.Select(place => place.Box())]),
+                Children = [made = house.Pile(), new StallNotice(this) { At = new(0, 4, 0) }],
+            },
             new BuildUnit(BuildUnitId.GetTimeUnit(id)) { evolveModels = Steps(PaceMakers, house.Pace) },
             new BuildingTag(id, size: new(Workshop.Width, Buildings.WallHeight, Workshop.Depth)) { cameraList = [new(1, orthoSize: 15, Offset: OverSheet)] },
         ];
@@ -33,6 +41,13 @@ public sealed class EventBuild : BuildSceneBase
     public EventBuildingStagingData Data => EventUpgradeMgr.Instance.BuildingDic[unitId];
 
     public override IReadOnlyList<LayoutNeed> Needs => [new Points(WorkSeat, Data.MaxPeopleNumber)];
+
+    public override void Init()
+    {
+        base.Init();
+        supplies = [.. Data.Needs.Select((need, i) => units[0].Node.Add(house.Supply(need.Goods, i)))];
+        Every(LookSeconds, LookAround);
+    }
 
     public override void UnitUpGrade(int id, int unitLevel)
     {

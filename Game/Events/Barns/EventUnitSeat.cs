@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>Where a nun stands and makes something in an event. It keeps what has been begun, whoever goes on with it.</summary>
@@ -9,7 +7,7 @@ public sealed class EventUnitSeat : Component
 
     private readonly WorkPlace place;
     private Bar? bar;
-    private bool isPaid;
+    private bool isPaid, hasComplained;
     private float progress;
 
     public EventUnitSeat(EventBuild building, WorkPlace place)
@@ -21,11 +19,11 @@ public sealed class EventUnitSeat : Component
     /// <summary>Who works here, also while she is on her way or in bed.</summary>
     public ActivityNuns? character { get; internal set; }
 
-    /// <summary>Somebody is there, but something is missing for the next batch.</summary>
-    public bool IsShort { get; private set; }
-
     /// <summary>The building it belongs to.</summary>
     public EventBuild Build { get; }
+
+    /// <summary>She is here and has to wait for something that her work is made of.</summary>
+    public bool IsShort { get; private set; }
 
     private EventBuildingStagingData Data => Build.Data;
 
@@ -38,7 +36,7 @@ public sealed class EventUnitSeat : Component
     /// <summary>She comes and makes one batch after another, until she is told something else.</summary>
     internal async Routine Work(ActivityNuns nun)
     {
-        await nun.Hurry(Position);
+        await nun.Hurry(Position + Vector3.Transform(place.Approach, Node.Parent!.Turn));
         nun.Stand(Position, Node.Forward);
         if (place.Holds != PropName.None) nun.cProp.ShowProp(place.Holds);
         bar!.Show();
@@ -48,6 +46,7 @@ public sealed class EventUnitSeat : Component
         }
         finally
         {
+            IsShort = false;
             bar.Hide();
             if (place.Holds != PropName.None) nun.cProp.ResetProp(place.Holds);
         }
@@ -55,14 +54,9 @@ public sealed class EventUnitSeat : Component
 
     private async Routine MakeBatch(ActivityNuns nun)
     {
-        while (!isPaid && !(isPaid = Pay()))
-        {
-            IsShort = true;
-            bar!.EventPause(false);
-            nun.PlayAnimation("Idle");
-            await Seconds(Tick);
-        }
-        IsShort = false;
+        if (!isPaid && !Pay()) await WaitForGoods(nun);
+        else hasComplained = false;
+        isPaid = true;
         bar!.EventPause(true);
         nun.PlayAnimation(place.Motion);
         while (progress < Data.GetCreateTime())
@@ -75,13 +69,22 @@ public sealed class EventUnitSeat : Component
         GameManager.Instance.ActivityBuildAdd(Data.ConsumeData, bar.Position, $"ActivityBuild{Data.BuildingId}");
     }
 
+    /// <summary>It is said once until the work has gone on without a stop.</summary>
+    private async Routine WaitForGoods(ActivityNuns nun)
+    {
+        if (!hasComplained) Build.SayWhatIsMissing();
+        hasComplained = IsShort = true;
+        bar!.EventPause(false);
+        nun.PlayAnimation("Idle");
+        while (!Pay()) await Seconds(Tick);
+        IsShort = false;
+    }
+
     /// <summary>Takes what a batch is made of, all of it or nothing.</summary>
     private bool Pay()
     {
         var made = Data.GetCreateNumber();
-        var needs = Data.ConsumeData.ConsumeStr.Select(need => need.Split(':'))
-            .Select(need => new ResourcesData(GameManager.Instance.GetActivityCoin(need[0]), made * float.Parse(need[1], CultureInfo.InvariantCulture)))
-            .ToArray();
+        ResourcesData[] needs = [.. Data.Needs.Select(need => new ResourcesData(need.Goods.Type, made * need.Share))];
         if (!Array.TrueForAll(needs, Wallet.Holds)) return false;
         foreach (var need in needs) Wallet.Pay(need, "BuildingProduction");
         return true;

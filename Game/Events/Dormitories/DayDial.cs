@@ -7,6 +7,9 @@ public sealed record FairDay(Func<float> Hour, (float From, float To) Sleep)
 {
     private const float Hours = 24;
 
+    /// <summary>The day that passes in this world.</summary>
+    public static FairDay Now => new(() => GameTimeCtrl.Instance.NowDayTime, GameTimeCtrl.Instance.Sleep);
+
     /// <summary>The share of the day that they sleep.</summary>
     public float Night => Since(Sleep.To) / Hours;
 

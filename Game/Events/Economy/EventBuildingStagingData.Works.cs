@@ -10,6 +10,13 @@ public sealed partial class EventBuildingStagingData
 
     public bool IsUnlocking => !IsUnlock && IsAtWork;
     public bool IsUpgradeing => IsUnlock && IsAtWork;
+
+    /// <summary>It has grown while the player was looking elsewhere.</summary>
+    public bool IsUpgradeOverButNoShowUI { get; internal set; }
+
+    /// <summary>It can be bought as soon as what comes before it has got so far.</summary>
+    public bool IsAnnounced => GameManager.Economy.GetLevel(buildModleData.ShowUnlockId) >= buildModleData.ShowUnlockValue;
+
     public bool IsMaxLevel => curLevel == buildModleData.buildUpgradeDatas.Length;
 
     /// <summary>How far the main unit has come on the way to the next level of the building; exactly 1 when it is there.</summary>
@@ -79,6 +86,7 @@ public sealed partial class EventBuildingStagingData
         UnlockFxMgr.Instance.EndUnlockFx(BuildingId);
         SavedLevels.SetElapsed(BuildingId, 0);
         SavedLevels.Set(BuildingId, ++curLevel);
+        IsUpgradeOverButNoShowUI = EventUpgradeMgr.Instance.SelectBuildingId != BuildingId;
         Show();
         if (curLevel == 1) Stage.Current.News.Tell(new BuildingOpened(BuildingId));
         else Stage.Current.News.Tell(new BuildingEnlarged(BuildingId, curLevel, price));

@@ -25,12 +25,6 @@ public sealed partial class GameManager
         if (GetActivityCoin(name) is var type and not ResourcesType.None) GetReward(type, currency, channel);
     }
 
-    /// <summary>Money that the event earns in a minute.</summary>
-    public Currency GetA_Income() => new();
-
-    /// <summary>What its directors learn in a minute.</summary>
-    public Currency GetA_DirectorExpIncome() => new();
-
     public string[] GetCategoryName(string name) => Array.Find(G.dc.gsd.activityData.CategoryDatas, row => row.Category == name)?.Name ?? [];
 
     private ResourcesType GetResource(string name) => IsACoin(name) ? GetActivityCoin(name) : G.GetEnumType(name);

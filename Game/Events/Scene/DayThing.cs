@@ -1,12 +1,13 @@
 namespace Game;
 
 /// <summary>The clock in the middle of the desk: how late it is for the nuns, how many of them work, and the way to all of them.</summary>
-public sealed class DayThing(string name, string opens) : HudButton(name, Icons.FairNun, Texts.People, opens)
+public sealed class DayThing : HudButton
 {
-    public void Show(FairStatus status)
+    public DayThing(string name, string opens) : base(name, Icons.FairNun, Texts.People, opens)
     {
+        var day = FairDay.Now;
         Node.Clear();
-        Node.Add(
+        Children =
         [
             new Button(Skins.DayPlate)
             {
@@ -14,15 +15,17 @@ public sealed class DayThing(string name, string opens) : HudButton(name, Icons.
                 Clicked = Press,
                 Children =
                 [
-                    new DayDial(status.Day, new Image(null) { OwnSize = new(70, 70), Look = () => status.Day.IsNight ? Icons.DozingNun : Icons.FairNun })
+                    new DayDial(day, new Image(null) { OwnSize = new(70, 70), Look = () => day.IsNight ? Icons.DozingNun : Icons.FairNun })
                     {
                         Place = Centre(0, 2, 130, 130),
                         IsGhost = true,
                     },
-                    new Badge(() => status.Idle) { Place = TopRight(-10, -10, 34, 34) },
+                    new Badge(() => Nuns.Unassigned) { Place = TopRight(-10, -10, 34, 34) },
                 ],
             },
-            new Text(() => $"{status.Working()}/{status.Nuns()}", Styles.Button) { Place = Bottom(10, 138), IsGhost = true },
-        ]);
+            new Text(() => $"{Nuns.NowNumber - Nuns.Unassigned}/{Nuns.NowNumber}", Styles.Button) { Place = Bottom(10, 138), IsGhost = true },
+        ];
     }
+
+    private static EventDormitoryMgr Nuns => EventDormitoryMgr.Instance;
 }

@@ -6,11 +6,6 @@ namespace Game;
 /// </summary>
 public sealed class EventMainPanel : MainUI
 {
-    private readonly Widget corner, income;
-    private readonly DayThing day;
-
-    private FairStatus? status;
-
     public EventMainPanel() => Children =
     [
         new HudGroup("ResPlane", HomeParts.Counters, MainUIAnimationType.Top)
@@ -18,7 +13,11 @@ public sealed class EventMainPanel : MainUI
             Place = TopLeft(0, 0, 750, 150),
             Children =
             [
-                corner = new MainUITag("HomeMilestoneButton") { Place = TopLeft(14, 14, 104, 104) },
+                new MainUITag("HomeMilestoneButton")
+                {
+                    Place = TopLeft(14, 14, 104, 104),
+                    Children = [new MilestoneBadge(EventMilestoneManager.Instance.Way, ShowMilestones) { Place = Fill() }],
+                },
                 new Widget
                 {
                     Place = TopLeft(152, 26),
@@ -30,7 +29,19 @@ public sealed class EventMainPanel : MainUI
                         new WalletCounter(ResourcesType.ActivityDirectorExp, "k", "ActivityDirectorExpAddButton", ProductType.EventSceneRes),
                     ],
                 },
-                income = new MainUITag("IncomeText") { Place = TopLeft(180, 78), Layout = Column() },
+                new MainUITag("IncomeText")
+                {
+                    Place = TopLeft(180, 78),
+                    Layout = Column(),
+                    Children =
+                    [
+                        new Image(Skins.TimeTag)
+                        {
+                            Layout = Row(padding: new(16, 3, 16, 5)),
+                            Children = [new Text(() => Texts.EachMinute(Takings.Instance.AMinute), Styles.Income)],
+                        },
+                    ],
+                },
             ],
         },
         Keyring(
@@ -73,11 +84,11 @@ public sealed class EventMainPanel : MainUI
             [
                 new Offer("LeaderboardButton", Icons.Leaderboard, static () => "", UIName.LeaderboardPanel)
                 {
-                    Clicks = EventLeaderboardManager.Instance.HomeRankButtonOnClick,
+                    Clicks = Ranking.HomeRankButtonOnClick,
                     Children =
                     [
-                        new RankTag(() => status?.Rank() ?? 0) { Place = TopLeft(-12, -12, 44, 44) },
-                        new TimeTag(() => status?.SecondsLeft() ?? 0) { Place = Bottom(-36) },
+                        new RankTag(() => Ranking.IsHasRankData() ? Ranking.GetCurrentRank() : 0) { Place = TopLeft(-12, -12, 44, 44) },
+                        new TimeTag(() => EventSceneEnterManager.Instance.curEventSceneData?.SecondsLeft ?? 0) { Place = Bottom(-36) },
                     ],
                 },
                 new AdOffer("EventAdsMoneyButton", Icons.Money, Texts.Offers, UIName.EventAdsASumOfResource, ADSTag.Ads_EventASumOfMoney),
@@ -91,7 +102,7 @@ public sealed class EventMainPanel : MainUI
             Children =
             [
                 new Desk(
-                    day = new DayThing("PeopleTips", UIName.EventManagePanel),
+                    new DayThing("PeopleTips", UIName.EventManagePanel),
                     new DeskThing("LeaveEventSceneButton", Icons.Back, Texts.Home)
                     {
                         IsUnlock = true,
@@ -116,20 +127,7 @@ public sealed class EventMainPanel : MainUI
         },
     ];
 
-    /// <summary>What goes on. Whoever runs the event gives it when the world is ready; until then there is nothing to say.</summary>
-    public FairStatus Status
-    {
-        set
-        {
-            status = value;
-            foreach (var place in (Widget[])[corner, income]) place.Node.Clear();
-            corner.Node.Add(new MilestoneBadge(value.Way, value.ShowMilestones) { Place = Fill() });
-            income.Node.Add(new Image(Skins.TimeTag)
-            {
-                Layout = Row(padding: new(16, 3, 16, 5)),
-                Children = [new Text(() => Texts.EachMinute(value.Income()), Styles.Income)],
-            });
-            day.Show(value);
-        }
-    }
+    private static EventLeaderboardManager Ranking => EventLeaderboardManager.Instance;
+
+    private static void ShowMilestones() => UIManager.Open<LeaderboardPanel>(panel => panel.Page = PanelShow.Milestone);
 }

@@ -39,6 +39,7 @@ public sealed partial class HarvestFair : Component
         new EffectManager(),
         new PoolManager(),
         new EventDormitoryMgr { StarPos = Arrival },
+        new Takings(),
         new EventWarehouseMgr
         {
             InPath = new(WayIn),

@@ -52,7 +52,7 @@ public sealed class BuildUnlockTips : Component, ITappable
     }
 
     private IOffer? Building => GameManager.Economy.GetOffer(buildId);
-    private bool IsOffered => Building is { IsUnlock: false, IsUnlocking: false } && NoviceGuidance.Instance.isFinishGuide;
+    private bool IsOffered => Building is { IsUnlock: false, IsUnlocking: false, IsAnnounced: true } && NoviceGuidance.Instance.isFinishGuide;
     private bool NeedsStars => StarLevelManager.Instance.curStarLevel < Building!.UnlockNeedStartCount;
     private bool CanPay => Building!.CanPayUnlock();
 
@@ -67,7 +67,7 @@ public sealed class BuildUnlockTips : Component, ITappable
     /// <summary>Tells the player when the stars have come to suffice.</summary>
     private void Watch()
     {
-        post.Active = Building is not { IsUnlocking: true };
+        post.Active = Building is { IsUnlocking: false, IsAnnounced: true };
         if (!IsOffered) return;
         if (neededStars && !NeedsStars) ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
         neededStars = NeedsStars;

@@ -41,6 +41,9 @@ public sealed class DayRoutine
         return (from, next.Hour > from ? next.Hour : next.Hour + 24);
     }
 
+    /// <summary>When they go to bed, and when they get up.</summary>
+    public (float From, float To) Sleep => Array.Find(beginnings, entry => entry.Phase == WorkdayPhase.Sleep).Hour is var bed ? (bed, Span(bed).To % 24) : default;
+
     /// <summary>"07:30" is 7.5.</summary>
     public static float HourOf(string clock)
     {

@@ -27,6 +27,9 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
     /// <summary>The hour stays as it is, which only a developer wants.</summary>
     public bool StandsStill { get; set; }
 
+    /// <summary>When they go to bed, and when they get up.</summary>
+    public (float From, float To) Sleep => Day.Routine?.Sleep ?? default;
+
     /// <summary>As a clock says it: 19:30.</summary>
     public string TimeString => GetTime(NowDayTime);
 

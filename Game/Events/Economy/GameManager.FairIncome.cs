@@ -1,0 +1,80 @@
+namespace Game;
+
+// What an event is likely to bring in a minute. Rewards that are measured in minutes count with it; what really came in says Takings.
+public sealed partial class GameManager
+{
+    private static readonly Currency OfUnknown = new(100);
+
+    private static ActivityData Fair => G.dc.gsd.activityData;
+    private static EventWarehouseMgr Trade => EventWarehouseMgr.Instance;
+    private static IEnumerable<EventBuildingStagingData> Works => EventUpgradeMgr.Instance.BuildingDic.Values.Where(building => !building.IsDormitory);
+    private static IEnumerable<EventBuildingStagingData> BusyWorks => Works.Where(IsBusy);
+
+    /// <summary>Money that the event earns in a minute.</summary>
+    public Currency GetA_Income()
+    {
+        var income = GetSales().Aggregate(new Currency(), (all, sale) => all + sale.Income);
+        return AtLeast(income, Fair.IncomeBaseline);
+    }
+
+    /// <summary>What its directors learn in a minute.</summary>
+    public Currency GetA_DirectorExpIncome()
+    {
+        var learnt = BusyWorks.Aggregate(new Currency(), (all, building) => all + building.GetAllExpNumber() * (60 / building.GetCreateTime()));
+        return AtLeast(learnt * Fair.DailyRoutineCoefficient, Fair.ExpBaseline);
+    }
+
+    /// <summary>How much of anything comes in during a minute.</summary>
+    public Currency GetA_Coin(int Type)
+    {
+        var type = (ResourcesType)Type;
+        if (type == ResourcesType.ActivityDirectorExp) return GetA_DirectorExpIncome();
+        if (type == ResourcesType.Money) return GetA_Income();
+        if (Works.FirstOrDefault(building => building.CreateType == type && IsBusy(building)) is { } maker) return GetMade(maker);
+        return Fair.BaselineDic.GetValueOrDefault(type, OfUnknown) is var least && least > new Currency() ? least : OfUnknown;
+    }
+
+    /// <summary>What is made in a minute, night and day.</summary>
+    public IReadOnlyList<(ResourcesType Type, Currency Made)> GetA_CoinList() =>
+        [.. BusyWorks.Select(building => (building.CreateType, GetMade(building) * Fair.DailyRoutineCoefficient))];
+
+    /// <summary>The same for all works that are open, and how much of it the carts can take away.</summary>
+    public IReadOnlyList<(ResourcesType Type, Currency Made, Currency Sold)> GetA_CoinListOffline() =>
+        [.. Works.Where(building => building.IsUnlock).Select(building => (building.CreateType, GetMade(building) * Fair.DailyRoutineCoefficient, GetLoads(building.CreateType)))];
+
+    /// <summary>What is made by day of each kind of goods, how much of it is used for others, and how much the carts can take away.</summary>
+    public IReadOnlyList<(ResourcesType Type, bool IsUnlock, Currency Made, Currency Used, Currency Sold)> GetA_CoinUseList()
+    {
+        var used = new Dictionary<ResourcesType, Currency>();
+        foreach (var building in BusyWorks)
+            foreach (var (goods, share) in building.Needs) used[goods.Type] = GetMade(building) * share;
+        return [.. Works.Select(building => (building.CreateType, building.IsUnlock, IsBusy(building) ? GetMade(building) : new Currency(),
+            used.GetValueOrDefault(building.CreateType, new Currency()), building.Warehouse.IsSell ? GetLoads(building.CreateType) : new Currency()))];
+    }
+
+    /// <summary>What each kind of goods adds to the income.</summary>
+    public IReadOnlyList<(ResourcesType Type, Currency Income)> GetSales() =>
+    [
+        .. from made in GetA_CoinList()
+        let warehouse = Trade.GetWarehouse(made.Type)
+        where warehouse is { IsUnlock: true, IsSell: true }
+        select (made.Type, GetIncome(made.Made, warehouse)),
+    ];
+
+    /// <summary>Carts take whole loads; where less is made than that, what is made counts.</summary>
+    private static Currency GetIncome(Currency made, EventWarehouse warehouse)
+    {
+        float throughput = Trade.GetCarCoefficient(), places = Trade.GetSellNumber();
+        if (throughput == 0) return new();
+        var load = warehouse.NowVehicleLoad;
+        bool hasLoad = G.dc.HasEnoughItems($"{warehouse.type}", load);
+        if (hasLoad && made > load * (places * Fair.IncomeCoefficient_N)) return warehouse.Price * load * throughput * Fair.IncomeCoefficient_C;
+        float shared = throughput * places * (hasLoad ? Fair.IncomeCoefficient_C : Fair.IncomeCoefficient_D);
+        return warehouse.Price * made * (1 / Fair.IncomeCoefficient_N) * (1 / shared);
+    }
+
+    private static Currency GetLoads(ResourcesType type) => Trade.GetWarehouse(type) is { } warehouse ? warehouse.NowVehicleLoad * Trade.GetCarCoefficient() : new();
+    private static Currency GetMade(EventBuildingStagingData building) => building.GetAllCreateNumber() * (60 / building.GetCreateTime());
+    private static bool IsBusy(EventBuildingStagingData building) => building is { IsUnlock: true, NowPeopleNumber: > 0 };
+    private static Currency AtLeast(Currency amount, string baseline) => new Currency(baseline, "/") is var least && amount >= least ? amount : least;
+}
