@@ -22,7 +22,7 @@ internal sealed class NavGrid
     public NavGrid(IReadOnlyList<Scenery> scenery)
     {
         // What panels film stands far off, and the ground must not reach there.
-        var outlines = scenery.Where(piece => piece.Position.Length() < Farthest).Select(piece => piece.Outline)
+        var outlines = scenery.Where(piece => !piece.IsOutOfReach && piece.Position.Length() < Farthest).Select(piece => piece.Outline)
             .Where(outline => outline.High.X > outline.Low.X).ToArray();
         if (outlines.Length > 0)
         {

@@ -12,6 +12,9 @@ public static class FairBook
     public static readonly (int Makes, int Tools, int Barn, int Leader, int Working)[] Houses =
         [(128, 50, 57, 6, 6), (111, 43, 55, 5, 0), (97, 38, 50, 4, 5), (81, 32, 45, 4, 4), (71, 28, 40, 3, 4), (50, 20, 31, 2, 3), (0, 0, 0, 1, 0)];
 
+    /// <summary>In each cottage that he has built.</summary>
+    private static readonly int[] Beds = [8, 8, 6, 3];
+
     private static readonly int[] Skills = [4, 2, 6, 10];
 
     public static readonly EventSceneUpgradeData Prices = Read<EventSceneUpgradeData>("SceneUpgradeData");
@@ -35,12 +38,12 @@ public static class FairBook
             PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Level", barn);
             PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Sell", working > 0 ? 1 : 0);
         }
-        foreach (var cottage in Prices.buildModleData[Houses.Length..])
+        for (int i = 0; i < Beds.Length; i++)
         {
-            var beds = LevelsOf(cottage.MainUnitId);
+            var cottage = Prices.buildModleData[Houses.Length + i];
             Keep(cottage.BuildingId, 1);
-            Keep(cottage.MainUnitId, beds.Length);
-            PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{cottage.BuildingId}", int.Parse(beds[^1].value));
+            Keep(cottage.MainUnitId, Array.FindIndex(LevelsOf(cottage.MainUnitId), level => level.value == $"{Beds[i]}") + 1);
+            PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{cottage.BuildingId}", Beds[i]);
         }
         for (int i = 0; i < Skills.Length; i++) PlayerPrefsDictionary.SetInt($"{ActivitySave.SkillLevel}{i + 1}", Skills[i]);
         PlayerPrefsDictionary.SetInt(ActivitySave.Active_Car, Carts);

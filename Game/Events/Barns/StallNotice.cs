@@ -24,6 +24,7 @@ public sealed class StallNotice : Sign
 {
     public StallNotice(EventBuild building)
     {
+        Scale = 0.017f; // one reads it when the whole fair is in view
         Children =
         [
             new Image(null)
@@ -48,7 +49,7 @@ public sealed class StallNotice : Sign
                             StallNews.HasGrown => Icons.Star,
                             StallNews.LacksGoods => building.Missing?.Icon,
                             StallNews.WaitsForDirector => Icons.Director,
-                            _ => Icons.NobodyYet,
+                            _ => Icons.FairNun,
                         },
                     },
                 ],

@@ -21,19 +21,22 @@ public sealed partial class HarvestFair
     {
         var (stone, kerb) = Theme.Now.Paving;
         foreach (var land in Theme.Now.Land(Land)) yield return land;
-        yield return Garden.Street(Street, stone, kerb, _ => false);
+        var street = Garden.Street(Street, stone, kerb, _ => false);
+        street.IsOutOfReach = true; // only carts drive there, and on the lanes behind it
+        yield return street;
         yield return Garden.Street(new(-38, 35, Promenade - 2, Promenade + 2), stone, kerb, _ => false);
         yield return Garden.Street(Green, 0xEAD2A6, kerb, _ => false);
         yield return new Scenery(mesh =>
         {
-            Path(0, -3.8f, 58, 2.2f); // from the houses to the barns
-            foreach (float x in (float[])[-28.9f, -14.2f, 0, 14.2f, 28.9f]) Path(x, 2.4f, 1.5f, 12.2f);
-            foreach (float x in (float[])[-29.9f, 15.4f, 30]) Path(x, 18.6f, 1.3f, 13.2f);
-            Path(0, 25.9f, 61, 1.5f); // along the gardens
-            foreach (var (_, at) in Barns) Path(at.X, (Street.Near + FieldsEnd) / 2, LaneWidth, Street.Near - FieldsEnd);
-
-            void Path(float x, float z, float width, float depth) => mesh.Box(new(x, -0.13f, z), new(width, 0.045f, depth), Earth, 0.02f);
+            Path(mesh, 0, -3.8f, 58, 2.2f); // from the houses to the barns
+            foreach (float x in (float[])[-28.9f, -14.2f, 0, 14.2f, 28.9f]) Path(mesh, x, 2.4f, 1.5f, 12.2f);
+            foreach (float x in (float[])[-29.9f, 15.4f, 30]) Path(mesh, x, 18.6f, 1.3f, 13.2f);
+            Path(mesh, 0, 25.9f, 61, 1.5f); // along the gardens
         });
+        yield return new Scenery(mesh =>
+        {
+            foreach (var (_, at) in Barns) Path(mesh, at.X, (Street.Near + FieldsEnd) / 2, LaneWidth, Street.Near - FieldsEnd);
+        }) { IsOutOfReach = true };
         for (int i = 0; i <= Barns.Length; i++)
         {
             float left = i == 0 ? Land.Left : Barns[i - 1].At.X + LaneWidth / 2 + 0.2f,
@@ -43,6 +46,8 @@ public sealed partial class HarvestFair
                 yield return Furrows(new(left, right, far - FieldLength + 0.9f, far), Crops[(i + 3 * field) % Crops.Length], isNear: field < 2);
         }
     }
+
+    private static void Path(MeshBuilder mesh, float x, float z, float width, float depth) => mesh.Box(new(x, -0.13f, z), new(width, 0.045f, depth), Earth, 0.02f);
 
     /// <summary>A field whose rows lead away from the street. What lies on them is only seen from near.</summary>
     private static Scenery Furrows(Area plot, (Colour Colour, float Height, Colour Fruit) crop, bool isNear) => new(mesh =>
@@ -58,5 +63,5 @@ public sealed partial class HarvestFair
                     mesh.Bud(new(x + 0.07f * MathF.Sin(9 * z), crop.Height - 0.06f, z), crop.Height < 0.25f ? 0.27f : 0.17f,
                         crop.Fruit.Lighter(0.95f + 0.1f * MathF.Abs(MathF.Sin(5 * z + x))), crop.Height < 0.25f ? 8 : 5);
         }
-    });
+    }) { IsOutOfReach = true };
 }

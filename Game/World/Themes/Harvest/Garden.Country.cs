@@ -5,7 +5,6 @@ public static partial class Garden
 {
     private const float FieldLong = 15, FieldShort = 11, Lane = 1.8f, Country = 52;
 
-    // Not higher than a knee, or everybody's way through them would be looked for.
     private static readonly (Colour Colour, float Height)[] Crops =
         [(0xEDC552, 0.36f), (0xA9BF55, 0.16f), (0xE2AE45, 0.34f), (0xA87B4C, 0.1f), (0x8FB056, 0.28f), (0xF0D070, 0.35f)];
 
@@ -21,7 +20,7 @@ public static partial class Garden
                 mesh.Tile(at, 0.5f + random.NextSingle(), 0.014f + 0.001f * (i % 7), // of different heights, since some overlap
                     i % 2 == 0 ? 0xA8B65C : 0xC2CC74);
             }
-        });
+        }) { IsOutOfReach = true };
         int field = 0;
         for (float x = area.Left - Country; x < area.Right + Country; x += FieldLong + Lane)
             for (float z = area.Near - Country; z < area.Far + Country; z += FieldShort + Lane, field++)
@@ -32,8 +31,8 @@ public static partial class Garden
                 var (crop, height) = Crops[field * 5 % 7 % Crops.Length];
                 yield return Rows(plot, crop, height);
                 if (field % 2 == 0)
-                    yield return new Scenery(AppleTree) { At = new(plot.Right + 0.9f, Ground, plot.Far + 0.9f), Yaw = 40 * field, Node = { Scale = 1.3f } };
-                if (field % 7 == 3 && plot.Width > 10 && plot.Depth > 8) yield return new Scenery(Furniture.Barns[field % 3 + 1]) { At = new(plot.Middle.X, Ground, plot.Middle.Z) };
+                    yield return new Scenery(AppleTree) { IsOutOfReach = true, At = new(plot.Right + 0.9f, Ground, plot.Far + 0.9f), Yaw = 40 * field, Node = { Scale = 1.3f } };
+                if (field % 7 == 3 && plot.Width > 10 && plot.Depth > 8) yield return new Scenery(Furniture.Barns[field % 3 + 1]) { IsOutOfReach = true, At = new(plot.Middle.X, Ground, plot.Middle.Z) };
             }
     }
 
@@ -51,7 +50,7 @@ public static partial class Garden
         mesh.Box(plot.Middle with { Y = Ground }, new(plot.Width, 0.06f, plot.Depth), crop.Lighter(0.78f), 0.02f);
         for (float z = plot.Near + 0.45f; z < plot.Far; z += 0.9f)
             mesh.Box(new(plot.Middle.X, Ground, z), new(plot.Width - 0.4f, height, 0.62f), crop.Lighter((int)(z * 1.1f) % 2 == 0 ? 1 : 1.06f), 0.14f);
-    });
+    }) { IsOutOfReach = true };
 
     public static void PlanksOnWalls(MeshBuilder mesh, RoomPlan room)
     {
