@@ -44,7 +44,12 @@ public sealed partial class MissionManager
                 UpdateMissionProgress(MissionConditionType.UseThemedGachaCoin, news.Amount);
         });
         Hear<SkillRaised>(news => UpdateMissionProgress(MissionConditionType.UpgradeSkill, news.Level, news.Skill));
-        Hear<WarehouseRaised>(news => UpdateMissionProgress(MissionConditionType.UpgradeWarehouseItems, news.Level, news.Warehouse));
+        Hear<WarehouseRaised>(news =>
+        {
+            UpdateMissionProgress(MissionConditionType.UpgradeWarehouseItems, news.Level, news.Warehouse);
+            if (news.Level == 1) UpdateMissionProgress(MissionConditionType.SwitchItemSale, 1); // it sells from the start
+        });
+        Hear<SaleSwitched>(_ => UpdateMissionProgress(MissionConditionType.SwitchItemSale, 1));
         Hear<NunJoined>(news => UpdateMissionProgress(MissionConditionType.NunNumber, news.Nuns));
         Hear<CartsRaised>(news => UpdateMissionProgress(MissionConditionType.UpgradeEventSceneCar, news.Level));
         if (GameManager.Kind.IsEvent)

@@ -13,10 +13,6 @@ public static partial class Gallery
     [Wide]
     public static void EventHomeWide(Stage stage) => ShowEventHome(stage, MadeUp.Day);
 
-    /// <summary>The barns, and the carts that call there.</summary>
-    public static void EventBarns(Stage stage) =>
-        SlideUp(stage, () => new StorehouseSheet(MadeUp.Carts, MadeUp.MostCarts, MadeUp.Barns, Nothing), HarvestFair.Barns[0].At);
-
     /// <summary>The fair as one sees it at home.</summary>
     public static void EventEntry(Stage stage) => OverHouse(stage, () => new EntrySheet(MadeUp.Notice, Nothing));
 

@@ -11,22 +11,6 @@ public static partial class Gallery
 
         public static FairDay Day => new(() => 15.7f, (0, 4));
 
-        public static LevelOffer Carts => new(Icons.Cart, () => "", () => 5, () => "", () => "", Money(FairBook.Trade.CarDatas[5].UpgradeCost), Nothing);
-        public static int MostCarts => FairBook.Trade.CarDatas.Length - 1;
-
-        public static BarnView[] Barns => [.. FairBook.Houses.Select((house, i) =>
-        {
-            var (row, goods, price) = (FairBook.Trade.upgradeDatas[i], Goods.All[i], FairBook.PriceOf(i));
-            Currency now = FairBook.Load(i, house.Barn), next = FairBook.Load(i, house.Barn + 1);
-            return new BarnView(goods, Write(Stock(i)), (Write(now), Write(next)), (Write(now * price), Write(next * price)),
-                new(goods.Icon, TextOf(row.LanguageId), () => house.Barn, () => "", () => "", Money(row.Datas[house.Barn].Cost), Nothing))
-            {
-                IsOpen = () => house.Makes > 0,
-                IsSold = () => house.Working > 0,
-                IsChosen = () => i == 0,
-            };
-        })];
-
         public static CrewedHouse[] CrewedHouses =>
             [.. FairBook.Houses.Select((house, i) => new CrewedHouse(Goods.All[i], Crew(i)) { IsOpen = () => house.Makes > 0 })];
 

@@ -3,7 +3,7 @@ namespace Play;
 // What one buys at the fair, on its second day.
 public static partial class Gallery
 {
-    private const int Bakery = 105, Lanterns = 106, Wreaths = 107, Cottage = 109;
+    private const int Bakery = 105, Lanterns = 106, Wreaths = 107, Cottage = 109, FirstBarn = 201;
 
     /// <summary>A house with a nun who has nothing to do.</summary>
     public static void EventHouse(Stage stage) => TapAtFair(stage, Bakery);
@@ -25,6 +25,9 @@ public static partial class Gallery
 
     /// <summary>Where the nuns sleep.</summary>
     public static void EventCottage(Stage stage) => TapAtFair(stage, Cottage);
+
+    /// <summary>The barns, and the carts that call there.</summary>
+    public static void EventBarns(Stage stage) => TapAtFair(stage, FirstBarn);
 
     public static void EventDirectors(Stage stage) => OpenAtFair<EventDirectorPanel>(stage);
 

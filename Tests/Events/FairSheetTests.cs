@@ -72,6 +72,28 @@ public sealed class FairSheetTests
         Assert.False(Sheet.Signpost.IsAt(Orchard));
     }
 
+    [Fact]
+    public void Barns_and_carts_are_bought_in_the_storehouse_and_closing_it_ends_that()
+    {
+        const int FirstCart = 200, SecondCart = 300;
+        var trade = EventWarehouseMgr.Instance;
+        var barn = trade.warehouses[0];
+        House.Give(ResourcesType.Money, 1_000_000);
+        Open(barn.Id);
+        var buttons = UIManager.Get<EventStoreHousePanel>().Node.FindAll<PriceButton>().ToArray();
+        buttons[1].Clicked!();
+        Assert.Equal((1, true, barn.Id), (barn.curlevel, barn.IsSell, trade.Wid));
+
+        int before = House.Money;
+        fair.Stage.Screen.Arrange();
+        fair.Stage.Screen.Press(buttons[0].ScreenPoint);
+        fair.Stage.Play(seconds: 0.35f);
+        UIManager.Close<EventStoreHousePanel>();
+        fair.Stage.Play(seconds: 2);
+        Assert.Equal((2, FirstCart + SecondCart), (trade.CarNumber, before - House.Money));
+        Assert.Empty(fair.Stage.Faults);
+    }
+
     private void Open(int building)
     {
         Economy.Open(building);

@@ -19,6 +19,9 @@ public sealed class BuildingTag : Component, ITappable
 
     public int UnitId { get; }
 
+    /// <summary>Something closed stands there, which can be tapped from all sides.</summary>
+    public Vector3 Solid { init => Node.Attach(new Collider(value)); }
+
     /// <summary>Whose level and building decide, where that is not the tagged unit itself.</summary>
     public int TargetUnitId { get; init; }
 

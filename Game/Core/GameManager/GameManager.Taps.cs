@@ -35,6 +35,15 @@ public sealed partial class GameManager
         if (UpgradeManager.Instance.SelectUnitId != -1) ChangeUpdateCamera(UpgradeManager.Instance.SelectUnitId);
     }
 
+    /// <summary>Opens the storehouse of the event at a warehouse, or at the one that was chosen last.</summary>
+    public void OpenStoreHouseUIByRay(int warehouse)
+    {
+        var trade = EventWarehouseMgr.Instance;
+        UIManager.Open<EventStoreHousePanel>();
+        if (trade.GetWarehouse(warehouse) is { IsUnlock: true }) trade.ChoiceId(warehouse);
+        UpdateCamera(trade.Wid, CameraPosType.Normal);
+    }
+
     /// <summary>Those on the touched node or on the closest one above it.</summary>
     private static ITappable[] GetTappables(Node? node)
     {

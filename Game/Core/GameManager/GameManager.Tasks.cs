@@ -3,7 +3,6 @@ namespace Game;
 // Where the go buttons of tasks lead.
 public sealed partial class GameManager
 {
-    private const int EventWarehouse = 10000, EventWarehouseUnit = 100101;
     private const float LitSeconds = 4;
 
     /// <summary>Opens what the task is about: the building's panel, or what it costs to unlock it.</summary>
@@ -29,11 +28,11 @@ public sealed partial class GameManager
 
     public void OpenEventUpgradeUIByTask(int Id) => EventUpgradeMgr.Instance.ShowUIFormBuildIdForTask(Id);
 
-    /// <summary>Opens the event's warehouse at its last page.</summary>
+    /// <summary>Opens the storehouse of the event and shows what in it the task is about: a warehouse, the carts or the sale.</summary>
     public void OpenEventWareHouseUIByTask(int Id)
     {
-        UIManager.Instance.ShowUI(UIName.EventStoreHousePanel);
-        UpdateCamera(Id == EventWarehouse || Id == -1 ? EventWarehouseUnit : Id, CameraPosType.Normal);
+        OpenStoreHouseUIByRay(Id);
+        UIManager.Get<EventStoreHousePanel>().Signpost.PointAt(Id, LitSeconds);
     }
 
     public void OpenEventSkillUIByTask(int id) => UIManager.Open<SkillPanel>(panel => panel.Signpost.PointAt(id, LitSeconds));

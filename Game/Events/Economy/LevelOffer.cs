@@ -31,4 +31,7 @@ public sealed class LevelButton : Widget
             new Text(offer.Hindrance, Styles.Plain) { Place = Fill(), Wraps = true, Align = Align.Centre, ShownIf = () => !offer.IsForSale() },
         ];
     }
+
+    /// <summary>The player has been sent here.</summary>
+    public Func<bool> IsPointedAt { init => Children = [new TaskFinger(value)]; }
 }

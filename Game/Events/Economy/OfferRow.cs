@@ -8,20 +8,19 @@ public sealed class OfferRow : Image
     public OfferRow(LevelOffer offer) : base(Skins.Row)
     {
         Place = Wide(116);
-        Look = () => IsLit() ? Skins.ChosenRow : Skins.Row;
         Children =
         [
             new Tile(offer.Icon, () => Texts.Level(offer.Level())) { Place = Left(14, 92, 92), IsGhost = true },
             name = new Text(offer.Name, Styles.Heading) { Place = Fill(Start, 18, End, 58), Align = Align.Left, Wraps = true },
             gain = new Gain(offer) { Place = Fill(Start, 62, End, 20) },
-            new LevelButton(offer) { Place = Right(14) },
+            new LevelButton(offer) { Place = Right(14), IsPointedAt = () => IsPointedAt() },
         ];
     }
 
     private readonly Text name, gain;
 
-    /// <summary>The player is to look at it.</summary>
-    public Func<bool> IsLit { get; init; } = static () => false;
+    /// <summary>The player has been sent here.</summary>
+    public Func<bool> IsPointedAt { get; init; } = static () => false;
 
     /// <summary>How far it is to the next reward, and what that is.</summary>
     public EventUnitStagingData Road

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Shows for some seconds which row of a panel the player has been sent to.</summary>
+/// <summary>Shows for some seconds what in a panel the player has been sent to.</summary>
 public sealed class Signpost
 {
     private int target;

@@ -17,7 +17,7 @@ public sealed class CottageSheet : Card
                 Place = Wide(112),
                 Children = [new Widget { Place = Centre(), Layout = Row(gap: 8), Children = [.. Enumerable.Range(0, Most).Select(Bed)] }],
             },
-            new OfferRow(beds) { IsLit = () => signpost.IsAt(cottage.MainUnit.UnitId) || signpost.IsAt(cottage.BuildingId) },
+            new OfferRow(beds) { IsPointedAt = () => signpost.IsAt(cottage.MainUnit.UnitId) || signpost.IsAt(cottage.BuildingId) },
         ];
 
         // Behind the last bed there is room for one more, which the button below sells as well.

@@ -14,7 +14,7 @@ public sealed partial class EventUpgradeMgr
     /// <summary>Opens the sheet of a building and turns the camera there.</summary>
     public void ShowUIFormBuildId(int BId)
     {
-        if (EventWarehouseMgr.Instance.GetWarehouse(BId) is not null) GameManager.Instance.OpenEventWareHouseUIByTask(BId);
+        if (EventWarehouseMgr.Instance.GetWarehouse(BId) is not null) GameManager.Instance.OpenStoreHouseUIByRay(BId);
         else if (BuildingDic.TryGetValue(BId, out var building)) Show(building);
     }
 

@@ -32,7 +32,7 @@ public sealed class HouseSheet : Card
                 ],
             },
             new StaffRow(house.Crew),
-            .. house.UnitList.Select(unit => new OfferRow(house.MakeOffer(unit)) { Road = unit, IsLit = () => signpost.IsAt(unit.UnitId) }),
+            .. house.UnitList.Select(unit => new OfferRow(house.MakeOffer(unit)) { Road = unit, IsPointedAt = () => signpost.IsAt(unit.UnitId) }),
         ];
     }
 
@@ -58,10 +58,9 @@ public sealed class HouseSheet : Card
     };
 
     /// <summary>Everything is there for the next level of the house.</summary>
-    private Image Growth() => new(null)
+    private Widget Growth() => new()
     {
         Place = Wide(84),
-        Look = () => signpost.IsAt(house.BuildingId) ? Skins.ChosenRow : null,
         ShownIf = () => CanGrow,
         Children =
         [
@@ -72,6 +71,7 @@ public sealed class HouseSheet : Card
             {
                 Place = Right(0, 230, 84),
                 Label = Texts.Enlarge,
+                Children = [new TaskFinger(() => signpost.IsAt(house.BuildingId))],
             },
         ],
     };

@@ -9,5 +9,6 @@ public static partial class Texts
     public static Phrase HasBeds(string count) => Say("FairSheet_HasBeds", count);
     public static Phrase RoomFor(int nuns) => Say("FairSheet_RoomFor", $"{nuns}");
     public static Phrase WaitsForLevel(int level) => Say("FairSheet_WaitsForLevel", $"{level}");
+    public static Phrase WhatACartBrings() => Say("FairSheet_WhatACartBrings");
     public static Phrase BarnIsMissing() => Say("FairSheet_BarnIsMissing");
 }

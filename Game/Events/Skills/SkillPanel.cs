@@ -12,7 +12,7 @@ public sealed class SkillPanel : FreshPanel
         Children =
         [
             new HintRow(Texts.BooksTeachEverybody, Icons.SkillBook, () => $"{G.dc.GetItems(nameof(ResourcesType.SkillBook)):k}"),
-            .. EventSkillMgr.Instance.SkillDataList.Select(skill => new OfferRow(skill.Offer) { IsLit = () => Signpost.IsAt(skill.Id) }),
+            .. EventSkillMgr.Instance.SkillDataList.Select(skill => new OfferRow(skill.Offer) { IsPointedAt = () => Signpost.IsAt(skill.Id) }),
         ],
     };
 }

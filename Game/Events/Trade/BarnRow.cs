@@ -1,43 +1,43 @@
 namespace Game;
 
-/// <summary>A barn and what the carts fetch there.</summary>
-/// <param name="Load">What a cart takes, now and after the next level.</param>
-/// <param name="Pay">What it brings for that.</param>
-/// <param name="Growth">The next level; the first one builds it.</param>
-public sealed record BarnView(Goods Goods, Func<Phrase> Stock, (Func<Phrase> Now, Func<Phrase> Next) Load, (Func<Phrase> Now, Func<Phrase> Next) Pay,
-    LevelOffer Growth)
-{
-    public Func<bool> IsOpen { get; init; } = static () => true;
-
-    /// <summary>Carts come for it.</summary>
-    public Func<bool> IsSold { get; init; } = static () => true;
-    public Action<bool> Sell { get; init; } = static _ => { };
-
-    /// <summary>The world shows it at the moment.</summary>
-    public Func<bool> IsChosen { get; init; } = static () => false;
-    public Action Choose { get; init; } = static () => { };
-}
-
-/// <summary>One barn: how much lies there, whether it is for sale, and what a larger one brings.</summary>
+/// <summary>One barn: how much lies there, what a cart takes along and pays, whether it is for sale, and what a larger barn brings.</summary>
 public sealed class BarnRow : Button
 {
     private const float Start = 118, End = 338;
 
-    public BarnRow(BarnView barn) : base(Skins.Row)
+    public BarnRow(EventWarehouse barn, Signpost signpost) : base(Skins.Row)
     {
+        var (trade, goods) = (EventWarehouseMgr.Instance, Goods.Of(barn.type));
+        var growth = new LevelOffer(goods.Icon, () => goods.Name, () => barn.curlevel, () => $"{barn.NowVehicleLoad:k}", () => $"{barn.NextVehicleLoad:k}",
+            Price.Of(ResourcesType.Money, () => barn.Cost.GetResourcesCurrency()), () => barn.BtnClick())
+        {
+            IsForSale = () => !barn.IsMax,
+        };
         Place = Wide(112);
         IsStiff = true;
-        Look = () => barn.IsChosen() ? Skins.ChosenRow : Skins.Row;
-        Clicked = barn.Choose;
+        Look = () => barn.IsUnlock && trade.Wid == barn.Id ? Skins.ChosenRow : Skins.Row;
+        Clicked = () =>
+        {
+            if (barn.IsUnlock) trade.ChoiceId(barn.Id);
+        };
         Children =
         [
-            new GoodsTile(barn.Goods, side: 90, () => barn.IsOpen() ? barn.Stock() : "") { Place = Left(14) },
-            new Gain(Icons.Crate, barn.Load.Now, barn.Load.Next, barn.Growth.IsForSale) { Place = Fill(Start, 14, End, 62), ShownIf = barn.IsOpen },
-            new Gain(Icons.Money, barn.Pay.Now, barn.Pay.Next, barn.Growth.IsForSale) { Place = Fill(Start, 60, End, 16), ShownIf = barn.IsOpen },
-            new Text(barn.Goods.Name, Styles.Heading) { Place = Fill(Start, 0, 214, 2), Align = Align.Left, Wraps = true, ShownIf = () => !barn.IsOpen() },
-            new Text(Texts.ForSale, Styles.Small) { Place = TopRight(208, 6, 124, 24), Align = Align.Centre, ShownIf = barn.IsOpen },
-            new Switch(barn.IsSold, barn.Sell) { Place = BottomRight(212, 14), ShownIf = barn.IsOpen },
-            new LevelButton(barn.Growth, () => barn.IsOpen() ? Texts.Enlarge() : Texts.Build()) { Place = Right(12) },
+            new GoodsTile(goods, side: 90, () => barn.IsUnlock ? $"{G.dc.GetItems($"{barn.type}"):k}" : "") { Place = Left(14) },
+            new Gain(Icons.Crate, growth.Now, growth.Next, growth.IsForSale) { Place = Fill(Start, 14, End, 62), ShownIf = IsOpen },
+            new Gain(Icons.Money, () => $"{barn.UIPrice:k}", () => $"{barn.UINextPrice:k}", growth.IsForSale) { Place = Fill(Start, 60, End, 16), ShownIf = IsOpen },
+            new Text(() => goods.Name, Styles.Heading) { Place = Fill(Start, 0, 214, 2), Align = Align.Left, Wraps = true, ShownIf = () => !barn.IsUnlock },
+            new Text(Texts.ForSale, Styles.Small) { Place = TopRight(208, 6, 124, 24), Align = Align.Centre, ShownIf = IsOpen },
+            new Switch(() => barn.IsSell, isOn => barn.IsSell = isOn)
+            {
+                Place = BottomRight(212, 14),
+                ShownIf = IsOpen,
+                Switched = _ => Tell(new SaleSwitched(barn.Id)),
+                Children = [new TaskFinger(() => signpost.IsAt(EventStoreHousePanel.AnySwitch) && trade.warehouses.First(IsUnlock) == barn)],
+            },
+            new LevelButton(growth, () => barn.IsUnlock ? Texts.Enlarge() : Texts.Build()) { Place = Right(12), IsPointedAt = () => signpost.IsAt(barn.Id) },
         ];
+
+        bool IsOpen() => barn.IsUnlock;
+        static bool IsUnlock(EventWarehouse barn) => barn.IsUnlock;
     }
 }

@@ -67,14 +67,8 @@ public sealed class EventWarehouse
 
     public bool IsMax => ladder.IsComplete;
 
-    /// <summary>Buys the warehouse or its next level, or says what is missing.</summary>
-    public bool BtnClick()
-    {
-        if (IsMax) return false;
-        if (ladder.Buy(IsUnlock ? "ActivityWarehouseUpgrade" : "ActivityWarehouseUnlock")) return true;
-        Wallet.SayNotEnough(Cost);
-        return false;
-    }
+    /// <summary>Buys the warehouse, or its next level.</summary>
+    public bool BtnClick() => ladder.Buy(IsUnlock ? "ActivityWarehouseUpgrade" : "ActivityWarehouseUnlock");
 
     /// <summary>Sells what fits on a cart, or what there is of it.</summary>
     internal void Sell(Vector3 place)

@@ -19,14 +19,8 @@ public sealed partial class EventWarehouseMgr
 
     public Currency GetCarUpgradeCost() => carts?.Price.GetResourcesCurrency() ?? new();
 
-    /// <summary>Buys the next cart, or says what is missing.</summary>
-    public bool BuyCar()
-    {
-        if (carts is not { IsComplete: false }) return false;
-        if (carts.Buy("ActivityBuyCar")) return true;
-        Wallet.SayNotEnough(carts.Price);
-        return false;
-    }
+    /// <summary>Buys the next cart.</summary>
+    public bool BuyCar() => carts is not null && carts.Buy("ActivityBuyCar");
 
     /// <summary>Buys the first cart, which does not let a newcomer wait: it is nearly there. Nothing if there is one already, or too little money.</summary>
     public Car? GuidanceBuyCar() => CarLevel == 0 && carts!.Buy("ActivityBuyCar") ? SendCart(GuidancePos) : null;

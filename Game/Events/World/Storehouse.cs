@@ -8,6 +8,8 @@ public sealed class Storehouse : Component
     /// <summary>Seen from the middle of its front: where a cart is loaded, where the next one waits, and where the bar hangs meanwhile.</summary>
     public static readonly Vector3 LoadingPlace = new(0, 0, -4.3f), QueuePlace = new(-3.4f, 0, -6.9f), BarPlace = new(0, 2.6f, -1.6f);
 
+    private static readonly Vector3 OverSheet = new(5, 0, -5);
+
     private const float LookSeconds = 0.5f, Deck = 0.5f, Eaves = 2.1f, Ridge = 3.9f, Half = 2.6f, Depth = 3;
 
     private static readonly Dictionary<Goods, Shape> Barns = Goods.All.ToDictionary(goods => goods, goods => new Shape(mesh => Barn(mesh, goods.Colour)));
@@ -49,6 +51,7 @@ public sealed class Storehouse : Component
             new Scenery(Barns[goods]), closed, open,
             new Scenery(goods.Piece) { At = new(0, Eaves + 0.52f, -0.42f), Node = { Scale = 1.5f } },
             Pile = new GoodsPile(goods, (int)(4.6f / goods.Room.X), 2, layers: goods.Room.Y < 0.3f ? 5 : 3) { At = new(0, Deck, -1.5f), Fill = 0 },
+            new BuildingTag(warehouse) { Solid = new(Width, Ridge, Depth + Platform), cameraList = [new(1, orthoSize: 15, Offset: OverSheet)] },
         ];
     }
 
