@@ -72,6 +72,40 @@ public sealed class FairLifeTests
         Assert.Empty(week.Stage.Faults);
     }
 
+    [Fact]
+    public void A_place_in_the_ranking_brings_its_prize_and_trophies_and_the_best_of_them_again_the_next_time()
+    {
+        const int Second = 2, Prize = 220;
+        for (int fair = 1; fair <= 2; fair++)
+        {
+            week.Announce(fair, beginsIn: -1);
+            week.EarnAtTheFair(money: 1);
+            week.Saves.Set("st_leader_board_user", Second);
+            week.Pass(hours: 72);
+            FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+            Assert.Equal(fair * Prize, FairWeek.Diamonds);
+        }
+        Assert.Equal([(1, 0), (3, 2), (10, 1), (20, 1), (50, 1)], G.dc.gd.honors.Select(honour => (honour.rank, HonorManager.GetHonorUnlockCount(honour.id))));
+        Assert.Empty(week.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_server_that_knows_of_fairs_has_the_last_word_unless_the_player_is_at_one_already()
+    {
+        Assert.Equal(1, FairWeek.Events.curEventSceneData!.id);
+        week.Announce(77, beginsIn: 30);
+        Assert.Equal(77, FairWeek.Events.curEventSceneData!.id);
+        week.Pass(hours: 31);
+        week.EarnAtTheFair(Enough);
+        week.Announce(78, beginsIn: -40);
+        Assert.Equal(77, FairWeek.Events.curEventSceneData!.id);
+        week.Announce(77, beginsIn: -71); // it ends sooner than was said
+        week.Pass(hours: 1.1);
+        FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+        Assert.Equal((Gift, 78), (FairWeek.Diamonds, FairWeek.Events.curEventSceneData!.id));
+        Assert.Empty(week.Stage.Faults);
+    }
+
     private void Return(double hours)
     {
         week.Pass(hours);

@@ -41,6 +41,13 @@ internal sealed class FairWeek
         Stage.Play(seconds: 2.2f);
     }
 
+    /// <summary>A server names a fair of three days that begins in so many hours.</summary>
+    public void Announce(int number, double beginsIn)
+    {
+        const int Day = 24 * 60;
+        Events.SetEventSceneData(number, number, Fair, now.AddHours(beginsIn), comingSoon: 60, 3 * Day, Day, 3 * Day);
+    }
+
     /// <summary>Goes to the fair and earns so much there.</summary>
     public void EarnAtTheFair(int money)
     {

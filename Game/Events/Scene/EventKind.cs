@@ -26,7 +26,7 @@ public sealed class EventKind : WorldKind
     public override Routine Start(GameManager game) => game.InitEventGame();
     public override void OfferFilms() => AdsCtrl.Instance.EventInit();
     public override void Welcome(GameManager game) => game.BeginEvent();
-    public override void WelcomeBack(int secondsAway) { }
+    public override void WelcomeBack(int secondsAway) => UIManager.Greet<EventOfflinePanel>(panel => panel.SecondsAway = secondsAway);
     public override void Leave() => GameManager.Instance.SwitchScene(HomeWorld);
     public override Component[] MakeHelpers() => [];
 }

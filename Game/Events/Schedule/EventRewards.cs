@@ -34,6 +34,17 @@ internal static class EventRewards
         if (Ranking.isFetching || !Ranking.IsHasRankData()) return [];
         int rank = Ranking.GetCurrentRank();
         EventLeaderboardManager.Forget();
+        GiveTrophies(rank);
         return Ranking.GetRankRewards(rank)?.rewards ?? [];
+    }
+
+    /// <summary>The best trophy that the place earns counts every time, and lesser ones only if they are new.</summary>
+    private static void GiveTrophies(int rank)
+    {
+        var earned = G.dc.gd.honorWalls.Where(static wall => wall.worldId == Worlds.Harvest && wall.comingSoon == 0)
+            .SelectMany(static wall => wall.GetHonors()).Where(honour => honour.rank >= rank).OrderBy(static honour => honour.rank);
+        int[] won = [.. earned.Where(static (honour, place) => place == 0 || !HonorManager.IsHonorUnlock(honour)).Select(static honour => honour.id)];
+        foreach (int honour in won) HonorManager.SetHonorUnlock(honour);
+        if (won.Length > 0) UIManager.Greet<HonorWallPanel>(wall => wall.Won = won);
     }
 }

@@ -12,7 +12,7 @@ public sealed class EventSceneCompletedPanel : FreshPanel
     {
         if (Events.curEventSceneData is not { sceneStatus: EventSceneStatus.End } scene) return null;
         inquiry = new(scene.code);
-        return new ClosingSheet(new(() => inquiry.Rank, Earnings.Way.Earned, [.. Earnings.Milestones.Where(IsOfUse)], TakeAll)
+        return new ClosingSheet(new(() => inquiry.Rank, Earnings.Way.Earned, [.. Earnings.Milestones.Where(static milestone => EventRewards.IsOfUse(milestone.Reward.eType))], TakeAll)
         {
             PrizeOf = static rank => EventLeaderboardManager.Instance.GetRankRewards(rank)?.rewards ?? [],
             HonourOf = static rank => Trophy.For(rank)?.Icon,
@@ -42,9 +42,6 @@ public sealed class EventSceneCompletedPanel : FreshPanel
         await Until(() => Events.curEventSceneData != scene);
         UIManager.Close<EventSceneCompletedPanel>();
     }
-
-    // Money of the event is nothing by now.
-    private static bool IsOfUse(FairMilestone milestone) => EventRewards.IsOfUse(milestone.Reward.eType);
 
     private static void TakeAll()
     {

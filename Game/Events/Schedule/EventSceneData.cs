@@ -7,6 +7,7 @@ public sealed class EventSceneData(EventSceneTime time)
         entered = new($"{G.DOING_EVENT_WORLD}{time.id}", false), shown = new($"{G.SHOW_EVENT_WORLD}{time.id}", false),
         completed = new(CompletedKey(time.id, time.worldId), false);
 
+    public EventSceneTime sceneTime => time;
     public long code => time.code;
     public int id => time.id;
     public int worldId => time.worldId;

@@ -98,8 +98,9 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     private EventSceneData[] FindOpen(IEnumerable<EventSceneTime> times)
     {
         var open = new List<EventSceneData>();
-        foreach (var scene in times.Where(static time => !EventSceneData.HasCompleted(time.id, time.worldId)).Select(static time => new EventSceneData(time)).ToArray())
+        foreach (var time in times.Where(static time => !EventSceneData.HasCompleted(time.id, time.worldId)).ToArray())
         {
+            var scene = curEventSceneData is { } known && known.sceneTime == time ? known : new EventSceneData(time);
             scene.UpdateSceneData();
             if (scene.sceneStatus == EventSceneStatus.RewardEnd) Complete(scene);
             else open.Add(scene);

@@ -1,0 +1,48 @@
+namespace Game;
+
+/// <summary>Greets a player who comes back to an event with what it has made without him. However it is closed, he gets that once.</summary>
+public sealed class EventOfflinePanel : FreshPanel
+{
+    private FairReturn? owed;
+
+    /// <summary>How long the player was away.</summary>
+    public int SecondsAway { get; set; }
+
+    public override PanelLayer Layer => PanelLayer.Popup;
+    public override int Turn => -1;
+    public override float Peace => 60; // he has come to see his fair, and not for offers
+
+    public override void HidePanel()
+    {
+        Pay();
+        base.HidePanel();
+    }
+
+    protected override Widget Lay() => new AwaySheet(owed = Reckon(SecondsAway, OfflinePanel.GetLongest()), Close);
+
+    private static FairReturn Reckon(int away, int longest)
+    {
+        var (game, seconds) = (GameManager.Instance, Math.Min(away, longest));
+        int minutes = seconds / 60;
+        float part = G.dc.gsd.sceneBase.OfflineCoefficient;
+        return new(seconds, longest, game.GetA_Income() * minutes * part, game.GetA_DirectorExpIncome() * minutes * part, [.. MakeGoods()]);
+
+        // The carts have taken the first load of everything.
+        IEnumerable<(Goods, Currency)> MakeGoods()
+        {
+            foreach (var (type, made, load) in game.GetA_CoinListOffline())
+                if (made * minutes * part is var all && all > load) yield return (Array.Find(Goods.All, goods => goods.Type == type)!, all - load);
+        }
+    }
+
+    private void Pay()
+    {
+        if (owed is not { } back) return;
+        owed = null;
+        foreach (var (type, amount) in (IEnumerable<(ResourcesType, Currency)>)
+            [(ResourcesType.Money, back.Money), (ResourcesType.ActivityDirectorExp, back.Experience), .. back.Goods.Select(static part => (part.Goods.Type, part.Amount))])
+            GameManager.Instance.AddResourceEffect(type, amount, "OfflineReward");
+        GameTimeManager.Instance.ChangeOfflineTime();
+        SDKLog.OfflineReward(multiple: 1);
+    }
+}
