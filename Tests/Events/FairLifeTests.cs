@@ -80,8 +80,8 @@ public sealed class FairLifeTests
         {
             week.Announce(fair, beginsIn: -1);
             week.EarnAtTheFair(money: 1);
-            week.Saves.Set("st_leader_board_user", Second);
             week.Pass(hours: 72);
+            EventLeaderboardManager.Instance.UpdateLeaderboard(fair, new(PlayerRankMsg.Own, "", icon: 1, Second, new Currency(1)), []);
             FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
             Assert.Equal(fair * Prize, FairWeek.Diamonds);
         }
