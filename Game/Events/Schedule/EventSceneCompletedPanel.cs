@@ -8,6 +8,8 @@ public sealed class EventSceneCompletedPanel : FreshPanel
     private static EventSceneEnterManager Events => EventSceneEnterManager.Instance;
     private static EventMilestoneManager Earnings => EventMilestoneManager.Instance;
 
+    public override int Turn => -1; // he has just come from there
+
     protected override Widget? Lay()
     {
         if (Events.curEventSceneData is not { sceneStatus: EventSceneStatus.End } scene) return null;
