@@ -77,6 +77,9 @@ public sealed class Saves : IDisposable
         }
     }
 
+    /// <summary>All there are.</summary>
+    public IEnumerable<string> Names => values.Keys;
+
     public bool Has(string name) => values.ContainsKey(name);
 
     public void Delete(string name)

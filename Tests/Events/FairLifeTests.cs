@@ -106,6 +106,47 @@ public sealed class FairLifeTests
         Assert.Empty(week.Stage.Faults);
     }
 
+    [Fact]
+    public void The_next_fair_begins_like_the_first_and_the_house_keeps_what_it_has()
+    {
+        House.Give(ResourcesType.Money, 4711);
+        week.Announce(1, beginsIn: -1);
+        week.VisitWholeFair();
+        var (first, purse) = (Remember(), Purse());
+        BuyEverything();
+        var traces = Remember().Except(first).Select(entry => entry.Key).Where(name => !name.StartsWith("data_center")).ToArray();
+        Assert.InRange(traces.Length, 60, 500);
+
+        week.Start();
+        week.Pass(hours: 72);
+        FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+        Assert.Equal(4711, House.Money);
+        week.Announce(2, beginsIn: -1);
+        week.VisitWholeFair();
+        var second = Remember();
+        Assert.All(traces, name => Assert.Equal(first.GetValueOrDefault(name), second.GetValueOrDefault(name)));
+        Assert.Equal(purse, Purse());
+
+        Dictionary<string, string> Remember() => week.Saves.Names.ToDictionary(name => name, name => week.Saves.Get(name, ""));
+        static IEnumerable<Currency> Purse() => [.. ActivitySave.ResourcesList.Select(item => G.dc.GetItems(item))];
+    }
+
+    private static void BuyEverything()
+    {
+        foreach (var item in ActivitySave.ResourcesList) G.dc.AddItem(item, new Currency(1, "AA"));
+        var (economy, trade) = (EventUpgradeMgr.Instance, EventWarehouseMgr.Instance);
+        for (int i = 0; i < 30; i++)
+        {
+            foreach (var building in economy.BuildingDic.Values) building.BuyLevel();
+            foreach (int unit in economy.UnitDic.Keys) economy.UpgradeUnit(unit);
+            foreach (var barn in trade.warehouses) barn.BtnClick();
+            foreach (var skill in EventSkillMgr.Instance.SkillDataList) skill.UpgradeBtnClick();
+            foreach (var director in EventDirectorMgr.Instance.directors) director.UpgradeBtnClick();
+            trade.BuyCar();
+            LotteryMgr.Instance.Draw();
+        }
+    }
+
     private void Return(double hours)
     {
         week.Pass(hours);

@@ -24,14 +24,28 @@ internal sealed class FairWeek
     public static int Diamonds => G.dc.GetItemInt(G.DIAMOND);
     public static EventSceneStatus Status => Events.curEventSceneData?.sceneStatus ?? EventSceneStatus.None;
 
-    /// <summary>Begins in a world, after whatever has ended the program before.</summary>
+    /// <summary>Begins in a world, after whatever has ended the program before. Most of its features are not needed here.</summary>
     public void Start(int world = Home)
     {
-        Stage = new Stage(new Clock { Wall = () => now }, Saves) { Random = new Random(1) };
-        Stage.Root.Add(new GameManager { WorldId = world });
+        Open(world, isWhole: false);
         Events.Init();
         GameManager.InitFinishAction.Send();
         Pass(hours: 0);
+    }
+
+    /// <summary>Goes to the fair, which has everything but what can be seen there.</summary>
+    public void VisitWholeFair()
+    {
+        Events.EnterEventScene();
+        Open(Fair, isWhole: true);
+        Stage.Root.Add(new LanguageManager());
+        Stage.Play(seconds: 10);
+    }
+
+    private void Open(int world, bool isWhole)
+    {
+        Stage = new Stage(new Clock { Wall = () => now }, Saves) { Random = new Random(1) };
+        Stage.Root.Add(new GameManager { WorldId = world, StartsWorld = isWhole });
     }
 
     /// <summary>Lets time pass, or turns the clock back.</summary>

@@ -46,6 +46,18 @@ public sealed class SideLessonTests
         Assert.Empty(run.Stage.Faults);
     }
 
+    [Fact]
+    public void Who_can_go_to_the_fair_is_led_to_its_gate_when_it_opens()
+    {
+        Enter(Worlds.Bright, star: 6);
+        saves.Set("StartChestGuide ", 1);
+        FairWeek.Events.SetEventSceneData(code: 1, id: 1, Worlds.Harvest, run.Stage.Clock.Utc, comingSoon: 60, duration: 60, rewardEnd: 60, limitEnter: 60);
+
+        Learn("EventWorldEvent");
+        Assert.True(UIManager.IsOpen<EventSceneEnterPanel>());
+        Assert.Empty(run.Stage.Faults);
+    }
+
     private void Enter(int world, int star)
     {
         saves.Set(Keys.Star.Name, star);

@@ -90,7 +90,7 @@ public sealed partial class EventSceneEnterManager
     private static ResData[] CloseBooks(RewardEffect effect, EventSceneData? next)
     {
         var gifts = EventRewards.Pay(effect);
-        EventWipe.Clear(Worlds.Harvest);
+        EventWipe.Clear(Worlds.Harvest, holderId.Value);
         SetHolder(next);
         return gifts;
     }

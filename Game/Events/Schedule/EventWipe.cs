@@ -24,7 +24,7 @@ internal static class EventWipe
     private static readonly string[] ofPacks =
         ["product_res_pack{0}", "product_res_pack_first_{0}", "product_res_pack_limit_time_{0}", "product_res_pack_limitTime_Finish_{0}"];
 
-    public static void Clear(int world)
+    public static void Clear(int world, int scene)
     {
         var saves = Stage.Current.Saves;
         foreach (var start in starts) saves.Forget(string.Format(start, world));
@@ -38,5 +38,6 @@ internal static class EventWipe
             foreach (var name in ofPacks) saves.Delete(string.Format(name, pack.productId));
         foreach (var item in ActivitySave.ResourcesList.Append(G.DIRECTOREXPMACHINE).Append(EventMilestoneManager.ScoreItem(world))) G.dc.CleanItem(item, world);
         SDKLog.ClearActiveStarTime();
+        saves.Set($"event_scene_clear_{scene}_{world}", true);
     }
 }
