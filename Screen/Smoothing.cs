@@ -9,7 +9,7 @@ namespace Screen;
 /// </summary>
 internal sealed class Smoothing
 {
-    private readonly Shader shader = Raylib.LoadShader(null, Path.Combine(AppContext.BaseDirectory, "shaders", "smooth.frag"));
+    private readonly Shader shader = ShaderFile.Load("smooth.frag");
     private RenderTexture2D picture;
 
     /// <param name="isStill">Shows the last picture again.</param>

@@ -20,7 +20,7 @@ public sealed class AdButton : Button
     }
 
     /// <summary>What it is for, in reports.</summary>
-    public string Placement { private get; init; } = "";
+    public required string Placement { private get; init; }
 
     protected override void OnEnable() => SDKLog.AdRewardButtonShow(Placement);
 

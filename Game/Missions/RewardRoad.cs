@@ -13,7 +13,8 @@ public sealed class RewardRoad : Widget
     private int lastTaken;
 
     /// <param name="points">What is counted.</param>
-    public RewardRoad(Picture points, Func<float> reached, Milestone[] steps, Action takeDouble)
+    /// <param name="film">What the film is called that gives twice as much.</param>
+    public RewardRoad(Picture points, Func<float> reached, Milestone[] steps, string film, Action takeDouble)
     {
         this.steps = steps;
         Place = Wide();
@@ -35,7 +36,7 @@ public sealed class RewardRoad : Widget
                 Children =
                 [
                     new RewardButton(Texts.TakeReward, () => steps.First(step => !step.IsTaken()).Take()) { ShownIf = () => !ShopManager.Instance.IsNoAds() },
-                    new AdButton(Texts.CollectDouble, takeDouble) { ShownIf = () => GameManager.CanPlayAd },
+                    new AdButton(Texts.CollectDouble, takeDouble) { ShownIf = () => GameManager.CanPlayAd, Placement = film },
                 ],
             },
         ];

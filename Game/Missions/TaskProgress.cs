@@ -15,7 +15,7 @@ public sealed class TaskProgress : PanelBase
                 new Text(Texts.MilestonesNote, Styles.Plain) { Place = Wide(margin: 20), Align = Align.Centre, Wraps = true },
                 new RewardRoad(Icons.Mission, () => Missions.GetMilestoneProgress(),
                     [.. Missions.Milestones.Select(step => new Milestone(step.Target.GetValueInt(), step.Reward, () => step.IsClaimed, () => GetRewards(1)))],
-                    DoubleReward),
+                    Placement, DoubleReward),
             ],
         },
     ];

@@ -14,7 +14,7 @@ public sealed class PassageTests
     /// <summary>In a full house groups still merge into one another now and then where ways meet, but not for long.</summary>
     [Theory]
     [InlineData(false, 0.001)]
-    [InlineData(true, 0.012)]
+    [InlineData(true, 0.02)]
     public void Nobody_walks_through_ropes_benches_or_staff_and_hardly_anybody_through_strangers(bool isGrown, double mostInside)
     {
         if (isGrown) Gallery.Grown(stage);

@@ -44,12 +44,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_game_with_a_damaged_table_says_so_and_does_not_begin()
     {
-        foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*", SearchOption.AllDirectories))
-        {
-            var copy = Path.Combine(folder, Path.GetRelativePath(AppContext.BaseDirectory, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
-        }
+        CopyProgram();
         const string Prices = "data/GameData/UpgradeData/SceneUpgradeData2.json";
         var sound = File.ReadAllText(Path.Combine(folder, Prices));
 
@@ -71,6 +66,31 @@ public sealed class ProgramTests : IDisposable
                 see nothing, since the game is over
                 """, from: folder);
             File.WriteAllText(file, whole);
+        }
+    }
+
+    [Theory]
+    [InlineData("smooth.frag", null)]
+    [InlineData("world.frag", "void main() { cut off")]
+    public void Without_a_part_that_paints_the_program_says_so_in_a_sentence(string part, string? damaged)
+    {
+        CopyProgram();
+        var file = Path.Combine(folder, "shaders", part);
+        File.Delete(file);
+        if (damaged is not null) File.WriteAllText(file, damaged);
+
+        var fault = Assert.ThrowsAny<Exception>(() => Play("wait 1", from: folder));
+        Assert.Contains("Please install it again.", fault.Message);
+        Assert.DoesNotContain("Unhandled exception", fault.Message);
+    }
+
+    private void CopyProgram()
+    {
+        foreach (var file in Directory.GetFiles(AppContext.BaseDirectory, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(folder, Path.GetRelativePath(AppContext.BaseDirectory, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
         }
     }
 

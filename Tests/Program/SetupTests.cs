@@ -12,16 +12,20 @@ public sealed class SetupTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    [Fact]
-    public void Whoever_may_not_install_anything_is_told_what_is_missing()
+    [Theory]
+    [InlineData("ldconfig() { echo libone.so libtwo.so; }", 0, "")] // everything is there, and no package manager that we know
+    [InlineData("ldconfig() { return 1; }", 0, "")] // nobody can tell
+    [InlineData("ldconfig() { echo libone.so; }", 1, "libtwo.so")]
+    [InlineData("ldconfig() { echo none; }; apt-get() { :; }; id() { echo 1000; }", 1, "one two")] // nobody may install anything
+    public void Only_what_is_missing_is_installed_or_else_told(string machine, int code, string told)
     {
-        var machine = Path.Combine(folder, "machine"); // where nothing is installed and nobody is root
-        File.WriteAllText(machine, "PATH=; dpkg() { return 1; }; id() { echo 1000; }");
+        var file = Path.Combine(folder, "machine");
+        File.WriteAllText(file, $"PATH=; {machine}");
 
-        var (code, said) = Run("bash", [Path.Combine(Root, ".ci/install"), "libone", "libtwo"], ("BASH_ENV", machine));
+        var (ended, said) = Run("bash", [Path.Combine(Root, ".ci/install"), "libone.so:one", "libtwo.so|libzwei.so:two"], ("BASH_ENV", file));
 
-        Assert.Equal(1, code);
-        Assert.Contains("libone libtwo", said);
+        Assert.Equal(code, ended);
+        Assert.True(told.Length > 0 ? said.Contains(told) : said.Length == 0, said);
     }
 
     [Fact]

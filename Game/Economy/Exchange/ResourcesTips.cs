@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Offers for diamonds what is missing for a purchase, and then lets the purchase go on. Some of the coins can be had for ads.</summary>
 public sealed class ResourcesTips : PanelBase
 {
+    private const string CoinFilm = "Resources_Tips_Coin";
+
     private List<ResourcesUsed> needed = [];
     private Func<Phrase> message = () => "";
     private Action? purchase;
@@ -28,7 +30,7 @@ public sealed class ResourcesTips : PanelBase
                     Layout = Row(gap: 16, padding: new(0, 10, 0, 0)),
                     Children =
                     [
-                        new AdButton(() => Texts.CoinsForAnAd(OnceCoin, AdNumber), WatchAd) { ShownIf = () => AdNumber > 0 && GameManager.CanPlayAd },
+                        new AdButton(() => Texts.CoinsForAnAd(OnceCoin, AdNumber), WatchAd) { ShownIf = () => AdNumber > 0 && GameManager.CanPlayAd, Placement = CoinFilm },
                         new PriceButton(ResourcesType.Diamond, Price, Exchange),
                     ],
                 },
@@ -93,10 +95,10 @@ public sealed class ResourcesTips : PanelBase
     }
 
     /// <summary>What an ad has given is no longer missing, and neither asked for nor given again.</summary>
-    private void WatchAd() => GameManager.Instance.PlayAd("Resources_Tips_Coin").Then(() =>
+    private void WatchAd() => GameManager.Instance.PlayAd(CoinFilm).Then(() =>
     {
         int left = Math.Max(Missing(ResourcesType.Coin).GetValueInt() - OnceCoin, 0);
-        GameManager.Instance.GetReward(ResourcesType.Coin, new Currency(OnceCoin), "Resources_Tips_Coin");
+        GameManager.Instance.GetReward(ResourcesType.Coin, new Currency(OnceCoin), CoinFilm);
         AdNumber--;
         needed.RemoveAll(need => need.resourceType == ResourcesType.Coin);
         if (left > 0) needed.Add(new ResourcesUsed(ResourcesType.Coin, new Currency(left)));

@@ -36,6 +36,7 @@ public sealed class OfflinePanel : PanelBase
                         new GreenButton(Texts.Collect, () => GetReward(1)) { OwnSize = ButtonSize },
                         new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement).Then(() => GetReward(2)))
                         {
+                            Placement = Placement,
                             OwnSize = ButtonSize,
                             ShownIf = () => SDKManager.Instance.haveRewardAd,
                         },

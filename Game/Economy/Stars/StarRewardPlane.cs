@@ -40,6 +40,7 @@ public sealed class StarRewardPlane : PanelBase
                         new GreenButton(Texts.Collect, () => GetReward(1)) { ShownIf = () => !ShopManager.Instance.IsNoAds() },
                         new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement).Then(() => GetReward(2)))
                         {
+                            Placement = Placement,
                             ShownIf = () => GameManager.CanPlayAd,
                         },
                     ],

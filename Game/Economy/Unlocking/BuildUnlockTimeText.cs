@@ -6,6 +6,9 @@ namespace Game;
 /// </summary>
 public sealed partial class BuildUnlockTimeText : Sign
 {
+    /// <summary>How the films that shorten the work are called; the number of the building follows.</summary>
+    public const string Film = "Unlock_Building_";
+
     private const int LongestSecond = 5; // on a slow machine a second of the game takes longer than a real one
 
     private readonly WorksTerms terms;
@@ -50,7 +53,7 @@ public sealed partial class BuildUnlockTimeText : Sign
     public void SkipByAd()
     {
         if (nowAdNumber <= 0) return;
-        GameManager.Instance.PlayAd($"Unlock_Building_{terms.Building}").Then(() =>
+        GameManager.Instance.PlayAd($"{Film}{terms.Building}").Then(() =>
         {
             nowAdNumber--;
             Tell(new WorksShortened(terms.Building));

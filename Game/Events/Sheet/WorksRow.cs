@@ -15,6 +15,7 @@ public sealed class WorksRow : Image
             {
                 Place = Right(196, 188, 78),
                 ShownIf = () => GameManager.CanPlayAd && works() is { nowAdNumber: > 0 },
+                Placement = BuildUnlockTimeText.Film,
             },
             new PriceButton(ResourcesType.Diamond, () => new Currency(works()?.GetDiamondNumber() ?? 0), () => works()?.FinishBtnClick())
             {

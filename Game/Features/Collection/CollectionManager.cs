@@ -53,9 +53,12 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
         else SDKLog.CollectionNobleEvent(step.Id, times);
     }
 
+    /// <summary>What the film is called that gives twice as much.</summary>
+    internal static string FilmOf(HandbookPart part) => part.Kind == CollectionType.Item ? "CollectionItem_Ads_Double" : "CollectionNoble_Ads_Double";
+
     /// <summary>The same for a film, and twice as much.</summary>
     public void TakeDoubled(HandbookPart part) =>
-        GameManager.Instance.PlayAd(part.Kind == CollectionType.Item ? "CollectionItem_Ads_Double" : "CollectionNoble_Ads_Double").Then(() => TakeReward(part, 2));
+        GameManager.Instance.PlayAd(FilmOf(part)).Then(() => TakeReward(part, 2));
 
     /// <summary>Not every player has rats.</summary>
     private static bool IsDealt(Collectionmsg row) => row.UnlockType != G.DRIVEAWAYMICE || !AbTest.IsDefaultOrATest(AbData.canteen_rat);

@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed class MunicipalManager : SingleInstance<MunicipalManager>
 {
-    private const string Placement = "municipal_Ads_Double";
+    internal const string Placement = "municipal_Ads_Double";
 
     private MunicipalMission[] missions = [];
 

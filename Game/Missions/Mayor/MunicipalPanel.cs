@@ -21,7 +21,7 @@ public sealed class MunicipalPanel : PanelBase
                 },
                 new RewardRoad(Icons.Candle, () => Municipal.Total,
                     [.. Municipal.Missions.Select(MakeStep)],
-                    Municipal.GetDoubleReward),
+                    MunicipalManager.Placement, Municipal.GetDoubleReward),
             ],
         },
     ];

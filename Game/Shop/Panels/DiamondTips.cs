@@ -38,7 +38,7 @@ public sealed class DiamondTips : FreshPanel
                     Layout = Row(gap: 16),
                     Children =
                     [
-                        new AdButton(Texts.SkyVisit, () => LeadTo(() => AdsCtrl.Instance.Open(visitor))) { ShownIf = () => AdsCtrl.Instance.IsShown(visitor) },
+                        new AdButton(Texts.SkyVisit, () => LeadTo(() => AdsCtrl.Instance.Open(visitor))) { ShownIf = () => AdsCtrl.Instance.IsShown(visitor), Placement = $"{visitor}" },
                         new GreenButton(Texts.MoreInShop, () => LeadTo(() => MainUI.OpenShop(pack.Type))),
                     ],
                 },

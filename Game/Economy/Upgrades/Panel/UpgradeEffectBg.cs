@@ -34,7 +34,7 @@ public sealed class UpgradeEffectBg : PanelBase
                 {
                     UpgradeManager.Instance.WatchForLevels(UnitId);
                     Close();
-                }) { Place = Centre(0, 0, 300, 88) },
+                }) { Place = Centre(0, 0, 300, 88), Placement = G.ADS_UPGRADE },
             ],
         },
     ];

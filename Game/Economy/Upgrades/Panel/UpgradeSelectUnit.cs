@@ -45,6 +45,7 @@ public sealed class UpgradeSelectUnit : Image
             {
                 Place = BottomRight(16, 8, 220, 76),
                 ShownIf = HasAdOffer,
+                Placement = G.ADS_UPGRADE,
             },
             new Text(Need, Styles.Plain)
             {
