@@ -60,7 +60,7 @@ public sealed partial class Canteen
 
     private static VIPCanteenSeat NobleTable() => new(
         [.. NoblePlaces.Select(place => new VIPCanteenSeatUseData(OnTerrace(place.At), place.Yaw, UpTheSteps(place.Way)))],
-        toServe: UpTheSteps(new(StepsTop, 0, Lane), new(1.85f, 0, Lane), new(1.85f, 0, 0.75f)),
+        toServe: UpTheSteps(new(StepsTop, 0, Lane), new(1.85f, 0, Lane), new(1.85f, 0, 0.5f)),
         takeQueue: new CQueue(places: 2, PlaceDistance) { At = new Vector3(8.2f, 0, 3.1f) - TerracePlace })
     {
         At = TerracePlace,

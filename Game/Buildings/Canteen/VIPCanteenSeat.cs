@@ -28,7 +28,7 @@ public sealed class VIPCanteenSeat : Component
     {
         var places = Reserve(nun);
         var seated = Wait.All(places.Select(place => Run(place.GoToSeat())).ToArray());
-        await Serve(canteen, nun);
+        await Serve(canteen, nun, places);
         await seated;
         await Eat(canteen, nun, places);
     }
@@ -39,9 +39,12 @@ public sealed class VIPCanteenSeat : Component
         var places = Reserve(nun);
         foreach (var place in places) place.InSeat();
         nun.Stand(Foot, -Vector3.UnitX);
-        await Serve(canteen, nun);
+        await Serve(canteen, nun, places);
         await Eat(canteen, nun, places);
     }
+
+    /// <summary>How many steps before the end of the way a nun stops: of two, each has a place of her own.</summary>
+    private int Back(VIPCanteenSeatUseData[] places) => Array.IndexOf(seatUseDatas, places[0]) < places.Length ? 0 : 1;
 
     private VIPCanteenSeatUseData[] Reserve(Character nun)
     {
@@ -50,7 +53,7 @@ public sealed class VIPCanteenSeat : Component
         return places;
     }
 
-    private async Routine Serve(Canteen canteen, Character nun)
+    private async Routine Serve(Canteen canteen, Character nun, VIPCanteenSeatUseData[] places)
     {
         nun.NunTakeLantern(false);
         await nun.NavMove(VIPTakeQueues.GetLastPos().Position);
@@ -64,7 +67,7 @@ public sealed class VIPCanteenSeat : Component
         canteen.GetIncome(nun.CList.Count, nun.Position, CharacterType.VIP);
         VIPTakeQueues.Dequeue(nun);
         await nun.NavMove(Foot);
-        await nun.LineMove(toServe.GetPath());
+        await nun.LineMove(toServe.GetPath()[..^Back(places)]);
         nun.PutDown();
         nun.NunTakeLantern(true);
         nun.Node.Face(new(-1, 0, -1)); // towards the table, and so that one sees her
@@ -73,7 +76,7 @@ public sealed class VIPCanteenSeat : Component
     private async Routine Eat(Canteen canteen, Character nun, VIPCanteenSeatUseData[] places)
     {
         await Wait.All(places.Select((place, i) => Run(FinishMeal(place, canteen.EatTime, Foot - (i + 1) * Apart * Vector3.UnitZ))).ToArray());
-        await nun.LineMove(toServe.GetReversePath());
+        await nun.LineMove(toServe.GetReversePath()[Back(places)..]);
     }
 
     /// <summary>Over when he has come down the steps and waits for the others at his own spot.</summary>

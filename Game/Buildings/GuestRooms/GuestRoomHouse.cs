@@ -11,7 +11,10 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
     /// <summary>The rooms that have been bought, in order.</summary>
     protected List<VIPRoomSeat> OpenRooms { get; } = [];
 
-    protected VIPRoomSeat? FreeRoom => OpenRooms.Find(room => room.seatState == SeatState.Idle);
+    protected bool HasFreeRoom => OpenRooms.Exists(static room => room.seatState == SeatState.Idle);
+
+    /// <summary>Of those that nobody has the one that pays best, so a new one is soon of use.</summary>
+    protected VIPRoomSeat? FreeRoom => OpenRooms.Where(static room => room.seatState == SeatState.Idle).MaxBy(PayOf);
 
     /// <summary>Where groups wait for a room, each nun before her guests.</summary>
     protected abstract CQueue WaitingLine { get; }
@@ -36,7 +39,7 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
     /// <summary>Somebody has paid for his stay.</summary>
     protected virtual void Served(VIPRoomSeat room) { }
 
-    /// <summary>The first group in line takes the first free room, or leaves when there is none for too long.</summary>
+    /// <summary>The first group in line takes a free room, or leaves when there is none for too long.</summary>
     protected async Routine GiveRooms()
     {
         while (true)
@@ -44,7 +47,7 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
             await Until(() => WaitingLine.IsArrive());
             var nun = HeadOf(WaitingLine);
             double since = Stage.Clock.World.Now;
-            bool hasRoom = await Within(RoomPause, () => FreeRoom is not null, nun.CList, missing: () => Complaint);
+            bool hasRoom = await Within(RoomPause, () => HasFreeRoom, nun.CList, missing: () => Complaint);
             Leave(nun, WaitingLine);
             if (!hasRoom)
             {
@@ -102,6 +105,8 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
         return condition();
     }
 
+    private Currency PayOf(VIPRoomSeat room) => UpgradeManager.Instance.GetBuildIncome(FirstRoom + OpenRooms.IndexOf(room), CharacterType.VIP);
+
     private async Routine Visit(Character nun, VIPRoomSeat room, Func<Wait>? enter = null)
     {
         try
@@ -109,7 +114,7 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
             if (enter is not null) await enter();
             foreach (var guest in nun.CList) guest.isLead = false;
             await room.Stay(nun, StayTime);
-            Earn(UpgradeManager.Instance.GetBuildIncome(FirstRoom + OpenRooms.IndexOf(room), CharacterType.VIP), room.Position, Channel);
+            Earn(PayOf(room), room.Position, Channel);
             Served(room);
             await room.Gather(nun);
         }

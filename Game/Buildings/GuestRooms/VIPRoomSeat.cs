@@ -122,13 +122,14 @@ public sealed class VIPRoomSeat : Component
 
     private async Routine Change(Character guest, DoAction next)
     {
-        if (dicDoAction.TryGetValue(guest, out var last))
+        dicDoAction.TryGetValue(guest, out var last);
+        dicDoAction[guest] = next; // at once, or somebody else would choose the same
+        if (last is not null)
         {
             last.End(guest);
             await guest.Leap(last.GetFirstPos(guest.Position));
             _ = guest.LineMove(last.linePath!.GetPath());
         }
-        dicDoAction[guest] = next;
         await guest.LineMove(next.linePath!.GetReversePath());
         var leap = guest.Leap(next.playPoint.Position);
         _ = guest.TurnTo(next.playPoint.Forward, TurnSeconds);

@@ -4,5 +4,5 @@ namespace Game;
 public sealed partial class GameManager
 {
     public Currency LibraryIncome(float visitors) => Estimate(BuildingType.Library,
-        Fill(Pays(UnitType.LibraryRoom), PerMinute(BuildUnitId.LibraryDecorationTime, ToTheRoom), visitors), StarRelationData.LibraryRatio);
+        Fill(FromTheFinest(UnitType.LibraryRoom), PerMinute(BuildUnitId.LibraryDecorationTime, ToTheRoom), visitors), StarRelationData.LibraryRatio);
 }

@@ -17,7 +17,7 @@ public sealed partial class Library
         {
             Children = [new SeatSign(Icons.LibraryRoom, () => $"{OpenRooms.Count(room => room.seatState == SeatState.Using)}/{OpenRooms.Count}")
             {
-                At = new(Width / 2, 1.4f, -Depth / 2), IsShort = () => FreeRoom is null && queue.IsArrive(),
+                At = new(Width / 2, 1.4f, -Depth / 2), IsShort = () => !HasFreeRoom && queue.IsArrive(),
             }],
         },
         new(BuildUnitId.LibraryDecorationIncome) { evolveModels = Steps(Enumerable.Range(0, StorySteps + 1), Stories) },

@@ -3,7 +3,7 @@ namespace Game;
 // Nuns begin here, work here, and wait out of sight while there is nothing for them to do.
 public sealed partial class Reception
 {
-    private const float LanternSeconds = 0.5f;
+    private const float LanternSeconds = 0.5f, NunsApart = 0.9f;
 
     private readonly List<Character> HideNun = [];
 
@@ -41,7 +41,7 @@ public sealed partial class Reception
         int free = MaxNunNumber - NowNunNumber;
         if (free < 2 || GameManager.Instance.IsFirstInitGame() || !BuildManager.Instance.IsUnlock(BuildUnitId.Dormitory)) return;
         int count = Stage.Random.Next(1, Math.Max(2, Math.Min(Number, free)));
-        for (int i = 0; i < count; i++) Run(SendToBed(CharacterManager.Instance.CreateNuns(CharacterType.Nun)));
+        for (int i = 0; i < count; i++) Run(SendToBed(CharacterManager.Instance.CreateNuns(CharacterType.Nun), behind: i));
         CutNunNumber(count);
     }
 
@@ -71,9 +71,9 @@ public sealed partial class Reception
         zone.NunIntoBuilding(nun);
     }
 
-    private async Routine SendToBed(Character nun)
+    private async Routine SendToBed(Character nun, int behind)
     {
-        nun.Position = InitResetPoint.Position + Stage.Random.NextSingle() * InitResetPoint.Forward;
+        nun.Position = InitResetPoint.Position - NunsApart * behind * InitResetPoint.Forward; // one behind the other, or they would walk as one
         nun.PhysicalStrength = 0;
         await Seconds(LanternSeconds); // she has no body before
         nun.NunTakeLantern(true);

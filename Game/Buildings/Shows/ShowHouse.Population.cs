@@ -9,7 +9,7 @@ public abstract partial class ShowHouse
         for (int i = 0; i < number && HasRoomForPair; i++)
         {
             if (house.CreateOfflineGroup() is not { } nun) return;
-            nun.Stand(NextNunPlace(), -WaitPos.Right);
+            nun.Stand(NextNunPlace(nun), -WaitPos.Right);
             InitSeat(nun);
         }
     }

@@ -9,7 +9,9 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     private const float WaitTime = 10, AdmitEvery = 0.4f, Near = 9, NunsApart = 0.8f, RowApart = 0.7f, EarShot = 15;
 
     private Bar bar = null!;
-    private int WaitNumber;
+
+    // Nuns whose guests are inside, each at her own place.
+    private readonly List<Character?> aside = [];
 
     public LiveHouseType liveHouseType { get; private set; }
 
@@ -64,6 +66,12 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
         }
     }
 
+    public override void OutBuilding(Character character)
+    {
+        if (aside.IndexOf(character) is >= 0 and var place) aside[place] = null;
+        base.OutBuilding(character);
+    }
+
     public override void UpdateBuildingTime() => ShowTime = UpgradeManager.Instance.GetUnitTime(time, false, false);
 
     protected override void OnStart()
@@ -98,10 +106,20 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     protected void StandAside(Character nun)
     {
         nun.Clean();
-        nun.NavMove(NextNunPlace()).Then(() => nun.Node.Face(-WaitPos.Right));
+        nun.NavMove(NextNunPlace(nun)).Then(() => nun.Node.Face(-WaitPos.Right));
     }
 
-    private Vector3 NextNunPlace() => WaitPos.Position + NunsApart * WaitNumber++ * WaitPos.Forward;
+    private Vector3 NextNunPlace(Character nun)
+    {
+        int place = aside.FindIndex(other => !other.Exists());
+        if (place < 0)
+        {
+            place = aside.Count;
+            aside.Add(nun);
+        }
+        aside[place] = nun;
+        return WaitPos.Position + NunsApart * place * WaitPos.Forward;
+    }
 
     private async Routine PlayShows()
     {
@@ -116,7 +134,6 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
             StartShow();
             await bar.SetBar(0, 1, ShowTime);
             liveHouseType = LiveHouseType.End;
-            WaitNumber = 0;
             EndShow();
             await TidyUp();
         }

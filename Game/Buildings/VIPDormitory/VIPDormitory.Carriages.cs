@@ -3,12 +3,13 @@ namespace Game;
 // How carriages come and go: over the street to the red carpet, up to a mooring in the clouds, and down again when their guests want to go home.
 public sealed partial class VIPDormitory
 {
-    private const float CarriageSpeed = 5, GetOutSeconds = 0.3f, SettleSeconds = 0.5f, Apart = 0.8f, StepDistance = 1.3f;
+    private const float CarriageSpeed = 5, GetOutSeconds = 0.3f, SettleSeconds = 0.5f, Apart = 0.8f, StepDistance = 1.3f, DescentSeconds = 2;
 
     private static readonly Vector3
         CarriageSize = new(1.6f, 1.5f, 4.2f), CarriageFoot = new(0, 0, 0.8f), BeforeMooring = new(0, 5, -4.5f), BehindMooring = new(0, 3.5f, 5);
 
     private readonly List<QueueSeat> lstCarriageSeat = [];
+    private double freeFrom; // the way down
 
     private QueueSeat? FreeMooring => lstCarriageSeat.Find(place => place.seatState == SeatState.Idle);
 
@@ -109,7 +110,10 @@ public sealed partial class VIPDormitory
         if (guest.car is not { stopSeat: { } mooring } car) return;
         await Until(() => mooring.seatState == SeatState.Using); // it may still be on its way up
         var up = car.Position + BehindMooring;
-        await car.Move(up, turningPoint.Position with { X = up.X });
+        await car.Move(up);
+        await Until(() => Stage.Clock.World.Now >= freeFrom); // they come down one behind the other
+        freeFrom = Stage.Clock.World.Now + DescentSeconds;
+        await car.Move(turningPoint.Position with { X = up.X });
         mooring.Free();
         carriageWaitingQueue.Enqueue(car, path => car.Move(path));
     }

@@ -13,5 +13,5 @@ public sealed partial class GameManager
         Estimate(BuildingType.VIPDormitory, Pay(BuildUnitId.VIPNunIncome) * visitors, StarRelationData.VIPDormitoryReceptionRatio);
 
     public Currency VIPDormitoryRoomincome(float visitors) => Estimate(BuildingType.VIPDormitory,
-        Fill(Pays(UnitType.VIPDormitoryNumber), PerMinute(BuildUnitId.VIPDecorationTime, ToTheRoom), visitors), StarRelationData.VIPDormitoryRatio);
+        Fill(FromTheFinest(UnitType.VIPDormitoryNumber), PerMinute(BuildUnitId.VIPDecorationTime, ToTheRoom), visitors), StarRelationData.VIPDormitoryRatio);
 }

@@ -42,7 +42,7 @@ public sealed partial class VIPDormitory
         {
             Children = [new SeatSign(Icons.Bed, () => $"{OpenRooms.Count(room => room.seatState == SeatState.Using)}/{OpenRooms.Count}")
             {
-                At = new(Width / 2 + 0.8f, 0.9f, 1.5f), IsShort = () => FreeRoom is null && dormitoryQueue.IsArrive(),
+                At = new(Width / 2 + 0.8f, 0.9f, 1.5f), IsShort = () => !HasFreeRoom && dormitoryQueue.IsArrive(),
             }],
         },
         new(BuildUnitId.VIPDecorationIncome)

@@ -29,6 +29,9 @@ public sealed partial class GameManager
     private static Currency[] Pays(UnitType type) =>
         [.. BuildUnitId.GetUnitList((int)type).Where(place => UpgradeManager.Instance.GetUnitLevel(place) > 0).Select(Pay)];
 
+    /// <summary>The same in the order in which noble guests choose.</summary>
+    private static IEnumerable<Currency> FromTheFinest(UnitType type) => Pays(type).OrderDescending();
+
     private static Currency Pay(int unit) => UpgradeManager.Instance.GetIncome(unit, false, CharacterType.None);
     private static float Effect(int unit) => UpgradeManager.Instance.GetUnitEffect(unit);
     private static float PerMinute(int unit, float pause = 0) => 60 / (UpgradeManager.Instance.GetUnitTime(unit, false, false) + pause);
