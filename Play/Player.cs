@@ -8,13 +8,13 @@ public static class Player
 {
     private const string Title = "Vesper House";
 
-    /// <summary>Until the window is closed. False when the game could not be opened. A <paramref name="quality"/> counts from now on.</summary>
-    public static bool Play(string? quality = null)
+    /// <summary>Until the window is closed. False when the game could not be opened. What is settled before counts from now on.</summary>
+    public static bool Play(Action<Saves>? settle = null)
     {
         try
         {
             using var saves = new Saves(Saves.PathFor("VesperHouse"));
-            if (quality is not null) saves.Set("Quality", quality);
+            settle?.Invoke(saves);
             var stage = NewStage(saves);
             stage.Device.OpenPage = static page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
             using var window = Open(stage);

@@ -9,12 +9,15 @@ public sealed partial class ClientManager : IClientTo
     // A time outside was never meant, and the calendar ends somewhere.
     private static readonly DateTime Earliest = new(2000, 1, 1, 0, 0, 0, DateTimeKind.Utc), Latest = new(9000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
+    private int lastRanking;
+
     private static UserInfoManager Profile => UserInfoManager.Instance;
 
     void IClientTo.LoginResponse(LoginResponse response)
     {
         if (response is not { Code: 0, UserInfo: { GuestId.Length: > 0 } user })
         {
+            isRefused = response.Code != 0;
             Stage.Log.Error($"The login has failed with {response.Code}");
             return;
         }
@@ -53,11 +56,13 @@ public sealed partial class ClientManager : IClientTo
     void IClientTo.GroupRanksResponse(RankingResponse response)
     {
         if (response is not { Code: 0, UserRank: { } user, GroupRanks: { } group }) return;
+        if (response.UniId > 0 && response.UniId < lastRanking) return; // a newer question has been answered first
         if (user.GuestId != Profile.UserID && user.GuestId != guest.Value) // the two may differ after a new login
         {
             Stage.Log.Warn($"The ranking of {user.GuestId} has come to {Profile.UserID}");
             return;
         }
+        lastRanking = Math.Max(lastRanking, response.UniId);
         var player = new PlayerRankMsg(PlayerRankMsg.Own, Profile.UserName, Profile.UserIconId, user.Rank, ReadScore(user));
         Leaderboard?.UpdateLeaderboard(response.EventSceneCode, player,
         [

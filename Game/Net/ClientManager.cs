@@ -9,11 +9,11 @@ namespace Game;
 public sealed partial class ClientManager : SingleInstance<ClientManager>
 {
     private const string Package = "vesper.house";
-    private const float CallsAgainAfter = 60; // a player may not look away for hours, so his coming back cannot be the only reason
 
     private static readonly Saved<string> guest = new("brix_client_guest", ""), device = new("brix_client_device", "");
 
     private HostToClient? toClient;
+    private bool isRefused;
 
     public ClientManager() => Node.Survives = true;
 
@@ -70,21 +70,24 @@ public sealed partial class ClientManager : SingleInstance<ClientManager>
             OnDisconnected = () => isLoginServer = false,
         };
         toClient.ConnectServer();
-        await CallAgain(toClient);
+        await Care(toClient);
     }
 
     private void LoginServer()
     {
+        isRefused = false;
         if (device.Value.Length == 0) device.Value = $"{Guid.NewGuid()}"; // nothing of the machine itself is told
         toClient!.Login(guest.Value, device.Value, Package, $"{AppMgr.GetAppVersion()}({AppMgr.GetAppVersionCode()})");
     }
 
-    private async Routine CallAgain(HostToClient server)
+    private async Routine Care(HostToClient server)
     {
-        while (true)
+        for (int minute = 1;; minute++)
         {
-            await RealSeconds(CallsAgainAfter);
-            server.ReconnectServer();
+            await RealSeconds(60); // a player may not look away for hours, so his coming back cannot be the only reason to call again
+            if (!server.isConnectServer) server.ReconnectServer();
+            else if (!isLoginServer && !isRefused) LoginServer(); // the last time nobody has answered
+            else if (minute % 60 == 0) EventSceneData(); // a game can be left open for weeks
         }
     }
 

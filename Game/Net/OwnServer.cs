@@ -7,6 +7,10 @@ public sealed class OwnServer : Component
 {
     private const float BeginsAfter = 5; // even making it takes a moment that a starting game does not have
 
+    // Developers can do without it, have short fairs, or look at what comes later.
+    private static readonly Saved<string> mode = new("Server", nameof(FairPace.Weekly));
+    private static readonly Saved<int> hoursAhead = new("ServerAhead", 0);
+
     private readonly TaskCompletionSource<LocalServer> server = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
     public OwnServer() => Node.Survives = true;
@@ -16,6 +20,7 @@ public sealed class OwnServer : Component
 
     protected override void OnCreate()
     {
+        if (mode.Value == nameof(ServerType.None)) return;
         (ClientManager.Instance.serverType, ClientManager.Instance.Address) = (ServerType.Dev, server.Task.ContinueWith(static made => made.Result.Start()));
         Hear<StarLevelReached>(_ => OpenFairs());
         Run(Begin());
@@ -27,7 +32,8 @@ public sealed class OwnServer : Component
         await RealSeconds(BeginsAfter);
         var (log, folder) = (Stage.Log, Stage.Saves.Folder);
         var file = folder is null ? null : Path.Combine(folder, "server.json");
-        _ = Task.Run(() => server.SetResult(new LocalServer(new() { eventWarn = text => log.Warn($"[Server]: {text}") }, file)));
+        var (pace, ahead) = (mode.Value == nameof(FairPace.InMinutes) ? FairPace.InMinutes : FairPace.Weekly, TimeSpan.FromHours(hoursAhead.Value));
+        _ = Task.Run(() => server.SetResult(new LocalServer(new() { eventWarn = text => log.Warn($"[Server]: {text}") }, file, pace) { Ahead = ahead }));
         OpenFairs();
     }
 

@@ -32,10 +32,11 @@ public sealed partial class ClientService
     private async Task<WebSocket?> Dial()
     {
         var pause = limits.Retry;
-        for (int attempt = 1; attempt <= limits.Attempts && isRunning; attempt++, pause *= 2)
+        for (int attempt = 1; isRunning; attempt++, pause *= 2)
         {
             if (await Task.Run(Connect) is { } socket) return socket;
-            log.Debug($"Attempt {attempt} of {limits.Attempts} has brought no line. {pause.TotalSeconds} s of rest.");
+            log.Debug($"Attempt {attempt} of {limits.Attempts} has brought no line");
+            if (attempt == limits.Attempts) break;
             await Rest(pause);
         }
         return null;
@@ -43,8 +44,8 @@ public sealed partial class ClientService
 
     private async Task<WebSocket?> Connect()
     {
-        using var limit = CancellationTokenSource.CreateLinkedTokenSource(stopping.Token);
-        limit.CancelAfter(limits.Connect);
+        using var late = new CancellationTokenSource(limits.Connect, limits.Clock);
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(late.Token, stopping.Token);
         var socket = new ClientWebSocket();
         (socket.Options.KeepAliveInterval, socket.Options.KeepAliveTimeout) = (limits.Ping, limits.Pong);
         try
@@ -74,5 +75,5 @@ public sealed partial class ClientService
         return end;
     }
 
-    private Task Rest(TimeSpan pause) => Task.Delay(pause, stopping.Token).ContinueWith(static _ => { }, TaskScheduler.Default);
+    private Task Rest(TimeSpan pause) => Task.Delay(pause, limits.Clock, stopping.Token).ContinueWith(static _ => { }, TaskScheduler.Default);
 }

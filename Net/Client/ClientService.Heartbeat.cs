@@ -32,7 +32,7 @@ public sealed partial class ClientService
         {
             bool isResting = isPauseHearBeat;
             if (!isResting) channel.Write(new HearBeat { ClientTimeTick = DateTime.UtcNow.Ticks, UniId = NextId() });
-            await Task.Delay(isResting ? limits.Rest : limits.Heartbeat, token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+            await Task.Delay(isResting ? limits.Rest : limits.Heartbeat, limits.Clock, token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
     }
 }

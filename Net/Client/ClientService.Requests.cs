@@ -38,7 +38,7 @@ public sealed partial class ClientService
         netChannel.Write(request);
         try
         {
-            await answer.Task.WaitAsync(limits.Answer).ConfigureAwait(false);
+            await answer.Task.WaitAsync(limits.Answer, limits.Clock).ConfigureAwait(false);
             return true;
         }
         catch (TimeoutException)

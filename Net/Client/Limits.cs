@@ -3,6 +3,9 @@ namespace Net;
 /// <summary>How long the client waits for what, and how often it tries. Tests have less time.</summary>
 public sealed record Limits
 {
+    /// <summary>What all of it is measured by.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
     public int Attempts { get; init; } = 5;
 
     /// <summary>The pause after the first failed attempt. Each further one is twice as long.</summary>

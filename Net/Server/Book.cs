@@ -8,6 +8,8 @@ internal sealed class Book(string? file, Log log)
 {
     private readonly Lock writing = new();
 
+    private const int MostAccounts = 50;
+
     // Read when it is first needed, since that is in the background.
     private Pages Known => field ??= Read();
 
@@ -15,6 +17,12 @@ internal sealed class Book(string? file, Log log)
     {
         get { lock (writing) return Known.FirstFair; }
         set => Write(() => Known.FirstFair = value);
+    }
+
+    /// <summary>It takes nobody new.</summary>
+    public bool IsFull
+    {
+        get { lock (writing) return Known.Accounts.Count >= MostAccounts; }
     }
 
     public Account? Find(string id)

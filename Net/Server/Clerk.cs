@@ -3,6 +3,9 @@ namespace Net;
 /// <summary>Answers one game for as long as it is connected.</summary>
 internal sealed class Clerk(Book book, FairCalendar calendar, ServerClock clock)
 {
+    // Any program on this machine can call, and none is to fill the memory or the disk.
+    private const int LongestId = 64, LongestName = 24;
+
     private Account? player;
 
     public Message[] Answer(Message request) => request switch
@@ -19,6 +22,7 @@ internal sealed class Clerk(Book book, FairCalendar calendar, ServerClock clock)
     {
         var now = clock.Now;
         if (id.Length == 0) id = $"{Random.Shared.Next(10_000_000, 100_000_000)}";
+        if (id.Length > LongestId || (book.IsFull && book.Find(id) is null)) return new() { Code = 1 };
         player = book.Keep(book.Find(id) is { } known ? known with { LastLogin = now } : new Account(id, Name: $"#{id}", Icon: 1, now, now));
         return new()
         {
@@ -34,7 +38,7 @@ internal sealed class Clerk(Book book, FairCalendar calendar, ServerClock clock)
 
     private ChangeUserInfoResponse Rename(Account player, string name, int icon)
     {
-        if (string.IsNullOrWhiteSpace(name)) return new() { Code = 1, UserName = player.Name, UserIcon = player.Icon };
+        if (string.IsNullOrWhiteSpace(name) || name.Length > LongestName) return new() { Code = 1, UserName = player.Name, UserIcon = player.Icon };
         this.player = book.Keep(player with { Name = name, Icon = icon });
         return new() { UserName = name, UserIcon = icon };
     }

@@ -45,7 +45,7 @@ internal sealed class FairCalendar(Book book, ServerClock clock, FairPace pace)
             EventCode = number,
             ArgID = World,
             StartTime = start.Ticks,
-            ComingSoon = (long)pace.ComingSoon.TotalMinutes,
+            ComingSoon = (long)(start == book.FirstFair ? pace.ComingSoon : pace.Every - pace.Duration - pace.RewardEnd).TotalMinutes,
             Duration = (long)pace.Duration.TotalMinutes,
             RewardEnd = (long)pace.RewardEnd.TotalMinutes,
             LimitEnter = (long)pace.Duration.TotalMinutes,

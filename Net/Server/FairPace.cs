@@ -1,6 +1,9 @@
 namespace Net;
 
-/// <summary>How long a fair is announced, how long it lasts, how long its rewards can be had afterwards, and how often there is one.</summary>
+/// <summary>
+/// How long the first fair is announced, how long each lasts, how long its rewards can be had afterwards, and how often there is one. Between two there is always
+/// one to look forward to.
+/// </summary>
 public sealed record FairPace(TimeSpan ComingSoon, TimeSpan Duration, TimeSpan RewardEnd, TimeSpan Every)
 {
     public static readonly FairPace

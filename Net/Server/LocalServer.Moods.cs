@@ -11,6 +11,9 @@ public sealed partial class LocalServer
     /// <summary>It answers so late.</summary>
     public TimeSpan Delay { get; set; }
 
+    /// <summary>It says everything so often.</summary>
+    public int Times { get; set; } = 1;
+
     /// <summary>It reads everything and never answers.</summary>
     public bool IsSilent { get; set; }
 
@@ -39,7 +42,7 @@ public sealed partial class LocalServer
     private async Task Answer(WebSocketChannel line, Message[] answers, int request)
     {
         if (Delay > TimeSpan.Zero) await Task.Delay(Delay).ConfigureAwait(false);
-        foreach (var answer in answers)
+        foreach (var answer in Enumerable.Repeat(answers, Times).SelectMany(static all => all))
         {
             answer.UniId = request;
             line.Write(answer);

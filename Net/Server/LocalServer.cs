@@ -10,6 +10,8 @@ namespace Net;
 /// </summary>
 public sealed partial class LocalServer : IDisposable
 {
+    private const int MostLines = 16; // a game has one
+
     private static readonly TimeSpan LongestHandshake = TimeSpan.FromSeconds(5);
 
     private readonly Book book;
@@ -89,7 +91,15 @@ public sealed partial class LocalServer : IDisposable
     {
         var clerk = new Clerk(book, calendar, clock);
         var line = new Line(socket, new WebSocketChannel(socket, log));
-        lock (lines) lines.Add(line);
+        lock (lines)
+        {
+            if (lines.Count >= MostLines)
+            {
+                socket.Dispose();
+                return;
+            }
+            lines.Add(line);
+        }
         await line.Channel.StartAsync(request => Hear(line.Channel, clerk, request)).ConfigureAwait(false);
         lock (lines) lines.Remove(line);
         line.Channel.Close();

@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using System.Net;
+using System.Net.WebSockets;
 using Engine;
 using Game;
 using Net;
@@ -57,7 +59,7 @@ public sealed class OwnServerTests : IDisposable
         talk.Await(() => talk.Notes.Events.Count == 4);
         var events = talk.Notes.Events.ToArray();
         Assert.Equal((events[0], events[2]), (events[1], events[3]));
-        Assert.EndsWith($"{start.AddDays(7):yyyy-MM-dd HH:mm} 60 4320 1440 4320", events[2]);
+        Assert.EndsWith($"{start.AddDays(7):yyyy-MM-dd HH:mm} 4320 4320 1440 4320", events[2]);
         Assert.NotEqual(events[0].Split(' ')[..2], events[2].Split(' ')[..2]);
     }
 
@@ -102,6 +104,32 @@ public sealed class OwnServerTests : IDisposable
         talk.Await(() => talk.Client.isLoginServer);
         Assert.All(["1234", "12.5", "0"], score => Assert.True(talk.Client.TryUpdateRankScore(77001, score)));
         Assert.All(["", ".5", "5.", "1.2.3", "-5", "1e5", "1,5"], score => Assert.False(talk.Client.TryUpdateRankScore(77001, score)));
+    }
+
+    [Fact]
+    public void Strangers_cannot_fill_it_and_who_is_known_still_gets_in()
+    {
+        using var talk = new Talk(Book);
+        talk.Await(() => talk.Client.isLoginServer);
+        string me = UserInfoManager.Instance.UserID;
+        var answers = new ConcurrentQueue<Message>();
+        var stranger = new ClientWebSocket();
+        _ = stranger.ConnectAsync(talk.Address, default);
+        talk.Await(() => stranger.State == WebSocketState.Open);
+        var channel = new WebSocketChannel(stranger, new());
+        _ = channel.StartAsync(answers.Enqueue);
+        foreach (string id in Enumerable.Range(0, 80).Select(i => $"S{i}").Append(new('x', 100_000)).Append(me)) channel.Write(new LoginRequest { GuestId = id });
+        channel.Write(new ChangeUserInfoRequest { NewName = new('x', 100_000) });
+        channel.Write(new UploadScore { EventSceneCode = long.MaxValue, Score = new('9', 1_000_000) });
+        channel.Write(new UploadScore { EventSceneCode = 77001, Score = new('9', 1_000_000) });
+        talk.Await(() => answers.OfType<RankingResponse>().Any());
+
+        Assert.Equal(49, answers.OfType<LoginResponse>().Take(81).Count(answer => answer.Code == 0));
+        Assert.Equal(me, answers.OfType<LoginResponse>().Last().UserInfo?.GuestId);
+        Assert.Equal(1, answers.OfType<ChangeUserInfoResponse>().Single().Code);
+        Assert.Equal("0", answers.OfType<RankingResponse>().Single().UserRank!.Score);
+        Assert.InRange(new FileInfo(Book).Length, 1, 20_000);
+        channel.Close();
     }
 
     [Fact]

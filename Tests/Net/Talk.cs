@@ -11,18 +11,16 @@ internal sealed class Talk : IDisposable
 {
     private static readonly TimeSpan Longest = TimeSpan.FromSeconds(20); // on a machine that is busy
 
-    private readonly Uri address;
-
     public Talk(string? file = null, Limits? limits = null, Saves? saves = null, Action<LocalServer>? prepare = null)
     {
         Server = new LocalServer(new(), file) { Heard = Heard.Enqueue };
-        address = Server.Start();
+        Address = Server.Start();
         prepare?.Invoke(Server);
         Stage = new Stage(new Clock { Wall = () => DateTime.UtcNow }, saves);
         Client = Stage.Root.Add(new ClientManager
         {
             serverType = ServerType.Dev,
-            Address = Task.FromResult(address),
+            Address = Task.FromResult(Address),
             Limits = limits ?? new()
             {
                 Retry = TimeSpan.FromMilliseconds(10), Answer = TimeSpan.FromMilliseconds(200), Heartbeat = TimeSpan.FromMilliseconds(50),
@@ -34,6 +32,7 @@ internal sealed class Talk : IDisposable
     }
 
     public LocalServer Server { get; }
+    public Uri Address { get; }
     public Stage Stage { get; }
     public ClientManager Client { get; }
 

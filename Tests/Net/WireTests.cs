@@ -128,6 +128,19 @@ public sealed class WireTests
         Assert.Equal(Tell(expected), Tell(Frame.Deserialize(Bytes(frame))));
 
     [Theory]
+    [InlineData(DateTimeKind.Local, "d6ff687642c0")]
+    [InlineData(DateTimeKind.Utc, "9201d6ff687642c0")]
+    [InlineData(DateTimeKind.Unspecified, "9200d6ff687642c0")]
+    public void Noon_in_summer_is_noon_everywhere(DateTimeKind kind, string bytes)
+    {
+        var noon = new DateTime(2025, 7, 15, 12, 0, 0, kind);
+        var options = Frame.Options.WithCompression(MessagePackCompression.None);
+        Assert.Equal(Bytes(bytes), MessagePackSerializer.Serialize(noon, options));
+        var read = MessagePackSerializer.Deserialize<DateTime>(Bytes(bytes), options);
+        Assert.Equal((noon, kind), (read, read.Kind));
+    }
+
+    [Theory]
     [InlineData("92d20000002a80", "Cannot find Type Id: 42 registered in PolymorphicTypeMapper")]
     [InlineData("92a44e6f706580", "Cannot find Type Id: Nope registered in PolymorphicTypeMapper")]
     [InlineData("93d294eefe0480c0", "Invalid polymorphic array count")]

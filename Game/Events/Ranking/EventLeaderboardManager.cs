@@ -96,7 +96,7 @@ public sealed class EventLeaderboardManager : SingleInstance<EventLeaderboardMan
 
     private void Count()
     {
-        if (isFetching && !IsSent) Send();
+        if (isFetching && (!IsSent || Now >= sent + LookAgainAfter)) Send();
         else if (GameManager.Kind.IsEvent && IsDue()) StartFetchLeaderboard();
     }
 
