@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>Three discs as high as a nun, a lever, and a roof that promises a lot. Like the houses it looks back.</summary>
-public sealed class LotteryStall : Component
+/// <summary>Three discs as high as a nun, a lever, and a roof that promises a lot. Like the houses it looks back. A tap on it leads to the real discs.</summary>
+public sealed class LotteryStall : Component, ITappable
 {
     public const int Discs = 3, Symbols = 8;
 
@@ -54,7 +54,17 @@ public sealed class LotteryStall : Component
 
     private readonly Model[] discs = [.. Enumerable.Range(0, Discs).Select(i => new Model(Disc) { At = new((i - 1) * Apart, DiscHeight, 0.28f) })];
 
-    public LotteryStall() => Children = [new Scenery(Booth), .. discs, lever];
+    public LotteryStall()
+    {
+        Node.Attach(new Collider(new(5, 5, 4)));
+        Children = [new Scenery(Booth), .. discs, lever];
+    }
+
+    public bool Tap()
+    {
+        UIManager.Instance.ShowUI(UIName.LotteryPanel);
+        return true;
+    }
 
     private readonly Model lever = new(Lever) { At = new(2.12f, 1.3f, -0.2f) };
 
