@@ -25,7 +25,7 @@ public static partial class Gallery
     }
 
     /// <summary>Golden tokens can stand in for those that are missing.</summary>
-    public static void GoldenTokens(Stage stage) => Draw(stage, tokens: 82, seconds: 0.5f);
+    public static void GoldenTokens(Stage stage) => Draw(stage, tokens: 32, seconds: 0.5f);
 
     /// <summary>Too few tokens for another draw.</summary>
     public static void TokensShort(Stage stage) => Draw(stage, tokens: 12, seconds: 0.5f);
