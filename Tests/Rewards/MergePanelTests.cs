@@ -74,4 +74,22 @@ public sealed class MergePanelTests
         var home = GameManager.Instance.mainUI!;
         Assert.Equal((isChristmas, isAutumn), (home.GetTag("ChristmasButton")!.Active, home.GetTag("OktoberfestButton")!.Active));
     }
+
+    [Fact]
+    public void When_it_is_over_it_closes_and_nothing_of_it_is_left()
+    {
+        var saves = new Saves();
+        saves.Set(Keys.Star.Name, 8);
+        var run = new Run(saves, start: new(2026, 12, 30, 23, 59, 0, DateTimeKind.Utc));
+        run.Stage.Clock.Zone = TimeZoneInfo.Utc;
+        run.Enter();
+        UIWindown.Instance.HideAllUI();
+        UIManager.Open<ChristmasPanel>();
+        run.Play(seconds: 1);
+        Assert.True(UIManager.IsOpen<ChristmasPanel>());
+        run.Play(seconds: 60);
+        Assert.Equal((false, false, null),
+            (UIManager.IsOpen<ChristmasPanel>(), GameManager.Instance.mainUI!.GetTag("ChristmasButton")!.Active, GuideMaskController.Instance.Target));
+        Assert.Empty(run.Stage.Faults);
+    }
 }

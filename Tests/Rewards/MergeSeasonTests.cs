@@ -15,6 +15,7 @@ public sealed class MergeSeasonTests
     public MergeSeasonTests()
     {
         house = new House(wall: () => now);
+        house.Stage.Clock.Zone = TimeZoneInfo.Utc;
         game = Come();
     }
 

@@ -9,7 +9,7 @@ public static partial class Workbench
     public static (string Name, Drawer[] Drawers)[] Pages =>
     [
         ("Goods", [Money, StarsAndChips, Chests, Fair]),
-        ("Game", [Lessons, Days, Calendar, Worlds, People, Levels, Album, Cameras]),
+        ("Game", [Lessons, Days, Seasons, Calendar, Worlds, People, Levels, Album, Cameras]),
         ("Show", [Measured, Signs, Scenery]),
         ("Reset", [Resets, Reports, Groups]),
     ];

@@ -5,6 +5,9 @@ public sealed partial class MergeEvent
 {
     public const int Columns = 5, Rows = 4;
 
+    /// <summary>What films for things on the board are called in reports, at both events.</summary>
+    public const string PieceFilm = "OktoberfestCompositeReward";
+
     private const int FirstChain = 1;
     private const string Channel = "OktoberfestComposite";
 
@@ -35,7 +38,7 @@ public sealed partial class MergeEvent
             square.Clear();
             Deliver();
         }
-        else if (piece.Chain.IsAds) GameManager.Instance.PlayAd($"{Channel}Reward").Then(Pay);
+        else if (piece.Chain.IsAds) GameManager.Instance.PlayAd(PieceFilm).Then(Pay);
         else Pay();
 
         void Pay()

@@ -8,6 +8,7 @@ public sealed class MergePage : Widget
     private readonly MergeEvent game;
     private readonly Feast feast;
     private readonly Image counter;
+    private int knownSupplies;
 
     public MergePage(MergeEvent game, Action showRewards, Action close)
     {
@@ -42,6 +43,16 @@ public sealed class MergePage : Widget
 
     /// <summary>Lays one more on the board.</summary>
     public Button AddButton { get; private set; } = null!;
+
+    protected override void OnEnable() => knownSupplies = game.Supplies;
+
+    // A gift is noticed as soon as nothing lies over it.
+    protected override void OnUpdate()
+    {
+        if (UIManager.IsOpen<MergeWindow>()) return;
+        if (game.Supplies > knownSupplies + 1) AddButton.Sparkle(reach: 110);
+        knownSupplies = game.Supplies;
+    }
 
     private void Add()
     {

@@ -26,7 +26,7 @@ public abstract class MergePanel : PanelBase
     {
         ShowWay(knowsRules.Value && game.Waiting > 0);
         base.ShowPanel();
-        if (!ShopManager.Instance.IsNoAds()) AdsManager.Instance.ShowBannerVideo();
+        if (Array.Exists(game.Squares, square => square.Piece?.Chain.IsAds == true)) SDKLog.AdRewardButtonShow(MergeEvent.PieceFilm);
     }
 
     public override void HidePanel()
@@ -40,7 +40,13 @@ public abstract class MergePanel : PanelBase
         if (!knowsRules.Value) Run(WelcomeNewcomer());
     }
 
-    private void ShowWay(bool isShown) => (way.Active, stall.Active) = (isShown, !isShown);
+    // Below the way there is no room for a banner.
+    private void ShowWay(bool isShown)
+    {
+        (way.Active, stall.Active) = (isShown, !isShown);
+        if (isShown || ShopManager.Instance.IsNoAds()) AdsManager.Instance.HideBannerVideo();
+        else AdsManager.Instance.ShowBannerVideo();
+    }
 
     private async Routine WelcomeNewcomer()
     {

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class MergeRewardsPage : Widget
 {
     private const int Columns = 4;
-    private const float Step = 153, Storey = 132, Tile = 96, Path = 18, TileAt = 58, Mouse = 84;
+    private const float Step = 153, Storey = 126, Tile = 92, Path = 18, TileAt = 56, Mouse = 74;
 
     private readonly MergeEvent game;
 
@@ -17,9 +17,9 @@ public sealed class MergeRewardsPage : Widget
         Place = Fill();
         Children =
         [
-            new Card(game.Season.Title, close)
+            new Card(Texts.MergeRewards, close)
             {
-                Place = Centre(0, -30, 690),
+                Place = Centre(0, -45, 690),
                 SecondsLeft = () => game.SecondsLeft,
                 Children =
                 [
@@ -29,7 +29,24 @@ public sealed class MergeRewardsPage : Widget
                         Children = [.. Enumerable.Range(1, game.Rewards.Length - 1).Select(Way), .. game.Rewards.Select(Stop), new Traveller(this)],
                     },
                     Again(),
-                    new GreenButton(game.Season.ToStall, openStall, game.Season.First.Icon) { OwnSize = new(330, 84) },
+                    new Widget
+                    {
+                        Place = Wide(76),
+                        Layout = Shares(gap: 14),
+                        Children =
+                        [
+                            new Widget
+                            {
+                                Place = Wide(76),
+                                Children =
+                                [
+                                    new Image(game.Season.Last.Icon) { Place = Left(0, 72, 72), IsGhost = true },
+                                    new Text(() => $"{game.Season.Served()}: {game.Delivered}", Styles.Heading) { Place = Fill(82, 0, 0, 2), Align = Align.Left, Wraps = true },
+                                ],
+                            },
+                            new GreenButton(game.Season.ToStall, openStall, game.Season.First.Icon) { Place = Wide(76) },
+                        ],
+                    },
                 ],
             },
         ];
@@ -77,7 +94,7 @@ public sealed class MergeRewardsPage : Widget
             Place = TopLeft(at.X - Tile / 2, at.Y - Tile / 2, Tile, Tile + 28),
             Children =
             [
-                TileOf(reward, Top(0, Tile, Tile)),
+                TileOf(reward, Icons.Of(reward.Parts[0].ResourcesType), Top(0, Tile, Tile)),
                 new Image(Skins.Counter)
                 {
                     Place = Bottom(-8, 92, 34),
@@ -91,23 +108,23 @@ public sealed class MergeRewardsPage : Widget
         };
     }
 
-    private RewardTile TileOf(MergeReward reward, Place place) =>
-        new(new ResData(reward.Parts[0]), () => game.StateOf(reward), () => MergeOffers.Give(reward.Parts[0], most: 2, times => game.Claim(reward, times)))
+    private RewardTile TileOf(MergeReward reward, Picture picture, Place place) =>
+        new(picture, () => Texts.Amount(reward.Parts[0].ResourcesType, reward.Parts[0].GetResourcesCurrency()), () => game.StateOf(reward), () => MergeOffers.Give(reward.Parts[0], most: 2, times => game.Claim(reward, times)))
         {
             Place = place,
         };
 
     private Image Again() => new(Skins.Inside(Rarity.Epic))
     {
-        Place = Wide(136),
+        Place = Wide(124),
         Children =
         [
-            TileOf(game.Again, Left(18, 100, 100)),
-            new Text(Texts.ThenChests, Styles.Plain) { Place = Fill(138, 14, 78, 56), Align = Align.Left, Wraps = true },
+            TileOf(game.Again, Chest.Portraits[(int)ChestKind.Resource], Left(18, 100, 100)),
+            new Text(Texts.ThenChests, Styles.Plain) { Place = Fill(138, 12, 78, 50), Align = Align.Left, Wraps = true },
             new Button(Icons.Info) { Place = TopRight(18, 18, 48, 48), Clicked = () => MergeWindow.Open(close => new SupplyChestCard(close)) },
             new Image(Skins.Groove)
             {
-                Place = Fill(138, 88, 24, 20),
+                Place = Fill(138, 80, 24, 18),
                 Children =
                 [
                     new Image(Skins.Progress) { Place = Fill(), Share = () => MathF.Min((float)game.ReachedAgain / game.EachAgain, 1) },
@@ -120,13 +137,24 @@ public sealed class MergeRewardsPage : Widget
     private Phrase SayAgain() =>
         game.Delivered < game.Rewards[^1].Need ? Texts.ChestsBeginAt(game.Rewards[^1].Need) : $"{game.ReachedAgain} / {game.EachAgain}";
 
-    /// <summary>The mouse, on its way to the next reward.</summary>
-    private sealed class Traveller(MergeRewardsPage page) : Image(page.game.Season.Carrier)
+    /// <summary>The mouse, on its way to the next reward. It keeps beside what can be taken.</summary>
+    private sealed class Traveller : Image
     {
+        private readonly MergeRewardsPage page;
+
+        public Traveller(MergeRewardsPage page) : base(page.game.Season.Carrier)
+        {
+            this.page = page;
+            IsGhost = true;
+        }
+
         protected override void OnRead()
         {
-            int next = Math.Max(1, Array.FindIndex(page.game.Rewards, reward => reward.Need > page.game.Delivered));
-            var at = Vector2.Lerp(Spot(next - 1), Spot(next), page.Gone(next));
+            var rewards = page.game.Rewards;
+            int next = Math.Clamp(rewards.Count(reward => reward.Need <= page.game.Delivered), 1, rewards.Length - 1);
+            var (from, to) = (Spot(next - 1), Spot(next));
+            var at = Vector2.Lerp(from, to, 0.3f + 0.4f * page.Gone(next));
+            if (from.X == to.X) at.X += from.X > Step * Columns / 2 ? Mouse * 0.7f : -Mouse * 0.7f;
             Place = TopLeft(at.X - Mouse / 2, at.Y - Mouse + 18, Mouse, Mouse);
         }
     }

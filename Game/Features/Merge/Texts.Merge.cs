@@ -17,6 +17,7 @@ public static partial class Texts
     public static Phrase NoEarsLeft() => Say("Oktoberfset_SupplementTitle");
     public static Phrase NoBiscuitsLeft() => Say("Christmas_SupplementTitle");
 
+    public static Phrase MergeRewards() => Say("Oktoberfset_ProgressBtnText");
     public static Phrase ThenChests() => Say("Oktoberfset_RepeatReward");
     public static Phrase ChestsBeginAt(int deliveries) => Say("Oktoberfset_UnlockStar", $"{deliveries}");
     public static Phrase InSupplyChest() => Say("Oktoberfset_ChestTipsDes");

@@ -59,6 +59,6 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
         if (!Target.Exists()) return;
         var (size, middle) = (Target.Size, mask.FromScreen(Target.ScreenPoint));
         spot.Place = BottomLeft(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
-        finger.Aside = MathF.Max(middle.X + FingerWidth - mask.Size.X, 0); // at the right edge
+        finger.Aside = MathF.Max(middle.X + FingerWidth - Stage.Screen.Size.X, 0); // at the right edge
     }
 }
