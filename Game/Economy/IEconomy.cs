@@ -6,6 +6,9 @@ namespace Game;
 /// </summary>
 public interface IEconomy
 {
+    /// <summary>The buildings show all levels.</summary>
+    bool IsInitUnit { get; }
+
     /// <summary>Whether there is anything of that number here, so that a task can be about it.</summary>
     bool Has(int id);
 

@@ -41,15 +41,6 @@ public static partial class Gallery
     /// <summary>Two hours without the player.</summary>
     public static void EventAway(Stage stage) => OverFair(stage, () => new AwaySheet(MadeUp.Return, Nothing));
 
-    /// <summary>Who works where, in the afternoon.</summary>
-    public static void EventStaff(Stage stage) => OverFair(stage, () => new StaffSheet(MadeUp.Day, () => 3, MadeUp.CrewedHouses, Nothing));
-
-    /// <summary>The same day on a large clock.</summary>
-    public static void EventDay(Stage stage) => OverFair(stage, () => new DaySheet(MadeUp.Day, Nothing));
-
-    public static void EventStatistics(Stage stage) =>
-        OverFair(stage, () => new StatisticsSheet(() => FairBook.Income, () => new(86), MadeUp.GoodsFlows, Nothing));
-
     private static void ShowEventHome(Stage stage, FairDay day)
     {
         EnterFair(stage, day.IsNight ? Daylight.Night : Daylight.Noon);

@@ -11,15 +11,6 @@ public static partial class Gallery
 
         public static FairDay Day => new(() => 15.7f, (0, 4));
 
-        public static CrewedHouse[] CrewedHouses =>
-            [.. FairBook.Houses.Select((house, i) => new CrewedHouse(Goods.All[i], Crew(i)) { IsOpen = () => house.Makes > 0 })];
-
-        public static GoodsFlow[] GoodsFlows => [.. FairBook.Houses.Select((house, i) =>
-        {
-            Currency stock = Stock(i), made = FairBook.Made(i), used = FairBook.Used(i), sold = FairBook.Sold(i);
-            return new GoodsFlow(Goods.All[i], () => stock, () => made, () => used, () => sold) { IsOpen = () => house.Makes > 0 };
-        })];
-
         public static FairMilestone[] Milestones => [.. Steps.Select((step, i) => new FairMilestone(i + 1, step.condition.GetCurrency(), step.reward,
             () => i < Reached - 1 ? RewardState.Taken : i < Reached ? RewardState.Ready : RewardState.Ahead, Nothing) { IsNext = () => i == Reached })];
 
@@ -49,21 +40,6 @@ public static partial class Gallery
         ];
 
         private static MilestoneReward[] Steps => field ??= FairBook.Read<MilestoneConfig>("milestoneConfig").milestones;
-
-        private static Crew Crew(int i)
-        {
-            var (house, seats) = (FairBook.Houses[i], SeatsOf(i).Where(row => row.Unitlevel <= FairBook.Houses[i].Makes).ToArray());
-            int[] locks = [.. seats.Where(row => row.Directorlevel > house.Leader).Select(row => row.Directorlevel)];
-            return new(() => house.Working, () => seats.Length == 0 ? 0 : seats[^1].number, () => locks)
-            {
-                Free = () => 3,
-                Send = Nothing,
-                CallBack = Nothing,
-                IsIdle = place => i == BakeHouse && place == house.Working - 1,
-            };
-        }
-
-        private static EventBuildSeatLimitData[] SeatsOf(int i) => FairBook.Prices.buildSeatData[i].SeatDatas;
 
         private static ResData[] Prize(int rank) => FairBook.Read<LeaderboardConfig>("leaderboardConfig").rankRewards.Last(row => row.rank <= rank).rewards;
 

@@ -14,4 +14,21 @@ public static partial class Gallery
         stage.Play(seconds: 30);
         LookAtFair(stage, new(-24, 0, -14), size: 14);
     }
+
+    /// <summary>Who works where.</summary>
+    public static void EventStaff(Stage stage) => OpenAtFair<EventManagePanel>(stage);
+
+    /// <summary>The same day on a large clock.</summary>
+    public static void EventDay(Stage stage) => OpenAtFair<EventTimePanel>(stage);
+
+    /// <summary>What runs out, and what piles up.</summary>
+    public static void EventStatistics(Stage stage) => OpenAtFair<EventStatisticsPanel>(stage);
+
+    /// <summary>Somebody is shown round who has been to a fair before.</summary>
+    public static void FairLesson(Stage stage)
+    {
+        stage.Saves.Set($"event_number{Worlds.Harvest}", 1);
+        stage.Load(() => Scenes.Open(Worlds.Harvest));
+        stage.Play(seconds: 5);
+    }
 }

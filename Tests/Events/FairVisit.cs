@@ -11,9 +11,10 @@ internal sealed class FairVisit
 
     /// <param name="carts">How many he has bought.</param>
     /// <param name="barns">How many barns are open and sell.</param>
-    public FairVisit(int carts = 0, int barns = 0, float hour = 9)
+    /// <param name="isNew">He has never been there, and somebody shows him round.</param>
+    public FairVisit(int carts = 0, int barns = 0, float hour = 9, bool isNew = false)
     {
-        saves.Set($"noviceGuidance_{Worlds.Harvest}", 1);
+        if (!isNew) saves.Set($"noviceGuidance_{Worlds.Harvest}", 1);
         saves.Set($"SceneNowDayTime_{Worlds.Harvest}", hour);
         saves.Set(ActivitySave.Active_Car, carts);
         foreach (var goods in Goods.All.Take(barns))
@@ -21,17 +22,35 @@ internal sealed class FairVisit
             saves.Set($"Active_{goods.Type}_Level", 1);
             saves.Set($"Active_{goods.Type}_Sell", true);
         }
-        Enter();
+        Enter(seconds: isNew ? 1 : 10);
     }
 
     public Stage Stage { get; private set; } = null!;
 
     /// <summary>Starts the program anew, whatever has ended it before.</summary>
-    public void Enter(double secondsLater = 0)
+    public void Enter(double secondsLater = 0, float seconds = 10)
     {
         if (Stage is not null) now = Stage.Clock.Utc.AddSeconds(secondsLater);
         Stage = new Stage(new Clock(now), saves) { Random = new Random(1) };
         Stage.Load(() => Scenes.Open(Worlds.Harvest));
-        Stage.Play(seconds: 10);
+        Stage.Play(seconds);
+    }
+
+    public void Hear<T>(Action<T> hear) where T : notnull => Stage.Root.Add(new Ear<T>(hear));
+
+    /// <summary>A short press in the middle of something.</summary>
+    public void Press(Widget widget)
+    {
+        Stage.Screen.Arrange();
+        Stage.Input.Move(widget.ScreenPoint);
+        Stage.Input.Press();
+        Stage.Frame(1 / 60f);
+        Stage.Input.Release();
+        Stage.Frame(1 / 60f);
+    }
+
+    private sealed class Ear<T>(Action<T> hear) : Component where T : notnull
+    {
+        protected override void OnCreate() => Hear(hear);
     }
 }

@@ -12,8 +12,9 @@ public sealed class TradeTests
     [Fact]
     public void Ten_carts_get_past_one_another_and_whoever_stands_for_long_says_why()
     {
-        var stage = new FairVisit(carts: 10, barns: 7).Stage;
-        var sold = stage.Root.Add(new Sales()).Count;
+        var visit = new FairVisit(carts: 10, barns: 7);
+        var (stage, sold) = (visit.Stage, new Dictionary<ResourcesType, int>());
+        visit.Hear<ResourceSpent>(news => sold[news.Type] = sold.GetValueOrDefault(news.Type) + 1);
         var stood = new Dictionary<Car, (Vector3 At, float Seconds)>();
         int collisions = 0;
         for (float now = 0; now < 600; now += Frame)
@@ -33,12 +34,5 @@ public sealed class TradeTests
         Assert.Equal(7, sold.Count);
         Assert.InRange(sold.Values.Sum(), 130, 250);
         Assert.Empty(stage.Faults);
-    }
-
-    private sealed class Sales : Component
-    {
-        public Dictionary<ResourcesType, int> Count { get; } = [];
-
-        protected override void OnCreate() => Hear<ResourceSpent>(news => Count[news.Type] = Count.GetValueOrDefault(news.Type) + 1);
     }
 }

@@ -36,7 +36,7 @@ public sealed class EventTests
     private Stage Open(bool isInLesson = false)
     {
         var stage = new Stage(saves: saves);
-        NoviceGuidance.Instance.isFinishGuide = !isInLesson;
+        if (!isInLesson) NoviceGuidance.Skip(Worlds.Harvest);
         stage.Root.Add(new GameManager { WorldId = 1001, StartsWorld = true });
         stage.Play(seconds: 10);
         return stage;

@@ -1,8 +1,80 @@
 namespace Game;
 
-/// <summary>The building of an event that is bought. Nobody has bought it.</summary>
+/// <summary>
+/// The building of an event that is bought for good. As long as it stands, goods pay more and directors learn more; for a while after the purchase draws of the
+/// lottery bring something extra too.
+/// </summary>
 public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
 {
-    /// <summary>It doubles what the event earns.</summary>
-    public bool IsDouble => false;
+    private const string Bonus = "IAP_Build";
+
+    private static readonly Saved<int> draws = new(ActivitySave.LotteryIAPBuildNumber, 0);
+    private static readonly Saved<string> end = new(ActivitySave.IAPBuildEffectTime + nameof(ResourcesType.ActLotterySkillBook), "0");
+
+    /// <summary>Something extra belongs to the prize that waits, and is paid with it.</summary>
+    private static readonly Saved<bool> isDue = new(ActivitySave.LotteryIAPBuildRes, false);
+
+    /// <summary>What one sees of it.</summary>
+    public HarvestWheel? Building
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value is not null) Node.Add(value);
+        }
+    }
+
+    /// <summary>Goods pay more.</summary>
+    public bool IsDouble { get; private set; }
+
+    /// <summary>For how many seconds draws still bring something extra, and for how many they do at first.</summary>
+    public float SecondsLeft => MathF.Max(0, long.Parse(end.Value) - GameTimeManager.GetNowTimeStamp());
+
+    public float MaxSeconds => AmountOf(ResourcesType.ActLotterySkillBook);
+
+    private static IAPBuildBonus Table => G.dc.gsd.activityData.iAPBuildBonus;
+
+    public override void Init()
+    {
+        if (ShopManager.Instance.IsOpenEventSceneEffect()) ProductReward();
+        GiveExtra(RewardEffect.None); // the prize it belonged to has been paid by now
+        Hear<ProductBought>(_ =>
+        {
+            if (!IsDouble && ShopManager.Instance.IsOpenEventSceneEffect()) ProductReward();
+        });
+        Hear<LotteryDrawn>(news => Count(news.Stake));
+        Hear<LotteryPaid>(_ => GiveExtra(RewardEffect.Icons));
+    }
+
+    private void ProductReward()
+    {
+        IsDouble = true;
+        Building?.IsUnlocked = true;
+        if (end.Value == "0") end.Value = $"{GameTimeManager.GetNowTimeStamp() + (long)MaxSeconds}";
+        foreach (var name in G.dc.gsd.activityData.CategoryDatas.SelectMany(category => category.Name)) Raise(name, ResourcesType.ActMoneyBonus);
+        Raise(nameof(SkillType.DirectorExp), ResourcesType.ActDExpBonus);
+
+        static void Raise(string attribute, ResourcesType bonus) =>
+            EventAttributeMgr.Instance.UpdateAttributeValue(attribute, Bonus, AmountOf(bonus), BonusType.DoublingAndAdd);
+    }
+
+    private void Count(int stake)
+    {
+        if (SecondsLeft == 0) return;
+        draws.Value += stake;
+        if (draws.Value < Table.LotteryCount) return;
+        draws.Value -= Table.LotteryCount;
+        isDue.Value = true;
+    }
+
+    private static void GiveExtra(RewardEffect effect)
+    {
+        if (!isDue.Value) return;
+        isDue.Value = false;
+        GameManager.Instance.GetReward(Table.LotteryGet, "ActivityIAPBuildEffect", effect: effect);
+    }
+
+    private static float AmountOf(ResourcesType bonus) =>
+        Table.resDatas.FirstOrDefault(row => row.GetResourcesType() == bonus)?.GetResourcesCurrency().GetValueFloat() ?? 0;
 }

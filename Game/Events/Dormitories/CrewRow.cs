@@ -18,9 +18,12 @@ public sealed class CrewRow : Widget
                 Layout = Row(Gap),
                 Children = [.. Enumerable.Range(0, crew.Most).Select(i => new CrewPlace(crew, i) { OwnSize = new(side, side) })],
             },
-            new StepButton(Icons.Plus, () => crew.CanGrow, crew.Send) { Place = Right(0, Step, Step) },
+            Plus = new StepButton(Icons.Plus, () => crew.CanGrow, crew.Send) { Place = Right(0, Step, Step) },
         ];
     }
+
+    /// <summary>Sends one more.</summary>
+    public Button Plus { get; }
 
     /// <summary>One more or one less. Where that is impossible it is pale, but a press may still say why.</summary>
     private sealed class StepButton : Button

@@ -20,6 +20,9 @@ public sealed record FairDay(Func<float> Hour, (float From, float To) Sleep)
     /// <summary>How late it is, as clocks write it.</summary>
     public Phrase SayHour() => $"{(int)Hour():00}:{(int)(Hour() % 1 * 60):00}";
 
+    /// <summary>When they go to bed, or get up.</summary>
+    public Phrase SayNext() => IsNight ? Texts.GetUpAt(Sleep.To) : Texts.GoToBedAt(Sleep.From);
+
     private float Since(float hour) => (hour - Sleep.From + Hours) % Hours;
 }
 

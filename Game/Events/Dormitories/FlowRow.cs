@@ -1,47 +1,34 @@
 namespace Game;
 
-/// <summary>What becomes of one of the goods in a minute.</summary>
-/// <param name="Used">What other houses need of it.</param>
-/// <param name="Sold">What the carts take away.</param>
-public sealed record GoodsFlow(Goods Goods, Func<Currency> Stock, Func<Currency> Made, Func<Currency> Used, Func<Currency> Sold)
-{
-    /// <summary>Its house stands.</summary>
-    public Func<bool> IsOpen { get; init; } = static () => true;
-
-    /// <summary>Other houses need more of it than there is made.</summary>
-    public bool RunsOut => IsOpen() && Made() < Used();
-
-    /// <summary>The carts leave some of it behind.</summary>
-    public bool PilesUp => IsOpen() && Made() > Used() + Sold();
-}
-
-/// <summary>One of the goods: how much there is of it, and whether that becomes more or less.</summary>
+/// <summary>One of the goods: how much there is of it, what becomes of it in a minute, and whether that makes more or less of it.</summary>
 public sealed class FlowRow : Image
 {
     public const float ColumnWidth = 136;
 
     private static readonly TextStyle More = Styles.Heading with { Colour = Palette.Leaf };
 
-    public FlowRow(GoodsFlow flow) : base(Skins.Row)
+    /// <param name="isOpen">Its house stands.</param>
+    /// <param name="used">What other houses need of it.</param>
+    /// <param name="sold">What the carts can take away.</param>
+    public FlowRow(Goods goods, bool isOpen, Currency made, Currency used, Currency sold) : base(Skins.Row)
     {
+        bool runsOut = isOpen && used > made;
         Place = Wide(82);
-        Look = () => flow.RunsOut ? Skins.ShortRow : Skins.Row;
+        Look = () => runsOut ? Skins.ShortRow : Skins.Row;
         Children =
         [
-            new GoodsTile(flow.Goods, side: 70, () => $"{flow.Stock():k}") { Place = Left(10) },
-            Amount(0, '+', flow.Made, More),
-            Amount(1, '-', flow.Used, Styles.Heading),
-            Amount(2, '-', flow.Sold, Styles.Heading),
-            new Image(null) { Place = Right(18, 48, 48), Look = Trend },
+            new GoodsTile(goods, side: 70, () => $"{G.dc.GetItems($"{goods.Type}"):k}") { Place = Left(10) },
+            Amount(0, '+', made, More),
+            Amount(1, '-', used, Styles.Heading),
+            Amount(2, '-', sold, Styles.Heading),
+            new Image(!isOpen ? Icons.ShutPadlock : runsOut ? Icons.Down : made > used + sold ? Icons.Up : Icons.Check) { Place = Right(18, 48, 48) },
         ];
 
-        Icon Trend() => !flow.IsOpen() ? Icons.ShutPadlock : flow.RunsOut ? Icons.Down : flow.PilesUp ? Icons.Up : Icons.Check;
-
-        Text Amount(int column, char sign, Func<Currency> amount, TextStyle style) => new(() => $"{sign}{amount():k}", style)
+        Text Amount(int column, char sign, Currency amount, TextStyle style) => new(() => $"{sign}{amount:k}", style)
         {
             Place = TopLeft(ColumnAt(column), 20, ColumnWidth, 40),
             Align = Align.Centre,
-            ShownIf = () => flow.IsOpen() && amount() > new Currency(),
+            ShownIf = () => isOpen && amount > new Currency(),
         };
     }
 

@@ -5,8 +5,8 @@ public static partial class Texts
 {
     public static Phrase AtWork() => Say("Fair_AtWork");
     public static Phrase WithoutWork() => Say("Fair_WithoutWork");
-    public static Phrase GetUpAt(float hour) => Say("Fair_GetUpAt", $"{hour:00}:00");
-    public static Phrase GoToBedAt(float hour) => Say("Fair_GoToBedAt", $"{hour:00}:00");
+    public static Phrase GetUpAt(float hour) => Say("Fair_GetUpAt", GameTimeCtrl.GetTime(hour));
+    public static Phrase GoToBedAt(float hour) => Say("Fair_GoToBedAt", GameTimeCtrl.GetTime(hour));
 
     public static Phrase Made() => Say("Fair_Made");
     public static Phrase Used() => Say("Fair_Used");

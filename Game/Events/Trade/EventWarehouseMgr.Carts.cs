@@ -19,11 +19,14 @@ public sealed partial class EventWarehouseMgr
 
     public Currency GetCarUpgradeCost() => carts?.Price.GetResourcesCurrency() ?? new();
 
-    /// <summary>Buys the next cart.</summary>
-    public bool BuyCar() => carts is not null && carts.Buy("ActivityBuyCar");
-
-    /// <summary>Buys the first cart, which does not let a newcomer wait: it is nearly there. Nothing if there is one already, or too little money.</summary>
-    public Car? GuidanceBuyCar() => CarLevel == 0 && carts!.Buy("ActivityBuyCar") ? SendCart(GuidancePos) : null;
+    /// <summary>Buys the next cart. The first one does not let a newcomer wait: it is nearly there.</summary>
+    public bool BuyCar()
+    {
+        bool isFirst = CarLevel == 0;
+        if (carts is null || !carts.Buy("ActivityBuyCar")) return false;
+        if (isFirst && OutPaths.Count > 0) SendCart(GuidancePos);
+        return true;
+    }
 
     /// <summary>How much of what a warehouse has the carts can take away, as the estimates reckon.</summary>
     public float GetCarCoefficient()

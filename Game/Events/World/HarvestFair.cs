@@ -29,7 +29,7 @@ public sealed partial class HarvestFair : Component
     public static readonly Vector3 Waiting = new(-34, 0, -12.9f), Arrival = new(-37, 0, Promenade);
 
     /// <summary>Where a newcomer's first cart comes into sight.</summary>
-    private static readonly Vector3 FirstCart = new(-44, 0, -16);
+    private static readonly Vector3 FirstCart = new(-41, 0, -16);
 
     public HarvestFair() => Children =
     [
@@ -59,7 +59,7 @@ public sealed partial class HarvestFair : Component
             ],
         },
         Lottery = new LotteryStall { At = new(-3, 0, 17.4f), Yaw = -20 },
-        Wheel = new HarvestWheel { At = new(-9.4f, 0, 21.2f), Yaw = 135 },
+        new EventIAPBuildMgr { Building = new HarvestWheel { At = new(-9.4f, 0, 21.2f), Yaw = 135 } },
         .. Grounds(),
         .. Fairground(),
         .. Decorations(),
@@ -67,7 +67,6 @@ public sealed partial class HarvestFair : Component
     ];
 
     public LotteryStall Lottery { get; }
-    public HarvestWheel Wheel { get; }
 
     private static LinePath WayFrom(Vector3 loading) => new([loading, .. WayOut.Select(point => point with { X = loading.X })]);
 }

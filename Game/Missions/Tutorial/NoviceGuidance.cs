@@ -37,7 +37,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     public override void Init()
     {
         if (World == Worlds.Bright) PlayerPrefsDictionary.SetInt($"ClickWorldTipGuide_{World}", 1); // nobody has to be told of where he began
-        if (FinishGuideCompled() || !GameManager.Instance.IsFirstInitGame() || FindFirstLesson() is not { } give) return;
+        if (FinishGuideCompled() || !(GameManager.Kind.IsEvent || GameManager.Instance.IsFirstInitGame()) || FindFirstLesson() is not { } give) return;
         if (StartsAnew(World))
         {
             G.dc.CleanAllItem();
@@ -85,13 +85,14 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
         Worlds.Snow => GoWithTheFamily,
         Worlds.Bright => OpenTheGate,
         Worlds.Ember => Greet,
+        Worlds.Harvest => OpenTheFair,
         _ => null,
     };
 
     private async Routine GiveFirst(Func<Routine> give)
     {
         GameManager.Instance.isUserInput = false;
-        await Until(() => UpgradeManager.Instance.IsInitUnit && LoadingManager.isLoadingFinish);
+        await Until(() => GameManager.Economy.IsInitUnit && LoadingManager.isLoadingFinish);
         await NextFrame();
         await give();
         EndFirst();

@@ -1,0 +1,14 @@
+namespace Game;
+
+/// <summary>Spares those a lesson who have had it before. It lies over everything, also over who speaks.</summary>
+public sealed class SkipButton : Button
+{
+    public SkipButton(Action skip) : base(Skins.Sand)
+    {
+        Place = TopRight(18, 18, 190, 64);
+        Clicked = skip;
+        Children = [new Text(Texts.SkipLesson, Styles.Heading) { Place = Fill(14, 4, 14, 8), Align = Align.Centre }];
+    }
+
+    protected override void OnUpdate() => Node.ToFront();
+}

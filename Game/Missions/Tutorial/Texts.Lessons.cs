@@ -1,0 +1,6 @@
+namespace Game;
+
+public static partial class Texts
+{
+    public static Phrase SkipLesson() => Say("Guide_Skip");
+}

@@ -1,0 +1,68 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class FirstMinuteTests
+{
+    private const float Reading = 1.2f, Minute = 60;
+
+    private readonly FairVisit visit = new(isNew: true);
+
+    private static bool IsOver => NoviceGuidance.Instance.isFinishGuide;
+
+    [Fact]
+    public void A_newcomer_who_presses_what_he_is_shown_spends_and_earns_within_a_minute()
+    {
+        double begun = visit.Stage.Clock.World.Now, earned = 0;
+        visit.Hear<ResourceGained>(news => earned = news.Type == ResourcesType.Money ? visit.Stage.Clock.World.Now - begun : earned);
+        while (!IsOver || earned == 0)
+        {
+            Assert.InRange(visit.Stage.Clock.World.Now - begun, 0, Minute);
+            Follow();
+        }
+        Assert.Equal((1, 1, 1), (EventWarehouseMgr.Instance.CarLevel, EventWarehouseMgr.Instance.warehouses[0].curlevel, Nuns));
+        Assert.True(UIManager.IsOpen<LotteryPanel_1001>());
+        Assert.Empty(visit.Stage.Faults);
+    }
+
+    /// <summary>The program is killed again and again, wherever he is. He pays for nothing twice, and his nun goes on picking.</summary>
+    [Fact]
+    public void However_often_a_newcomer_is_interrupted_he_comes_to_the_end()
+    {
+        var fate = new Random(3);
+        for (int life = 0; !IsOver; life++)
+        {
+            Assert.InRange(life, 0, 40);
+            double end = visit.Stage.Clock.World.Now + 12 * fate.NextDouble();
+            while (!IsOver && visit.Stage.Clock.World.Now < end) Follow();
+            if (!IsOver) visit.Enter(seconds: 1);
+        }
+        Assert.Equal((1, 1, 1), (EventWarehouseMgr.Instance.CarLevel, EventWarehouseMgr.Instance.warehouses[0].curlevel, Nuns));
+        int before = House.Money;
+        visit.Stage.Await(() => House.Money > before, longest: Minute);
+        Assert.Empty(visit.Stage.Faults);
+    }
+
+    /// <summary>He reads what is said and presses what the finger points at.</summary>
+    private void Follow()
+    {
+        visit.Stage.Play(Reading);
+        if (GuideMaskController.Instance.Target is { IsSeen: true } target) visit.Press(target);
+        else if (visit.Stage.Screen.Node.FindAll<TalkWindow>().FirstOrDefault(talk => talk.Active) is { } talk) visit.Press(talk);
+    }
+
+    [Fact]
+    public void Who_has_been_to_a_fair_before_can_spare_himself_all_that_and_earns_all_the_same()
+    {
+        visit.Stage.Saves.Set($"event_number{Worlds.Harvest}", 2);
+        visit.Enter(seconds: 3);
+        visit.Press(visit.Stage.Screen.Node.Find<SkipButton>()!);
+        int before = House.Money;
+        Assert.Equal((true, 1, 1, 1), (IsOver, EventWarehouseMgr.Instance.CarLevel, EventWarehouseMgr.Instance.warehouses[0].curlevel, Nuns));
+        visit.Stage.Await(() => House.Money > before, longest: Minute);
+        Assert.Empty(visit.Stage.Faults);
+    }
+
+    private static int Nuns => EventUpgradeMgr.Instance.BuildingDic[BuildUnitId.E_PlantingVineyard].NowPeopleNumber;
+}
