@@ -20,6 +20,9 @@ var start = Measure.Start();
 bars.Add("from the start to the world, beyond the game's own waits", start.Seconds, 1.5, "s");
 bars.Add("a picture of it, whoever draws", start.MillisecondsEach, 50, "ms");
 
+var panel = Panels.FindSlowest();
+bars.Add($"the slowest picture while a panel opens ({panel.Name})", panel.Milliseconds, 33, "ms");
+
 var stage = new Stage { Random = new Random(1) };
 stage.Root.Add(new FullHouse());
 var simulated = Measure.Frames(stage);

@@ -8,8 +8,15 @@ internal sealed class Films(Quality quality)
 {
     private const int Small = 450 * 450; // pixels
 
+    // Without a graphics card each of them costs a good part of a frame, and so they take turns.
+    private readonly int mostAtOnce = quality == Quality.Fine ? int.MaxValue : 2;
+
     private readonly Dictionary<View, RenderTexture2D> known = [];
-    private readonly HashSet<View> shown = [];
+    private readonly Queue<View> turns = [];
+    private readonly HashSet<View> shown = [], blank = [];
+
+    /// <summary>Some have not been drawn even once.</summary>
+    public bool IsLate => blank.Count > 0;
 
     public uint Find(View view, int width, int height)
     {
@@ -18,6 +25,11 @@ internal sealed class Films(Quality quality)
         if (known.TryGetValue(view, out var target) && (target.Texture.Width, target.Texture.Height) == (width, height)) return target.Texture.Id;
         if (target.Id != 0) Raylib.UnloadRenderTexture(target);
         target = known[view] = Raylib.LoadRenderTexture(width, height);
+        Raylib.BeginTextureMode(target);
+        Raylib.ClearBackground(Color.Blank);
+        Raylib.EndTextureMode();
+        blank.Add(view);
+        if (!turns.Contains(view)) turns.Enqueue(view);
         Raylib.SetTextureFilter(target.Texture, TextureFilter.Bilinear);
         return target.Texture.Id;
     }
@@ -27,18 +39,23 @@ internal sealed class Films(Quality quality)
 
     public void Draw(Action<Engine.Camera> drawWorld)
     {
-        foreach (var (view, target) in known)
+        int drawn = 0;
+        for (int left = turns.Count; left > 0 && drawn < mostAtOnce; left--)
         {
+            var view = turns.Dequeue();
+            blank.Remove(view);
             if (!shown.Contains(view))
             {
-                known.Remove(view);
-                Raylib.UnloadRenderTexture(target);
+                known.Remove(view, out var unused);
+                Raylib.UnloadRenderTexture(unused);
                 continue;
             }
-            Raylib.BeginTextureMode(target);
+            turns.Enqueue(view);
+            Raylib.BeginTextureMode(known[view]);
             Raylib.ClearBackground(Color.Blank);
             drawWorld(view.Camera);
             Raylib.EndTextureMode();
+            drawn++;
         }
     }
 }
