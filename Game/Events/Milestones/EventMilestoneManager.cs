@@ -16,7 +16,7 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     {
         steps = [.. DataManager.ReadObject<MilestoneConfig>($"ActivityData/{World}/milestoneConfig").milestones.Select(row => new Step(row, World))];
         Milestones = [.. steps.Select(step => new FairMilestone(step.Id, step.Need, step.Reward, () => step.State, () => Take(step)) { IsNext = () => step == Next })];
-        Way = new(() => Score, () => Next.Need, () => Tip.Reward, () => steps.Count(static step => step.State == RewardState.Ready));
+        Way = new(() => Score, () => Next.Need, () => Tip.Reward, () => steps.Count(static step => step.State == RewardState.Ready)) { Number = () => Tip.Id };
     }
 
     public FairMilestone[] Milestones { get; }

@@ -26,6 +26,12 @@ public sealed class MilestoneBadge : Button
                     new Text(() => $"{way.Earned():k}/{way.Need():k}", Styles.Badge) { Place = Bottom(-24, 128), Align = Align.Centre },
                 ],
             },
+            new Image(Skins.PassLevel)
+            {
+                Place = TopLeft(-8, -6, 38, 38),
+                IsGhost = true,
+                Children = [new Text(() => $"{way.Number()}", Styles.Badge) { Place = Fill(2, 0, 2, 3), Align = Align.Centre }],
+            },
             new Badge(way.Waiting) { Place = TopRight(-6, -4, 32, 32) },
         ];
     }

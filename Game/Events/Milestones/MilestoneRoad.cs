@@ -7,7 +7,6 @@ public sealed class MilestoneRoad : Widget
 
     public MilestoneRoad(Func<Currency> earned, FairMilestone[] milestones)
     {
-        var needs = milestones.ToDictionary(milestone => milestone.Need.GetValueFloat(), milestone => milestone.Need); // a track counts in plain numbers
         var road = new Scroll(Row())
         {
             Place = Fill(),
@@ -16,7 +15,7 @@ public sealed class MilestoneRoad : Widget
                 new RewardTrack(Icons.MoneyPile, () => earned().GetValueFloat(), [.. milestones.Select(Mark)])
                 {
                     Place = Left(0, Step * milestones.Length + 60, 150),
-                    Write = amount => $"{needs.GetValueOrDefault(amount, earned()):k}",
+                    Write = _ => $"{earned():k}",
                 },
             ],
         };
@@ -27,5 +26,5 @@ public sealed class MilestoneRoad : Widget
     }
 
     private static Milestone Mark(FairMilestone milestone) =>
-        new(milestone.Need.GetValueFloat(), milestone.Reward, () => milestone.State() == RewardState.Taken, milestone.Take);
+        new(milestone.Need.GetValueFloat(), milestone.Reward, () => milestone.State() == RewardState.Taken, milestone.Take) { Label = () => $"{milestone.Need:k}" };
 }

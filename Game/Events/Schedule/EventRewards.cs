@@ -35,6 +35,7 @@ internal static class EventRewards
         int rank = Ranking.GetCurrentRank();
         EventLeaderboardManager.Forget();
         GiveTrophies(rank);
+        Stage.Current.News.Tell(new EventRanked(Worlds.Harvest, rank));
         return Ranking.GetRankRewards(rank)?.rewards ?? [];
     }
 
@@ -48,3 +49,6 @@ internal static class EventRewards
         if (won.Length > 0) UIManager.Greet<HonorWallPanel>(wall => wall.Won = won);
     }
 }
+
+/// <summary>The player has got the prize for his place in an event.</summary>
+public readonly record struct EventRanked(int World, int Rank);

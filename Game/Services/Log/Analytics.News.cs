@@ -20,6 +20,8 @@ public sealed partial class Analytics
         Hear<RatsDrivenAway>(news => SDKLog.RatsEvent(news.HadHelp));
         Hear<OrderAccepted>(news => SDKLog.OrderEvent("OrderSelect", news.Order));
         Hear<OrderCancelled>(news => SDKLog.OrderEvent("OrderReject", news.Order));
+        Hear<EventMilestoneReached>(news => SDKLog.A_MilestoneComplete(news.Milestone));
+        Hear<EventRanked>(news => SDKLog.A_EndRankEvent(news.World, news.Rank));
         Hear<OrderPaid>(news => SDKLog.OrderPaid(news.Order, news.Seconds));
         Hear<ResourceGained>(gain => SDKLog.AddResourcesEvent(gain.Type, gain.Amount, gain.Channel));
         Hear<ResourceSpent>(cost => SDKLog.DeleteResourcesEvent(cost.Type, cost.Amount, cost.Channel));

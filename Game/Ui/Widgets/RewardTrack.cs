@@ -1,7 +1,11 @@
 namespace Game;
 
 /// <summary>A reward on a track, and how much it takes to get there.</summary>
-public sealed record Milestone(float Need, ResData Reward, Func<bool> IsTaken, Action Take);
+public sealed record Milestone(float Need, ResData Reward, Func<bool> IsTaken, Action Take)
+{
+    /// <summary>What it takes, where that is more than a plain number.</summary>
+    public Func<Phrase>? Label { get; init; }
+}
 
 /// <summary>Rewards over a bar that grows towards them. They stand at even distances, whatever they need.</summary>
 public sealed class RewardTrack : Widget
@@ -56,7 +60,7 @@ public sealed class RewardTrack : Widget
             Children =
             [
                 new RewardTile(milestone.Reward, () => State(milestone), milestone.Take) { Place = Top(0, Side, Side) },
-                new Text(() => Write(milestone.Need), Styles.Badge) { Place = Bottom(2, Side) },
+                new Text(milestone.Label ?? (() => Write(milestone.Need)), Styles.Badge) { Place = Bottom(2, Side) },
             ],
         };
     }
