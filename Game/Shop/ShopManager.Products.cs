@@ -10,7 +10,7 @@ public sealed partial class ShopManager
     [
         .. lstChest, .. lstPuzzle, .. lstTimeMachine, .. lstCoin, .. lstDiamond, .. lstTicket, .. lstManager, noAdsItem, noviceGiftItem, scene2GiftItem,
         incomeManager, offlineManager, allinOneItem, battlePassPremium, battlePassDeluxe, RouletteTicket, signInPack, piggyBank, piggyBankActivity,
-        growthFund, monthlyCard, eventSceneEffect, .. lstResPack, .. CompositePack,
+        growthFund, monthlyCard, eventSceneEffect, .. lstEventSceneRes, .. lstResPack, .. CompositePack,
     ]).ToDictionary(product => product.productId);
 
     public ShopManager()
@@ -56,6 +56,7 @@ public sealed partial class ShopManager
         growthFund = new(data.growthFund, "product_growth_fund", Always);
         monthlyCard = new(data.monthlyCard);
         eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => GameManager.Kind.IsEvent);
+        lstEventSceneRes = [.. data.eventSceneRes.Select(row => new ProductEventSceneRes(row))];
         CompositePack = [.. data.OktoberfestPack.Select(row => new ProductOnce(row, "Product_" + row.productId, Always))];
 
         static bool Always() => true;
@@ -80,6 +81,9 @@ public sealed partial class ShopManager
     /// <summary>Bags that come and go in this world.</summary>
     public List<ProductResPack> lstResPack => field ??= [.. GameManager.Kind.Packs
         .Where(row => row.worldId == 0 || row.worldId == GameManager.Instance.WorldId).Select(row => new ProductResPack(row))];
+
+    /// <summary>What only events have. The first three are tokens: for a film, for nothing and for diamonds.</summary>
+    public List<ProductEventSceneRes> lstEventSceneRes { get; }
 
     /// <summary>For the two merge events of the year.</summary>
     public List<ProductOnce> CompositePack { get; }

@@ -5,6 +5,8 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
 {
     private const float UntilOffer = 0.1f, AfterLesson = 60;
 
+    private static readonly Saved<string> stockedOn = new("last_day_even_scene_res", "");
+
     private readonly OnceADay offersCard = new("monthly_card_offered");
 
     /// <summary>It is open.</summary>
@@ -19,11 +21,13 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         dots.AddRedDotCallBack(RedDotTag.ShopRedDot, () => lstChest.Concat(lstPuzzle).Sum(product => product.Waiting()));
         dots.AddRedDotCallBack(RedDotTag.FreeChestReward, () => lstChest[0].Waiting());
         dots.AddRedDotCallBack(RedDotTag.FreePuzzleReward, () => lstPuzzle[0].Waiting() + lstPuzzle[^1].Waiting());
+        dots.AddRedDotCallBack(RedDotTag.EventShopRes, () => lstEventSceneRes.Sum(product => product.Waiting()));
         dots.AddRedDotCallBack(RedDotTag.MonthlyCardReward, () => monthlyCard.isTodayHasRewards);
         Hear<ProductBought>(Thank);
         Hear<StarLevelReached>(_ => OfferPack());
         _ = Store.Instance;
         Run(OfferFirstPack());
+        AskForDay();
         IsInit = true;
     }
 
@@ -38,15 +42,28 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
 
     private static void UpdateDots()
     {
-        foreach (var tag in (ReadOnlySpan<RedDotTag>)[RedDotTag.ShopRedDot, RedDotTag.FreeChestReward, RedDotTag.FreePuzzleReward, RedDotTag.MonthlyCardReward])
+        foreach (var tag in (ReadOnlySpan<RedDotTag>)[RedDotTag.ShopRedDot, RedDotTag.FreeChestReward, RedDotTag.FreePuzzleReward, RedDotTag.MonthlyCardReward,
+            RedDotTag.EventShopRes])
             RedDotMgr.Instance.UpdateRedDot(tag);
     }
 
     private void Pass(float seconds)
     {
-        bool isBack = false;
+        bool isBack = AskForDay();
         foreach (var product in products.Values) isBack |= product.Pass(seconds);
         if (isBack) UpdateDots();
+    }
+
+    /// <summary>The shop of an event fills its shelves when a day begins on the server. The very first question only notes the day.</summary>
+    private bool AskForDay()
+    {
+        var now = ServerTime.Instance.NowUtc;
+        bool isKnown = long.TryParse(stockedOn.Value, out long ticks) && ticks >= 0 && ticks <= DateTime.MaxValue.Ticks;
+        if (isKnown && !ServerTime.Instance.IsCrossDayUTC(new DateTime(ticks), 1)) return false;
+        stockedOn.Value = $"{now.Ticks}";
+        if (isKnown)
+            foreach (var product in lstEventSceneRes) product.Payment.Refill();
+        return isKnown;
     }
 
     private void BeginDay()

@@ -61,9 +61,12 @@ public sealed class Catalogue : Table
         ],
         eventScenePacks =
         [
-            Pack("eventskills", "Shop_SkillPack", "SkillBook", star: 0, new(SkillBook, 40), new(Diamond, 150)),
-            Pack("eventluck", "Shop_LuckPack", "ThemedGachaCoin", star: 0, new(ThemedGachaCoin, 30), new(Diamond, 150)),
-            Pack("eventgold", "Shop_GoldenPack", "OmnipotentGachaCoin", star: 0, new(OmnipotentGachaCoin, 10), new(ThemedGachaCoin, 30), new(SkillBook, 40)),
+            Pack("eventskills", "Shop_SkillPack", "SkillBook", star: 0, new(SkillBook, 40), new(Diamond, 150)) with { unlockCustom = ["Milestone:2"] },
+            Pack("eventluck", "Shop_LuckPack", "ThemedGachaCoin", star: 0, new(ThemedGachaCoin, 30), new(Diamond, 150)) with { unlockCustom = ["Milestone:5"] },
+            Pack("eventgold", "Shop_GoldenPack", "OmnipotentGachaCoin", star: 0, new(OmnipotentGachaCoin, 10), new(ThemedGachaCoin, 30), new(SkillBook, 40)) with
+            {
+                unlockCustom = ["Milestone:9"],
+            },
         ],
         eventSceneRes = HarvestGoods.All,
         eventSceneEffectPack = Pack("eventbuilding", "Shop_EventBuilding", "EventScene", star: 0),

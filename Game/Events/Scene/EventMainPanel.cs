@@ -59,7 +59,7 @@ public sealed class EventMainPanel : MainUI
                 IsOn = () => ActMissionRewardManager.Instance.SecondsLeft > 0,
             },
             new HomeKey("EventProgressButton", Icons.Gift, Texts.Progress, UIName.EventProgressRewardPanel) { Dot = RedDotTag.EventProgressReward },
-            new HomeKey("PiggyBankActivityButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.CurRewardValue()}", UIName.PiggyBankActivityPanel)
+            new HomeKey("PiggyBankActivityButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.GetCurRewardActivityValue()}", UIName.PiggyBankActivityPanel)
             {
                 Dot = RedDotTag.EventPiggy,
                 Unlocked = PiggyBankCtr.Instance.PiggyBankActivityValueUpdate,
@@ -90,6 +90,10 @@ public sealed class EventMainPanel : MainUI
                         new RankTag(() => Ranking.IsHasRankData() ? Ranking.GetCurrentRank() : 0) { Place = TopLeft(-12, -12, 44, 44) },
                         new TimeTag(() => EventSceneEnterManager.Instance.curEventSceneData?.SecondsLeft ?? 0) { Place = Bottom(-36) },
                     ],
+                },
+                new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
+                {
+                    ShownIf = static () => ShopManager.Instance.lstResPack.Exists(pack => pack.IsShowUI()),
                 },
                 new AdOffer("EventAdsMoneyButton", Icons.Money, Texts.Offers, UIName.EventAdsASumOfResource, ADSTag.Ads_EventASumOfMoney),
                 new AdOffer("EventAdsDirectorExpButton", Icons.ActivityDirectorExp, Texts.Offers, UIName.EventAdsASumOfResource,

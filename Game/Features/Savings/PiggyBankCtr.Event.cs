@@ -11,6 +11,15 @@ public sealed partial class PiggyBankCtr
     /// <summary>It has been broken as often as it can be.</summary>
     public bool IsActivityOver => broken.Value >= Data.piggyBankAccumulate.activityRewardCount;
 
+    /// <summary>How many tokens are paid for a full one.</summary>
+    public int ActivityReward => Data.piggyBankAccumulate.activityRewardValue;
+
+    /// <summary>How much it has to eat until then.</summary>
+    public int ActivityRoom => (int)EventPig.MaxValue;
+
+    /// <summary>The player has the hammer for this one.</summary>
+    public bool HasActivityHammer => hasHammer.Value;
+
     public int GetCurRewardActivityValue() => (int)EventPig.Value;
     public float GetCurActivityValueRatio() => EventPig.Value / EventPig.MaxValue;
     public bool CanClaimPiggyBankActivity() => EventPig.IsMax && hasHammer.Value;

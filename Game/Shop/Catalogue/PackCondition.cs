@@ -1,13 +1,27 @@
 namespace Game;
 
-/// <summary>What has to be reached before a pack comes, beside stars. Tables write "Building:100101:5" for a unit and "Director:3:2" for a director.</summary>
+/// <summary>What has to be reached before a pack comes, beside stars. Tables write "Building:100101:5" for a unit, "Director:3:2" for a
+/// director and, in events, "Milestone:5" for how many milestones.</summary>
 public sealed record PackCondition(string Kind, int Id, int Level)
 {
     /// <summary>Nothing where it cannot be understood.</summary>
-    public static PackCondition? Read(string text) =>
-        text.Split(':') is [("Building" or "Director") and var kind, var id, var level] && int.TryParse(id, out int who) && int.TryParse(level, out int least)
-            ? new(kind, who, least)
-            : null;
+    public static PackCondition? Read(string text) => text.Split(':') switch
+    {
+        [("Building" or "Director") and var kind, var id, var level] when int.TryParse(id, out int who) && int.TryParse(level, out int least) => new(kind, who, least),
+        ["Milestone" and var kind, var count] when int.TryParse(count, out int least) => new(kind, 0, least),
+        _ => null,
+    };
 
-    public bool Holds() => (Kind == "Building" ? UpgradeManager.Instance.GetUnitLevel(Id) : DirectorManager.Instance.GetDiretorLevel(Id)) >= Level;
+    public bool Holds() => Reached() >= Level;
+
+    private int Reached()
+    {
+        bool isEvent = GameManager.Kind.IsEvent;
+        return Kind switch
+        {
+            "Building" => GameManager.Economy.GetLevel(Id),
+            "Director" => isEvent ? EventDirectorMgr.Instance.GetDiretorLevel(Id) : DirectorManager.Instance.GetDiretorLevel(Id),
+            _ => isEvent ? EventMilestoneManager.Instance.GetCompletedMilestoneCount() : 0,
+        };
+    }
 }

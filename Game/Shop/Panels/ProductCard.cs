@@ -4,7 +4,8 @@ namespace Game;
 public sealed class ProductCard : Widget
 {
     /// <param name="clicked">What a press does where it is more than to buy.</param>
-    public ProductCard(ProductBase product, Action? clicked = null, Rarity rarity = Rarity.Common)
+    /// <param name="price">What is paid instead of the usual price.</param>
+    public ProductCard(ProductBase product, Action? clicked = null, Rarity rarity = Rarity.Common, Price? price = null)
     {
         Product = product;
         Place = Fill();
@@ -14,7 +15,7 @@ public sealed class ProductCard : Widget
         Children =
         [
             new OfferCard(product.Picture, product.Name,
-                new PriceButton(product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete }, rarity)
+                new PriceButton(price ?? product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete }, rarity)
             {
                 Children =
                 [

@@ -67,6 +67,7 @@ public sealed class ShopPanel : FreshPanel
             ProductType.Diamond => (Texts.Diamonds, Icons.Diamond),
             ProductType.TimeMachine => (Texts.SkippedTime, Icons.TimeMachine2),
             ProductType.Manager => (Texts.Directors, Icons.Director),
+            ProductType.EventSceneRes => (Texts.Event, Icons.ThemedGachaCoin),
             _ => null,
         };
         return tab is { } known ? new Tab(known.Name, shelf) { Icon = known.Icon, Waiting = shelf.Waiting, ShownIf = shelf.ShownIf } : null;

@@ -25,8 +25,29 @@ internal static class ShopShelves
             ProductType.ShopSaleManager => new(type, Row(shop.incomeManager, Texts.WhatTreasurerDoes)),
             ProductType.ShopOfflineManager => new(type, Row(shop.offlineManager, Texts.WhatNightWatchDoes)),
             ProductType.Manager => new(type, [.. shop.lstManager.Select(Director)]),
+            ProductType.EventSceneRes => new(type, [.. Tokens(shop.lstEventSceneRes[0], shop.lstEventSceneRes[1]), .. shop.lstEventSceneRes[2..].SelectMany(ForMachines)])
+            {
+                Waiting = () => shop.lstEventSceneRes.Sum(product => product.Waiting()),
+            },
             _ => null,
         };
+    }
+
+    /// <summary>The same tokens for a film or for nothing. Only what can be had sooner is to be seen.</summary>
+    public static ProductCard[] Tokens(ProductEventSceneRes forFilm, ProductEventSceneRes free)
+    {
+        return [new(forFilm) { ShownIf = () => forFilm.IsShowUI() && IsFilmSooner() }, new(free) { ShownIf = () => free.IsShowUI() && !IsFilmSooner() }];
+
+        bool IsFilmSooner() => forFilm.Payment.LeftToday > 0 && (free.Payment.LeftToday == 0 || forFilm.Payment.SecondsLeft < free.Payment.SecondsLeft);
+    }
+
+    // What a machine can do costs no diamonds as long as there is one.
+    private static IEnumerable<ProductCard> ForMachines(ProductEventSceneRes product)
+    {
+        var payment = product.Payment;
+        yield return new(product) { ShownIf = () => product.IsShowUI() && payment.Machines == 0 };
+        if (product.baseData.reward.eType == ResourcesType.ADirectorExpMinute)
+            yield return new(product, price: payment.InMachines) { ShownIf = () => product.IsShowUI() && payment.Machines > 0 };
     }
 
     private static (ProductBase, Widget) Bag(ProductOnce bag, params Icon[] more) => (bag,

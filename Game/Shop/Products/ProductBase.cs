@@ -7,15 +7,12 @@ public class ProductBase
 
     /// <param name="isSoldHere">Whether this world has such a shelf.</param>
     /// <param name="type">What it is, in reports.</param>
-    public ProductBase(ProductBaseData row, Func<bool> isSoldHere, ProductType type = ProductType.None)
-    {
+    public ProductBase(ProductBaseData row, Func<bool> isSoldHere, ProductType type = ProductType.None) =>
         (baseData, this.isSoldHere, Type) = (row, isSoldHere, type);
-        Payment = Payment.For(row);
-    }
 
     public ProductBaseData baseData { get; }
     public ProductType Type { get; }
-    public Payment Payment { get; }
+    public virtual Payment Payment => field ??= Payment.For(baseData);
     public string productId => baseData.productId;
 
     /// <summary>The player has it for good and is not to pay for it again.</summary>
