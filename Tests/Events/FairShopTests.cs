@@ -1,0 +1,97 @@
+using Engine;
+using Game;
+
+namespace Tests;
+
+public sealed class FairShopTests
+{
+    private const int Film = 0, Gift = 1, Lesson = 4, Hour = 3600;
+
+    private readonly Fair fair = new();
+    private readonly DateTime noon = new(2026, 10, 3, 12, 0, 0, DateTimeKind.Utc);
+
+    public FairShopTests()
+    {
+        ServerTime.Instance.SyncServerTime(noon);
+        ShopManager.Instance.Init();
+    }
+
+    private static int Tokens => G.dc.GetItemInt(nameof(ResourcesType.ThemedGachaCoin));
+
+    [Fact]
+    public void Gifts_have_a_pause_and_come_back_when_a_day_begins_on_the_server()
+    {
+        Take(Gift);
+        Take(Gift); // too soon
+        Assert.Equal(10, Tokens);
+        for (int i = 0; i < 3; i++)
+        {
+            Pass(3 * Hour);
+            Take(Gift);
+        }
+        Assert.Equal(30, Tokens); // three a day
+
+        ServerTime.Instance.SyncServerTime(noon.AddHours(12.1));
+        Pass(1);
+        Take(Gift);
+        Assert.Equal(40, Tokens);
+        ServerTime.Instance.SyncServerTime(noon.AddHours(12.2));
+        Pass(1);
+        Take(Gift);
+        Assert.Equal(40, Tokens);
+    }
+
+    [Fact]
+    public void A_machine_gives_a_lesson_before_diamonds_do()
+    {
+        House.Give(ResourcesType.DirectorExpMachine, 1);
+        House.Give(ResourcesType.Diamond, 30);
+        int[] left = [30, 10, 10]; // the third has to be paid and cannot
+        foreach (int diamonds in left)
+        {
+            Take(Lesson);
+            Assert.Equal(diamonds, G.dc.GetItemInt(G.DIAMOND));
+        }
+        Assert.Equal(3, ShopManager.Instance.lstEventSceneRes[Lesson].Payment.LeftToday);
+    }
+
+    [Fact]
+    public void Offers_for_films_come_one_at_a_time_and_only_so_often_a_day()
+    {
+        EventFilms.Instance.Init();
+        var films = EventFilms.Instance;
+        var first = Await(seconds: 302);
+        films.Withdraw();
+        PassSeconds(30);
+        Assert.Null(films.Shown); // a pause follows
+        Assert.NotEqual(first.Tag, Await(seconds: 40).Tag);
+
+        int taken = 0;
+        for (int second = 0; second < 4 * Hour; second++)
+        {
+            PassSeconds(1);
+            if (films.Shown is not { } film || film.Tag != first.Tag) continue;
+            film.Take();
+            films.Withdraw();
+            taken++;
+        }
+        Assert.Equal(4, taken);
+        GameTimeManager.DailyRefreshAction.Send();
+        Await(seconds: 600);
+        Assert.Empty(fair.Stage.Faults);
+
+        EventFilm Await(int seconds)
+        {
+            while (films.Shown is null && seconds-- > 0) PassSeconds(1);
+            return Assert.IsType<EventFilm>(films.Shown);
+        }
+    }
+
+    private static void Take(int product) => ShopManager.Instance.lstEventSceneRes[product].BuyItem();
+    private static void Pass(float seconds) => GameTimeManager.OfflineRefreshAction.Send(seconds);
+
+    private static void PassSeconds(int seconds)
+    {
+        while (seconds-- > 0) GameManager.perSecondUpdataAction.Send();
+    }
+}
