@@ -5,6 +5,7 @@ public sealed class TokensShort : Card
 {
     public TokensShort(Action close) : base(Texts.TokensMissing, close)
     {
+        var shop = ShopManager.Instance.lstEventSceneRes;
         var sister = Showcase.Bust(CharacterType.Nun, motion: "Talk3");
         sister.Place = BottomLeft(6, 0, 190, 166);
         Place = Centre(0, 20, 640);
@@ -17,14 +18,11 @@ public sealed class TokensShort : Card
             },
             new Widget
             {
-                Place = Centre(),
-                Layout = Row(gap: 24),
-                Children =
-                [
-                    new GreenButton(Texts.Missions, () => UIManager.Instance.ShowUI(UIName.ActMissionPanel), Icons.Mission) { OwnSize = new(270, 84) },
-                    new GreenButton(Texts.Shop, () => MainUI.OpenShop(ProductType.EventSceneRes), Icons.Shop) { OwnSize = new(270, 84) },
-                ],
+                Place = Wide(250),
+                Layout = Shares(gap: 18),
+                Children = [.. ShopShelves.Tokens(shop[0], shop[1]), new ProductCard(shop[2])],
             },
+            new GreenButton(Texts.Missions, () => UIManager.Instance.ShowUI(UIName.ActMissionPanel), Icons.Mission) { OwnSize = new(300, 84) },
         ];
     }
 }

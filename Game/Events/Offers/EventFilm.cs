@@ -18,6 +18,9 @@ public sealed class EventFilm(EventAdsMessage row)
     public string Placement => $"EventAds_{Tag}";
     public ResourcesType Gives => row.eventAdsRewardMinute.eType == ResourcesType.Income ? ResourcesType.Money : ResourcesType.ActivityDirectorExp;
 
+    /// <summary>For how long the event works for as much.</summary>
+    public int Minutes => row.eventAdsRewardMinute.GetCurrency().GetValueInt();
+
     /// <summary>What it is worth, as the event earned when it came.</summary>
     public Currency Reward { get; private set; }
 
@@ -60,8 +63,7 @@ public sealed class EventFilm(EventAdsMessage row)
     public void Show()
     {
         (IsInLine, hasCome, waited, seen) = (false, true, 0, 0);
-        int minutes = row.eventAdsRewardMinute.GetCurrency().GetValueInt();
-        Reward = (Gives == ResourcesType.Money ? GameManager.Economy.GetIncome() : GameManager.Instance.GetA_DirectorExpIncome()) * minutes;
+        Reward = (Gives == ResourcesType.Money ? GameManager.Economy.GetIncome() : GameManager.Instance.GetA_DirectorExpIncome()) * Minutes;
     }
 
     /// <summary>The player has watched a film for it.</summary>

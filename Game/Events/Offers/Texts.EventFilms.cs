@@ -4,7 +4,8 @@ namespace Game;
 public static partial class Texts
 {
     public static Phrase EventSumTitle(ResourcesType gives) => Say($"EventSum_{gives}");
-    public static Phrase EventSumExplained(ResourcesType gives) => Say($"EventSum_{gives}Explained");
+    public static Phrase EventSumExplained(EventFilm film) =>
+        film.Gives == ResourcesType.Money ? Say("EventSum_MoneyExplained", $"{film.Minutes}") : Say("EventSum_ActivityDirectorExpExplained");
     public static Phrase EventPigEats() => Say("EventPig_Eats");
     public static Phrase EventPigHolds(int tokens) => Say("EventPig_Holds", $"{tokens}");
     public static Phrase EventPigHammer() => Say("EventPig_Hammer");

@@ -1,29 +1,17 @@
 namespace Game;
 
 /// <summary>Something in the shop of an event: for diamonds, for a film or for nothing, and only so often a day.</summary>
-public sealed class EventPayment : Payment
+public sealed class EventPayment(EvenSceneProduct row) : Payment
 {
     public const string Placement = "EventSceneShopAdRes";
 
-    private readonly EvenSceneProduct row;
-    private readonly DailyStock stock;
+    private readonly DailyStock stock = new(row);
 
-    public EventPayment(EvenSceneProduct row)
-    {
-        (this.row, stock) = (row, new DailyStock(row));
-        Price = row switch
-        {
-            { count: > 0 } => InDiamonds(),
-            { adCount: > 0 } => Price.Ad(() => true, Texts.Free),
-            { freeCount: > 0 } => Price.Free(),
-            _ => InDiamonds(),
-        };
-    }
-
-    public override Price Price { get; }
+    public override Price Price => field ??= IsFilm ? Price.Ad(() => true, Texts.Free) : IsFree ? Price.Free()
+        : Price.Of(ResourcesType.Diamond, () => new Currency(Diamonds)) with { Repeats = false };
 
     /// <summary>A machine that the player has gives the lesson without diamonds.</summary>
-    public Price InMachines { get; } = Price.Of(ResourcesType.DirectorExpMachine, static () => new Currency(1)) with { Repeats = false };
+    public Price InMachines => field ??= Price.Of(ResourcesType.DirectorExpMachine, static () => new Currency(1)) with { Repeats = false };
 
     public override int Waiting => !stock.IsReady ? 0 : IsFree ? 1 : Machines;
     public override int? LeftToday => stock.Left == int.MaxValue ? null : stock.Left;
@@ -58,6 +46,4 @@ public sealed class EventPayment : Payment
 
     /// <summary>A day has begun on the server.</summary>
     public void Refill() => stock.Fill();
-
-    private Price InDiamonds() => Price.Of(ResourcesType.Diamond, () => new Currency(Diamonds)) with { Repeats = false };
 }
