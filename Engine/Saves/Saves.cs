@@ -16,18 +16,20 @@ public enum SavesTrouble
 }
 
 /// <summary>
-/// Saved keys: integers, floats and texts. Reads and writes hit memory. What has changed is written at the end of a frame, about once
-/// a second and in one transaction: so what belongs together reaches the disk together when it is changed in one frame.
+/// Saved keys: integers, floats and texts. Reads and writes hit memory. What has changed is written at the end of a frame and in one transaction: so what
+/// belongs together reaches the disk together when it is changed in one frame. What the player does is there a second later; what goes on by itself
+/// is written along with it, or else every half minute.
 /// </summary>
 public sealed class Saves : IDisposable
 {
-    private const float Interval = 1;
+    private const float Interval = 1, LongInterval = 30;
 
     private readonly Dictionary<string, object> values = [];
     private readonly HashSet<string> changed = [];
     private readonly SavesFile? file;
     private Task<bool> writing = Task.FromResult(true);
     private float sinceWritten;
+    private bool isUrgent;
 
     /// <summary>Without a file nothing outlives the process: that is what tests want.</summary>
     /// <exception cref="SavesInUseException">Another program has the file.</exception>
@@ -101,7 +103,7 @@ public sealed class Saves : IDisposable
     }
 
     /// <summary>Has everything written when this frame ends.</summary>
-    public void Flush() => sinceWritten = Interval;
+    public void Flush() => (sinceWritten, isUrgent) = (Interval, true);
 
     /// <summary>Writes everything now and comes back when it is on the disk. It belongs between two frames, where nothing is half done.</summary>
     public void Write()
@@ -117,16 +119,19 @@ public sealed class Saves : IDisposable
         file?.Dispose();
     }
 
-    internal void Tick(float seconds)
+    /// <param name="seconds">Since the last call.</param>
+    /// <param name="hasActed">The player has done something meanwhile.</param>
+    internal void Tick(float seconds, bool hasActed)
     {
         sinceWritten += seconds;
-        if (sinceWritten >= Interval && writing.IsCompleted) Begin();
+        isUrgent |= hasActed;
+        if (sinceWritten >= (isUrgent ? Interval : LongInterval) && writing.IsCompleted) Begin();
     }
 
     private void Begin()
     {
         if (file is null) return;
-        sinceWritten = 0;
+        (sinceWritten, isUrgent) = (0, false);
         if (changed.Count == 0 && writing.Result) return;
         var changes = changed.ToDictionary(name => name, name => values.GetValueOrDefault(name));
         changed.Clear();

@@ -51,6 +51,9 @@ public sealed class Input(ScreenCanvas screen)
     /// <summary>The same for the text field that is typed in. There a key that is held counts again and again.</summary>
     internal bool Edits(Key key) => pressed.Contains(key) || repeated.Contains(key);
 
+    /// <summary>The player is doing something in this frame, beside moving the pointer.</summary>
+    internal bool IsUsed => IsDown || WasReleased || pressed.Count > 0 || Typed.Length > 0;
+
     public void Move(Vector2 pixel)
     {
         Way += pixel - Pointer;

@@ -200,13 +200,18 @@ public sealed class SavesTests : IDisposable
         using (var saves = new Saves(File)) Assert.Equal(7, saves.Get("Level", 0));
     }
 
-    [Fact]
-    public void What_has_changed_is_on_the_disk_a_second_later()
+    [Theory]
+    [InlineData(true, 1.1f)]
+    [InlineData(false, 30.1f)]
+    public void What_the_player_does_is_on_the_disk_a_second_later_and_what_goes_on_by_itself_after_half_a_minute(bool isPlaying, float seconds)
     {
         using var saves = new Saves(File);
         var stage = new Stage(new Clock(), saves);
         saves.Set("Level", 7);
-        stage.Play(seconds: 1.1f);
+        if (isPlaying) stage.Input.Press();
+        stage.Play(seconds - 0.2f);
+        Assert.False(IsOnDisk());
+        stage.Play(seconds: 0.3f);
         Assert.True(SpinWait.SpinUntil(IsOnDisk, TimeSpan.FromMinutes(1))); // the game does not wait for the disk
 
         bool IsOnDisk()

@@ -54,7 +54,11 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
     public void ApplicationFocus(bool focus)
     {
         if (focus) PlayerPrefsDictionary.SetString(G.LOGIN_TIME_STAMP, $"{GetNowTimeStamp()}");
-        else SaveTimePlayed();
+        else
+        {
+            SaveTimePlayed();
+            PlayerPrefsDictionary.Save();
+        }
     }
 
     private void CountSecond()

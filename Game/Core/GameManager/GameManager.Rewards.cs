@@ -8,6 +8,7 @@ public sealed partial class GameManager
     /// <summary>Gives a reward and shows it, on its way to where it is counted.</summary>
     public void GetReward(ResourcesType rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons)
     {
+        PlayerPrefsDictionary.Save(); // some come long after the press that earned them, as after a film
         switch (rewardType)
         {
             case ResourcesType.Income:

@@ -49,6 +49,7 @@ public class ProductBase
         if (isBuyComlete) return false;
         Give();
         Stage.Current.News.Tell(new ProductBought(this));
+        PlayerPrefsDictionary.Save(); // the store may have answered long after the last press
         return true;
     }
 
