@@ -42,6 +42,7 @@ public static class Player
     public static Window Open(Stage stage, Vector2? size = null)
     {
         DataManager.Preload();
+        Scenes.ReadTables();
         var recipes = Scenes.Preload();
         var damaged = Task.Run(DataManager.FindDamaged);
         var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);

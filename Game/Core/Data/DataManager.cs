@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -23,6 +24,7 @@ public static class DataManager
     };
 
     public static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "data");
+    private static readonly ConcurrentDictionary<string, Task<object?>> ahead = new();
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     /// <summary>Prepares the serializer for the large tables in the background, which takes longer than reading them.</summary>
@@ -32,10 +34,18 @@ public static class DataManager
         foreach (var record in (Type[])[typeof(GameData), typeof(GameSceneData), typeof(SceneUpgradeData), typeof(DirectorJsonData), typeof(IconConfig), typeof(ShopData)]) Options.GetTypeInfo(record);
     });
 
+    /// <summary>Begins to read a table that will soon be asked for. Who asks first gets it; for whoever comes later it is read anew.</summary>
+    public static void ReadAhead<T>(params string[] filenames) => ahead[NameOf<T>(filenames)] = Task.Run(() => (object?)Load<T>(filenames));
+
     public static bool Has(string filename) => Files(filename).Length > 0;
 
     /// <summary>Reads a table, or several that make one record: the later ones only add what the first does not say.</summary>
-    public static T ReadObject<T>(params string[] filenames)
+    public static T ReadObject<T>(params string[] filenames) =>
+        ahead.TryRemove(NameOf<T>(filenames), out var reading) ? (T)reading.GetAwaiter().GetResult()! : Load<T>(filenames);
+
+    private static string NameOf<T>(string[] filenames) => $"{typeof(T).Name} {string.Join(' ', filenames)}";
+
+    private static T Load<T>(string[] filenames)
     {
         try
         {

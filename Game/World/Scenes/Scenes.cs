@@ -16,6 +16,17 @@ public static class Scenes
             .. Garden.BlossomTrees]) _ = shape.Mesh;
     });
 
+    /// <summary>Reads the large tables of the world the player was in while the window opens.</summary>
+    public static void ReadTables()
+    {
+        int world = Keys.NowWorld.Value;
+        if (WorldKind.Of(world).IsEvent) return;
+        DataManager.ReadAhead<GameSceneData>($"GameData/SceneData/game_scene_{world}", DataCenter.HomeScenes);
+        DataManager.ReadAhead<SceneUpgradeData>($"GameData/UpgradeData/SceneUpgradeData{world}");
+        DataManager.ReadAhead<MissionData>("GameData/mission_data");
+        DataManager.ReadAhead<DirectorJsonData>("GameData/manager_data");
+    }
+
     /// <summary>Begins the game: the splash, the first loading screen, then the world the player was in.</summary>
     public static void Launch()
     {
