@@ -50,5 +50,5 @@ public sealed class GM : SingleInstance<GM>
     }
 
     /// <summary>Brings what developers use into this world.</summary>
-    public void Equip() => Stage.Scene!.Add([new SimpleScreenshot(), new FollowCamera(), new FreeCamera(), new HiddenCrowd(), new WorkbenchKey()]);
+    public void Equip() => Stage.Scene!.Add([new SimpleScreenshot(), new FollowCamera(), new FreeCamera(), new HiddenCrowd(), new WorkbenchKey(), new NetCanvas()]);
 }

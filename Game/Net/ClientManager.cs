@@ -29,11 +29,29 @@ public sealed partial class ClientManager : SingleInstance<ClientManager>
     public IEventCalendar? Calendar { get; set; }
     public ILeaderboard? Leaderboard { get; set; }
 
+    /// <summary>There is a line to the server.</summary>
+    public bool IsConnected => toClient is { isConnectServer: true };
+
+    /// <summary>What the server called the player at his last login.</summary>
+    public string Account => guest.Value;
+
     /// <summary>The server knows who is playing.</summary>
     public bool isLoginServer { get; private set; }
 
     /// <summary>How often it has let the player in since the program was started. What was asked for before the last time is lost.</summary>
     public int loginCount { get; private set; }
+
+    /// <summary>Looks for the server again if there is no line.</summary>
+    public void ReconnectServer() => toClient?.ReconnectServer();
+
+    /// <summary>Tells the server who is playing. It happens by itself on every new line.</summary>
+    public void LoginServer()
+    {
+        if (toClient is null) return;
+        isRefused = false;
+        if (device.Value.Length == 0) device.Value = $"{Guid.NewGuid()}"; // nothing of the machine itself is told
+        toClient.Login(guest.Value, device.Value, Package, $"{AppMgr.GetAppVersion()}({AppMgr.GetAppVersionCode()})");
+    }
 
     /// <summary>Asks for the events that are on and come next.</summary>
     public void EventSceneData()
@@ -73,13 +91,6 @@ public sealed partial class ClientManager : SingleInstance<ClientManager>
         await Care(toClient);
     }
 
-    private void LoginServer()
-    {
-        isRefused = false;
-        if (device.Value.Length == 0) device.Value = $"{Guid.NewGuid()}"; // nothing of the machine itself is told
-        toClient!.Login(guest.Value, device.Value, Package, $"{AppMgr.GetAppVersion()}({AppMgr.GetAppVersionCode()})");
-    }
-
     private async Routine Care(HostToClient server)
     {
         for (int minute = 1;; minute++)
@@ -94,7 +105,7 @@ public sealed partial class ClientManager : SingleInstance<ClientManager>
     private void ChangeFocus(bool hasFocus)
     {
         toClient?.PauseHearBeat(!hasFocus);
-        if (hasFocus) toClient?.ReconnectServer();
+        if (hasFocus) ReconnectServer();
         else ServerTime.Instance.Save();
     }
 

@@ -161,6 +161,15 @@ public sealed class ConnectionTests
         Assert.Empty(read);
     }
 
+    [Theory]
+    [InlineData(-300, 10, -345, 10)]
+    [InlineData(300, 10, 345, 10)]
+    [InlineData(20, 600, 20, 637)]
+    [InlineData(345, -637, 345, -637)]
+    [InlineData(0, 0, -345, 0)]
+    public void The_ball_of_the_developers_rolls_to_the_nearest_edge(float x, float y, float restX, float restY) =>
+        Assert.Equal(new(restX, restY), FloatingBall.FindEdge(new(x, y), new(345, 637)));
+
     private static async Task<(WebSocket Near, WebSocket Far)> Join()
     {
         using var listener = new TcpListener(IPAddress.Loopback, 0);
