@@ -6,6 +6,7 @@ public sealed class FirstMinutesTests
 {
     private const int Minutes = 12;
     private const double UntilTips = 3; // minutes
+    private const int TiredNuns = 2;
 
     /// <summary>Somebody new does what he is asked to. Nothing may be asked for that he cannot do yet.</summary>
     [Fact]
@@ -23,6 +24,7 @@ public sealed class FirstMinutesTests
                 if (task.conditionType != MissionConditionType.UnlockBuild) continue;
                 Assert.InRange(StarLevelManager.Instance.curStarLevel, UpgradeManager.Instance.GetBuildUnlockStar(task.DataId), int.MaxValue);
             }
+            Assert.InRange(BuildManager.Instance.GetBuild(BuildUnitId.Dormitory)!.Node.FindAll<CQueue>().Sum(line => line.GetSeatUseNumber()), 0, TiredNuns);
             if (player.Tips > 0) tipsAsked = double.MaxValue;
             Assert.InRange(minute - tipsAsked, double.MinValue, UntilTips);
         }

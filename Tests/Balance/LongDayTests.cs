@@ -8,6 +8,7 @@ namespace Tests;
 [Trait("Category", "Long")]
 public sealed class LongDayTests
 {
+    private const double WrittenIn = 0.75; // of the families that come; the others find only lines that are full
     private const int Hour = 3600, Interval = 5, Visitors = 900, Shows = 50, Remembered = 100, GiftNuns = 1;
 
     private readonly Census census = new();
@@ -42,6 +43,7 @@ public sealed class LongDayTests
         var stage = new Stage { Random = new Random(1) };
         Gallery.Grown(stage);
         stage.Clock.Speed = speed;
+        var desks = stage.Root.Add(new Desks());
         int nuns = Nuns;
         for (int second = 0; second < Hour; second += Interval)
         {
@@ -52,6 +54,7 @@ public sealed class LongDayTests
         GC.Collect();
         Assert.InRange(census.Left.Count(visitor => visitor.IsAlive), 0, Remembered);
         Assert.InRange(census.Happy, Visitors, int.MaxValue);
+        Assert.InRange(desks.Families, WrittenIn * Hour / ((Reception)BuildManager.Instance.GetBuild(BuildUnitId.Reception)!).CreateTime, int.MaxValue);
         Assert.All((int[])[BuildUnitId.LiveHouse, BuildUnitId.Park], house => Assert.InRange(census.Shows[house], Shows, int.MaxValue));
         Assert.Equal(nuns, Nuns);
         Assert.True(census.HasSlept);
@@ -74,5 +77,12 @@ public sealed class LongDayTests
 
         Assert.InRange(census.Happy, Visitors / 2, int.MaxValue);
         Assert.Empty(stage.Faults);
+    }
+
+    private sealed class Desks : Component
+    {
+        public int Families { get; private set; }
+
+        protected override void OnCreate() => Hear<FamilySignedIn>(_ => Families++);
     }
 }

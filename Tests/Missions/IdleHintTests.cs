@@ -30,7 +30,8 @@ public sealed class IdleHintTests
         run.Play(Idle);
         Assert.NotNull(hint.Target);
 
-        task.Press();
+        run.Press(hint.Target!.ScreenPoint);
+        Assert.Null(hint.Target); // he has followed it
         run.Play(seconds: 1);
         Assert.NotNull(run.Shown); // on the button that buys it
         GameManager.Instance.UseResource(ResourcesType.Money, G.dc.GetItems(G.MONEY), "Test");
