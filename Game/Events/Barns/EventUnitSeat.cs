@@ -59,13 +59,15 @@ public sealed class EventUnitSeat : Component
         isPaid = true;
         bar!.EventPause(true);
         nun.PlayAnimation(place.Motion);
-        while (progress < Data.GetCreateTime())
+        float seconds = Data.GetCreateTime();
+        while (progress < seconds)
         {
-            await Seconds(Tick);
-            progress += Tick;
-            bar.SetBar(progress / Data.GetCreateTime());
+            await NextFrame();
+            progress += Delta;
+            bar.SetBar(progress / seconds);
         }
-        (progress, isPaid) = (0, false);
+        progress -= seconds; // the next one has begun a moment ago: so work takes as long however few pictures there are
+        isPaid = false;
         GameManager.Instance.ActivityBuildAdd(Data.ConsumeData, bar.Position, $"ActivityBuild{Data.BuildingId}");
     }
 
