@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>The events that a server has announced. They are saved, so that the game knows them before it has a line to the server.</summary>
@@ -14,7 +12,7 @@ internal static class AnnouncedEvents
     {
         Saves.Set($"event_scene_{time.id}_id", time.worldId);
         Saves.Set($"event_scene_{time.id}_code", $"{time.code}");
-        Saves.Set($"event_scene_{time.code}_start", time.startTime.ToString("o", CultureInfo.InvariantCulture));
+        StartOf(time.code).Utc = time.startTime;
         Saves.Set($"event_scene_{time.code}_duration", time.duration);
         Saves.Set($"event_scene_{time.code}_reward", time.rewardEnd);
         Saves.Set($"event_scene_{time.code}_comingsoon", time.comingSoon);
@@ -36,7 +34,7 @@ internal static class AnnouncedEvents
                 continue;
             }
             long.TryParse(Saves.Get($"event_scene_{id}_code", ""), out long code);
-            if (ReadMoment($"event_scene_{code}_start") is not { } start)
+            if (StartOf(code).Utc is not { } start)
             {
                 Stage.Current.Log.Error($"Nobody knows when the event {code} begins.");
                 yield break;
@@ -47,8 +45,5 @@ internal static class AnnouncedEvents
         }
     }
 
-    internal static DateTime? ReadMoment(string key) =>
-        DateTime.TryParseExact(Saves.Get(key, ""), "o", CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var moment)
-            ? moment
-            : null;
+    private static SavedTime StartOf(long code) => new($"event_scene_{code}_start");
 }

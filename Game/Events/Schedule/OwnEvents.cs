@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>The events that the game has by itself where no server says when there are any. Each star level opens some, and they follow one another.</summary>
@@ -17,13 +15,10 @@ internal static class OwnEvents
         var next = now;
         foreach (var row in G.dc.gd.eventSceneConfigs)
         {
-            var opened = ReadOpening(row.id);
+            var opened = OpeningOf(row.id).Utc;
             bool isCompleted = EventSceneData.HasCompleted(row.id, row.worldId);
             if (!isCompleted && (opened is null ? mayBegin && starLevel >= row.unlockStar : opened > next)) // where it is later than it can be, a clock was wrong
-            {
-                opened = next;
-                Stage.Current.Saves.Set(OpeningKey(row.id), next.ToString("o", CultureInfo.InvariantCulture));
-            }
+                OpeningOf(row.id).Utc = opened = next;
             if (opened is not { } opening) continue;
             var time = new EventSceneTime(code: 0, row.id, row.worldId, opening.AddMinutes(row.comingSoon), row.comingSoon, row.duration, row.rewardEnd,
                 G.dc.gd.baseData.eventSceneEnterLimit * HourMinutes);
@@ -34,8 +29,7 @@ internal static class OwnEvents
     }
 
     /// <summary>Gives way to others: it begins anew when its turn comes again.</summary>
-    public static void Postpone(int id) => Stage.Current.Saves.Delete(OpeningKey(id));
+    public static void Postpone(int id) => OpeningOf(id).Utc = null;
 
-    private static string OpeningKey(int id) => $"event_scene_{id}_unlock";
-    private static DateTime? ReadOpening(int id) => AnnouncedEvents.ReadMoment(OpeningKey(id));
+    private static SavedTime OpeningOf(int id) => new($"event_scene_{id}_unlock");
 }
