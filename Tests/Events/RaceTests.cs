@@ -94,6 +94,28 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void A_second_race_waits_until_the_reward_of_the_first_is_taken_and_there_is_no_third()
+    {
+        var week = new FairWeek();
+        week.Pass(hours: 1);
+        FairWeek.Events.EnterEventScene();
+        week.Start(FairWeek.Fair);
+        Races.Init();
+        Races.MainUITagUnlockOpenActivity();
+        Races.InitActivity();
+        var races = new List<bool> { Races.IsPlayingActivity };
+        foreach (bool isTaken in (bool[])[false, true, false, true])
+        {
+            week.Pass(hours: 4);
+            if (isTaken) Races.Reward();
+            week.Pass(hours: 0);
+            races.Add(Races.IsPlayingActivity);
+        }
+        Assert.Equal([true, false, true, false, false], races);
+        Assert.Empty(week.Stage.Faults);
+    }
+
+    [Fact]
     public void The_place_in_a_race_whose_reward_nobody_took_is_worth_something_at_home()
     {
         Open();
