@@ -90,6 +90,23 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void Who_waits_for_his_place_can_ask_once_more_and_then_the_last_known_one_counts()
+    {
+        week.Announce(1, beginsIn: -1);
+        week.EarnAtTheFair(money: 1);
+        week.Saves.Set("st_leader_board_user", 3);
+        var inquiry = new RankInquiry(code: 1);
+        foreach (var (hasFailed, rank) in ((bool, int)[])[(true, 0), (true, 0), (false, 3)])
+        {
+            inquiry.Ask();
+            Assert.Equal((20, 0), (inquiry.SecondsLeft, inquiry.Rank));
+            week.Stage.Play(seconds: 21);
+            inquiry.Count();
+            Assert.Equal((hasFailed, rank), (inquiry.HasFailed, inquiry.Rank));
+        }
+    }
+
+    [Fact]
     public void A_server_that_knows_of_fairs_has_the_last_word_unless_the_player_is_at_one_already()
     {
         Assert.Equal(1, FairWeek.Events.curEventSceneData!.id);

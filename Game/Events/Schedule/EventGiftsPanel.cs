@@ -7,6 +7,8 @@ public sealed class EventGiftsPanel : FreshPanel
 
     public IReadOnlyList<ResData> Gifts { get; set; } = [];
 
+    public override int Turn => -1; // before the chests that are among them
+
     protected override Widget Lay()
     {
         var nun = Showcase.Bust(CharacterType.Nun, motion: "Talk3");

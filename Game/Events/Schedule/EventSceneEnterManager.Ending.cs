@@ -79,18 +79,18 @@ public sealed partial class EventSceneEnterManager
     {
         var inquiry = new RankInquiry(GetEventSceneCode());
         inquiry.Ask();
-        await Until(() => inquiry.SecondsLeft == 0);
+        await Until(() => inquiry.SecondsLeft == 0 && UIManager.IsCalm); // he is told before he opens what he gets
         if (!IsOrphaned) return; // another event has not waited so long
         RankInquiry.GiveUp();
         var gifts = CloseBooks(RewardEffect.None, next: null);
-        if (gifts.Length > 0) UIManager.Greet<EventGiftsPanel>(panel => panel.Gifts = gifts);
+        if (gifts.Length > 0) UIManager.Reveal<EventGiftsPanel>(panel => panel.Gifts = gifts);
     }
 
     /// <summary>Pays what the event that holds the world still owes, clears that world, and leaves it to the next one.</summary>
     private static ResData[] CloseBooks(RewardEffect effect, EventSceneData? next)
     {
         var gifts = EventRewards.Pay(effect);
-        EventWipe.Clear(Worlds.Harvest, holderId.Value);
+        EventWipe.Clear(Worlds.Harvest, next?.id ?? holderId.Value);
         SetHolder(next);
         return gifts;
     }
