@@ -110,6 +110,8 @@ public sealed class FairLifeTests
     public void A_server_that_knows_of_fairs_has_the_last_word_unless_the_player_is_at_one_already()
     {
         Assert.Equal(1, FairWeek.Events.curEventSceneData!.id);
+        FairWeek.Events.SetEventSceneData(70, 70, FairWeek.Fair, week.Stage.Clock.Utc, comingSoon: 60, int.MaxValue, rewardEnd: 60, limitEnter: -1);
+        Assert.Equal(1, FairWeek.Events.curEventSceneData!.id);
         week.Announce(77, beginsIn: 30);
         Assert.Equal(77, FairWeek.Events.curEventSceneData!.id);
         week.Pass(hours: 31);

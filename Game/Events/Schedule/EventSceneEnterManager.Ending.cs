@@ -60,7 +60,7 @@ public sealed partial class EventSceneEnterManager
         if (curEventSceneData is { sceneStatus: EventSceneStatus.End } && !hasShownEnd)
         {
             hasShownEnd = true;
-            UIManager.Close<EventSceneEnterPanel>();
+            if (UIManager.IsOpen<EventSceneEnterPanel>()) UIManager.Close<EventSceneEnterPanel>();
             UIManager.Greet<EventSceneCompletedPanel>();
         }
         if (IsOrphaned && settling is null or { IsOver: true }) settling = Run(Settle());

@@ -9,10 +9,11 @@ namespace Game;
 public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEnterManager>, IEventCalendar
 {
     private const float LoginSeconds = 10; // so long a server is waited for that may know of events
+    private const int LongestMinutes = 365 * 24 * 60;
 
     private static readonly Saved<int> enteredFrom = new(G.ENTER_EVENT_WORLD, LoadingManager.FirstWorld);
 
-    private double begun;
+    private double begun = double.PositiveInfinity;
 
     /// <summary>The one that is on, or the next.</summary>
     public EventSceneData? curEventSceneData { get; private set; }
@@ -34,12 +35,11 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     public override void Init()
     {
         if (AbTest.IsDefaultOrATest(AbData.eventScene)) return;
-        begun = Stage.Clock.Real.Now;
         FindEvent();
         EventMilestoneManager.Instance.Init();
         EventLeaderboardManager.Instance.Init();
         if (GameManager.Kind.IsEvent) Arrive();
-        Listen(GameManager.InitFinishAction, () => Listen(GameManager.perSecondUpdataAction, GameManager.Kind.IsEvent ? CountAtTheEvent : CountAtHome));
+        Listen(GameManager.InitFinishAction, Begin);
         if (ClientManager.IsNull()) return;
         ClientManager.Instance.Calendar = this;
         ClientManager.Instance.EventSceneData();
@@ -48,7 +48,12 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     /// <inheritdoc/>
     public void SetEventSceneData(long code, int id, int worldId, DateTime startTime, int comingSoon, int duration, int rewardEnd, int limitEnter)
     {
-        if (id == 0 || EventSceneData.HasCompleted(id, worldId)) return;
+        if (id == 0 || !Scenes.Exists(worldId) || EventSceneData.HasCompleted(id, worldId)) return;
+        if (((int[])[comingSoon, duration, rewardEnd, limitEnter]).Any(static minutes => minutes is < 0 or > LongestMinutes))
+        {
+            Stage.Current.Log.Warn($"The event {id} is said to last longer than anybody lives, and is left out.");
+            return;
+        }
         AnnouncedEvents.Keep(new(code, id, worldId, startTime, comingSoon, duration, rewardEnd, limitEnter));
         if (!IsDestroyed) FindEvent();
     }
@@ -71,6 +76,12 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
 
     /// <summary>Goes home from an event.</summary>
     public void LeaveEventScene() => GameManager.Kind.Leave();
+
+    private void Begin()
+    {
+        begun = Stage.Clock.Real.Now;
+        Listen(GameManager.perSecondUpdataAction, GameManager.Kind.IsEvent ? CountAtTheEvent : CountAtHome);
+    }
 
     private void Arrive()
     {
