@@ -4,6 +4,7 @@ namespace Game;
 public sealed partial class UIEffect
 {
     private const int FLY_MAX = 10;
+    private const float PanelCloses = 0.3f, BelowCounter = 80;
     private const float NextSeconds = 0.1f, LastSeconds = 0.4f, ScatterSeconds = 0.8f, RestSeconds = 0.3f, FlySeconds = 0.5f;
 
     private readonly Dictionary<string, Widget> dicSignUIPosition = [];
@@ -30,11 +31,7 @@ public sealed partial class UIEffect
     /// <summary>A large flight from the middle of the screen.</summary>
     public static void FlyResCenter(ResourcesType resources, int amount) => FlyResCenter(resources.ToString(), resources, amount);
 
-    public static void FlyResCenter(string targetKey, ResourcesType resources, int amount)
-    {
-        (Instance.flyCountScale, Instance.flyRangeScale) = (3, 4);
-        Instance.FlyRes(targetKey, resources, Stage.Current.Camera.Screen / 2, amount, fxBgScale: 1);
-    }
+    public static void FlyResCenter(string targetKey, ResourcesType resources, int amount) => Instance.Run(Instance.FlyFromTheMiddle(targetKey, resources, amount));
 
     /// <summary>A flight from a point to the counter of the resource.</summary>
     public static void FlyResources(ResourcesType resources, Vector2 start, int amount) => FlyResources(resources.ToString(), resources, start, amount);
@@ -64,6 +61,19 @@ public sealed partial class UIEffect
         }
         Run(Spread(Icons.Rays, ToCanvas(start), 320 * fxBgScale, seconds: 0.6f));
         Fly(resources, start, () => target.ScreenPoint, countedFlights.Contains(nameKey) ? amount : UsualCount, dicSignEndCallback.GetValueOrDefault(nameKey));
+    }
+
+    /// <summary>Most panels close when something has been taken. Over one that stays open nothing flies: there the icons come from just below their counter.</summary>
+    private async Routine FlyFromTheMiddle(string targetKey, ResourcesType resources, int amount)
+    {
+        double end = Stage.Clock.Real.Now + PanelCloses;
+        await Until(() => !UIWindown.Instance.HaveUI() || Stage.Clock.Real.Now >= end);
+        bool isCovered = UIWindown.Instance.HaveUI();
+        (flyCountScale, flyRangeScale) = isCovered ? (1, 1) : (3, 4);
+        var start = isCovered && FindTarget(targetKey) is { } counter
+            ? counter.ScreenPoint - BelowCounter * Stage.Screen.Node.Scale * Vector2.UnitY
+            : Stage.Camera.Screen / 2;
+        FlyRes(targetKey, resources, start, amount, fxBgScale: isCovered ? 0.5f : 1);
     }
 
     private Widget? FindTarget(string nameKey) => dicSignUIPosition.GetValueOrDefault(nameKey) is { } target && target.Exists() ? target : null;
