@@ -31,4 +31,13 @@ public static partial class Gallery
         stage.Load(() => Scenes.Open(Worlds.Harvest));
         stage.Play(seconds: 5);
     }
+
+    /// <summary>What stands on the fairground for whoever has bought it.</summary>
+    public static void FairRide(Stage stage)
+    {
+        StartHarvest(stage, Daylight.Noon);
+        stage.Root.Add([Garden.Lawn(), new HarvestWheel { Yaw = 135, IsUnlocked = true }]);
+        stage.Play(seconds: 3);
+        (stage.Camera.Target, stage.Camera.Size) = (new(0, 4, 0), 8.5f);
+    }
 }

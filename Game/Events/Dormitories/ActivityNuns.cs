@@ -95,7 +95,7 @@ public sealed class ActivityNuns(EventDormitory dormitory, EventBed.SleepingPlac
         Stand(seat.Position, seat.Node.Forward);
     }
 
-    /// <summary>Goes from one place of the garden to another. She leaves hers only when there is a free one.</summary>
+    /// <summary>Goes from one place of the garden or the fairground to another. She leaves hers only when there is a free one.</summary>
     private async Routine Rest()
     {
         if (Phase == WorkdayPhase.Morning) ShowEmoji(EmojiType.Flexed);
@@ -112,7 +112,7 @@ public sealed class ActivityNuns(EventDormitory dormitory, EventBed.SleepingPlac
                     else await NavMove(next.seat.Position);
                     IsNew = isCalledBack = false;
                     Stand(next.seat.Position, next.seat.Forward);
-                    PlayAnimation(Stage.Random.GetItems(Pastimes, 1)[0]);
+                    PlayAnimation(dormitory.IsBench(next) ? "Sit" : Stage.Random.GetItems(Pastimes, 1)[0]);
                 }
                 await Seconds(float.Lerp(ShortestRest, LongestRest, Stage.Random.NextSingle()));
             }

@@ -7,7 +7,7 @@ public sealed class EventDormitory : BuildSceneBase
 
     private readonly List<ActivityNuns> nuns = [];
     private readonly EventBed[] beds;
-    private readonly QueueSeat[] spots;
+    private readonly List<QueueSeat> spots, benches = [];
 
     /// <param name="cottage">Which of the cottages it is. Each has its colours and its pastime.</param>
     public EventDormitory(int id, int cottage) : base(id)
@@ -24,6 +24,17 @@ public sealed class EventDormitory : BuildSceneBase
             },
             new BuildingTag(id, size: new(Cottage.Width, Buildings.WallHeight, Cottage.Depth)),
         ];
+    }
+
+    /// <summary>Where else they like to sit when they have nothing to do, wherever that is.</summary>
+    public IEnumerable<(Vector3 At, float Yaw)> Benches
+    {
+        init
+        {
+            benches.AddRange(value.Select(place => new QueueSeat(new Node { At = place.At - At, Yaw = place.Yaw })));
+            Node.Add(benches.Select(bench => bench.seat));
+            spots.AddRange(benches);
+        }
     }
 
     /// <summary>Those who live here, in the order of their beds.</summary>
@@ -47,6 +58,8 @@ public sealed class EventDormitory : BuildSceneBase
 
     /// <summary>A place in the garden where nobody is, and nobody is going. None when all are taken.</summary>
     internal QueueSeat? FindSpot() => spots.Where(spot => spot.user is null).ToArray() is { Length: > 0 } free ? free[Stage.Random.Next(free.Length)] : null;
+
+    internal bool IsBench(QueueSeat spot) => benches.Contains(spot);
 
     protected override void OnStart() => Run(Fill());
 

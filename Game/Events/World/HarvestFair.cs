@@ -49,7 +49,7 @@ public sealed partial class HarvestFair : Component
         },
         .. Houses.Select((house, i) => new EventBuild(FirstHouse + i, house.House) { At = house.At }),
         .. Barns.Select((barn, i) => new Storehouse(FirstBarn + i, barn.Goods) { At = barn.At }),
-        .. Cottages.Select((at, i) => new EventDormitory(FirstCottage + i, cottage: i) { At = at }),
+        .. Cottages.Select((at, i) => new EventDormitory(FirstCottage + i, cottage: i) { At = at, Benches = BenchPlaces.Where((_, place) => place % Cottages.Length == i) }),
         new UnlockFxMgr
         {
             DataList =

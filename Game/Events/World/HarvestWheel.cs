@@ -90,7 +90,7 @@ public sealed class HarvestWheel : Component
 
     public HarvestWheel()
     {
-        Seats = [.. Baskets.Select(basket => new Node { Children = [new Model(basket)] })];
+        Seats = [.. Baskets.Select((basket, i) => new Node { Children = i % 3 == 1 ? [new Model(basket)] : [new Model(basket), Guest(i)] })];
         Children =
         [
             locked = new Scenery(Wrapped),
@@ -102,6 +102,14 @@ public sealed class HarvestWheel : Component
     public IReadOnlyList<Node> Seats { get; }
 
     public bool IsUnlocked { set => (locked.Active, unlocked.Active) = (!value, value); }
+
+    /// <summary>Somebody from the town who waves to those below.</summary>
+    private static Figure Guest(int number) => new(Motions.Find("Talk3"))
+    {
+        Limbs = Bodies.Find(CharacterType.Civilian, number, family: number).Dress(Outfit.Everyday),
+        At = new(0, -1.3f, 0),
+        Node = { Scale = 0.66f },
+    };
 
     protected override void OnUpdate()
     {
