@@ -29,9 +29,9 @@ public sealed partial class MissionManager
             case MissionConditionType.GetActivityCurrency:
                 GameManager.Economy.OpenForTask(EventBuildings.First(building => (int)building.CreateType == mission.DataId).BuildingId);
                 break;
-            case MissionConditionType.UpgradeWarehouseItems or MissionConditionType.UpgradeEventSceneCar or MissionConditionType.SwitchItemSale:
-                GameManager.Instance.OpenEventWareHouseUIByTask(mission.DataId == Anything ? -1 : mission.DataId);
-                break;
+            case MissionConditionType.UpgradeWarehouseItems: GameManager.Instance.OpenEventWareHouseUIByTask(mission.DataId); break;
+            case MissionConditionType.UpgradeEventSceneCar: GameManager.Instance.OpenEventWareHouseUIByTask(EventStoreHousePanel.Carts); break;
+            case MissionConditionType.SwitchItemSale: GameManager.Instance.OpenEventWareHouseUIByTask(EventStoreHousePanel.AnySwitch); break;
             case MissionConditionType.UpgradeSkill: GameManager.Instance.OpenEventSkillUIByTask(mission.DataId); break;
             case MissionConditionType.NunNumber when EventBuildings.FirstOrDefault(house => house is { IsDormitory: true, MainUnit.IsMaxLevel: false }) is { } home:
                 GameManager.Economy.OpenForTask(home.BuildingId);

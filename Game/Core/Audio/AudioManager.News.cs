@@ -9,6 +9,10 @@ public sealed partial class AudioManager
         Hear<MissionRewarded>(_ => TaskSuccess());
         Hear<UnitRaised>(_ => Star());
         Hear<UnitEvolved>(_ => Star());
+        Hear<EventDirectorRaised>(_ => Star());
+        Hear<SkillRaised>(_ => Star());
+        Hear<WarehouseRaised>(_ => Star());
+        Hear<CartsRaised>(_ => Star());
         Hear<UnitUnlocked>(_ => Unlock());
         Hear<BuildingOpened>(_ => Unlock());
         Hear<BuildingEnlarged>(_ => Enlarged());

@@ -40,10 +40,16 @@ public sealed class EventDirectorUpgardePanel : FreshPanel
                 ],
             },
             new ProgressBar(() => (float)director.CurLevel / director.MaxLevel, () => Texts.LevelOf(director.CurLevel, director.MaxLevel)) { Place = Wide(36) },
-            new Text(() => director.Des, Styles.Plain) { Place = Wide(72), Wraps = true, Align = Align.Centre },
+            new Text(() => SayWhy(director), Styles.Plain) { Place = Wide(72), Wraps = true, Align = Align.Centre },
         ],
         [new LevelButton(director.Lesson, Texts.Teach) { Place = Centre(0, 0, 300, 92) }],
         Close);
+
+    private static Phrase SayWhy(EventDirector director)
+    {
+        if (director.CanUpgarde || director.CurLevel == director.MaxLevel) return director.Des;
+        return Texts.StillLearns(G.dc.GetItems(nameof(ResourcesType.ActivityDirectorExp)), director.UpgradeCost.GetResourcesCurrency());
+    }
 
     private static int NextPlace(EventDirector director) => EventUpgradeMgr.Instance.BuildingDic[director.BuildId].NextPlaceLevel;
 }

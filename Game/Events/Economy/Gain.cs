@@ -10,6 +10,7 @@ public sealed class Gain : RichText
     {
         Pictures = icon is null ? [Icons.Arrow] : [Icons.Arrow, icon];
         Align = Engine.Align.Left;
+        Wraps = true;
     }
 
     private static Phrase Say(Picture? icon, Func<Phrase> now, Func<Phrase> next, bool hasNext)

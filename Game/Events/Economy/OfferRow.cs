@@ -12,7 +12,7 @@ public sealed class OfferRow : Image
         [
             new Tile(offer.Icon, () => Texts.Level(offer.Level())) { Place = Left(14, 92, 92), IsGhost = true },
             name = new Text(offer.Name, Styles.Heading) { Place = Fill(Start, 18, End, 58), Align = Align.Left, Wraps = true },
-            gain = new Gain(offer) { Place = Fill(Start, 62, End, 20) },
+            gain = new Gain(offer) { Place = Fill(Start, 54, End, 8) },
             new LevelButton(offer) { Place = Right(14), IsPointedAt = () => IsPointedAt() },
         ];
     }

@@ -25,7 +25,12 @@ public sealed class EventStoreHousePanel : BuildingSheet
                 Children =
                 [
                     new CartRow { IsPointedAt = () => Signpost.IsAt(Carts) },
-                    new Text(Texts.WhatACartBrings, Styles.Small) { Place = Wide(24, margin: 8), Align = Align.Left },
+                    new Text(Texts.WhatACartBrings, Styles.Small)
+                    {
+                        Place = Wide(24, margin: 8),
+                        Align = Align.Left,
+                        ShownIf = static () => EventWarehouseMgr.Instance.warehouses.Any(barn => barn.IsUnlock),
+                    },
                     new Widget
                     {
                         Place = Wide(ListHeight, -Margin),
