@@ -14,8 +14,8 @@ public sealed partial class EventBuildingStagingData
     /// <summary>It has grown while the player was looking elsewhere.</summary>
     public bool IsUpgradeOverButNoShowUI { get; internal set; }
 
-    /// <summary>It can be bought as soon as what comes before it has got so far.</summary>
-    public bool IsAnnounced => GameManager.Economy.GetLevel(buildModleData.ShowUnlockId) >= buildModleData.ShowUnlockValue;
+    /// <summary>It can be bought as soon as what comes before it has got so far. Its sign makes way for its sheet.</summary>
+    public bool IsAnnounced => EventUpgradeMgr.Instance.SelectBuildingId != BuildingId && GameManager.Economy.GetLevel(buildModleData.ShowUnlockId) >= buildModleData.ShowUnlockValue;
 
     public bool IsMaxLevel => curLevel == buildModleData.buildUpgradeDatas.Length;
 

@@ -21,6 +21,7 @@ public sealed class EventUpgradePanel : BuildingSheet
     public override void ShowPanel()
     {
         if (Building is null) return; // there is nothing to see
+        Building.IsUpgradeOverButNoShowUI = false;
         card.Destroy();
         card = Node.Add(Lay(Building));
         card.Place = Below(Width);

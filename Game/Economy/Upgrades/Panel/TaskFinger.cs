@@ -22,6 +22,7 @@ public sealed class TaskFinger : Image
 
     protected override void OnUpdate()
     {
+        if (!ShownIf!()) return;
         float reach = Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.Real.Now / TapSeconds % 1) * MathF.PI));
         (Angle, Offset) = IsLow ? (180, FromAbove + new Vector2(-Aside, reach)) : (0, FromBelow - new Vector2(Aside, reach));
     }
