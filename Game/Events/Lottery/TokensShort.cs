@@ -3,8 +3,11 @@ namespace Game;
 /// <summary>There are too few tokens for a draw, golden ones included. Here is where to get some.</summary>
 public sealed class TokensShort : Card
 {
+    private readonly Action close;
+
     public TokensShort(Action close) : base(Texts.TokensMissing, close)
     {
+        this.close = close;
         var shop = ShopManager.Instance.lstEventSceneRes;
         var sister = Showcase.Bust(CharacterType.Nun, motion: "Talk3");
         sister.Place = BottomLeft(6, 0, 190, 166);
@@ -24,5 +27,11 @@ public sealed class TokensShort : Card
             },
             new GreenButton(Texts.Missions, () => UIManager.Instance.ShowUI(UIName.ActMissionPanel), Icons.Mission) { OwnSize = new(300, 84) },
         ];
+    }
+
+    // What has been taken here can be enough.
+    protected override void OnUpdate()
+    {
+        if (LotteryMgr.Instance.CanPay) close();
     }
 }
