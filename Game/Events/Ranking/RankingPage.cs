@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class RankingPage : Widget
 {
-    private const int OnPodium = 3;
+    private const int OnPodium = 3, RowsInSight = 5, Ahead = 3;
     private const float Gap = 10, Margin = 10;
 
     private readonly Widget ladder, foot;
@@ -41,14 +41,14 @@ public sealed class RankingPage : Widget
     {
         me = Ranking.Me;
         var (others, wasPlace) = (Ranking.Others, myPlace);
-        if (places != others.Count + 1 && others.Count > 0)
+        if (others.Count == 0) return;
+        myPlace = 1 + others.Count(other => other.score > me.score);
+        if (places != others.Count + 1)
         {
             places = others.Count + 1;
             ladder.Node.Clear();
             ladder.Node.Add(Lay());
         }
-        if (places == 0) return;
-        myPlace = 1 + others.Count(other => other.score > me.score);
         if (myPlace == wasPlace) return;
         foot.Node.Clear();
         foot.Node.Add(new RankRow(myPlace, () => me));
@@ -60,6 +60,8 @@ public sealed class RankingPage : Widget
     {
         rows = [.. Enumerable.Range(OnPodium + 1, Math.Max(places - OnPodium, 0)).Select(place => new RankRow(place, () => Find(place)))];
         var list = new Scroll(Column(Gap, padding: new(Margin, 2, Margin, RankRow.Height + Gap))) { Place = Fill(), Children = [.. rows] };
+        int first = Math.Clamp(myPlace - OnPodium - Ahead, 0, Math.Max(rows.Length - RowsInSight, 0));
+        list.Shift = new(0, first * (RankRow.Height + Gap)); // the race is where the player is
         return
         [
             new Podium(Math.Min(places, OnPodium), Find) { Place = new(Vector2.UnitY, Vector2.One, new(0.5f, 1), Vector2.Zero, new(0, Podium.Height)) },
