@@ -6,6 +6,11 @@ public static partial class Texts
     public static Phrase EventSumTitle(ResourcesType gives) => Say($"EventSum_{gives}");
     public static Phrase EventSumExplained(EventFilm film) =>
         film.Gives == ResourcesType.Money ? Say("EventSum_MoneyExplained", $"{film.Minutes}") : Say("EventSum_ActivityDirectorExpExplained");
+    /// <summary>The lottery's bonus is a time, and all others multiply something.</summary>
+    public static Phrase WheelBrings(ResourcesData bonus, string words) => bonus.GetResourcesType() == ResourcesType.ActLotterySkillBook
+        ? Say(words, $"{bonus.GetResourcesCurrency().GetValueInt() / 60}")
+        : Say(words, $"{bonus.GetResourcesCurrency().GetValueFloat():0.##}");
+
     public static Phrase EventPigEats() => Say("EventPig_Eats");
     public static Phrase EventPigHolds(int tokens) => Say("EventPig_Holds", $"{tokens}");
     public static Phrase EventPigHammer() => Say("EventPig_Hammer");

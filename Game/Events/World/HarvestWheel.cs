@@ -4,7 +4,7 @@ namespace Game;
 /// What the player can buy for the fair: a wheel that is seen from everywhere. Until then it stands there as a present, wrapped in cloth.
 /// It looks ahead.
 /// </summary>
-public sealed class HarvestWheel : Component
+public sealed class HarvestWheel : Component, ITappable
 {
     public const int Cabins = 8;
 
@@ -90,6 +90,7 @@ public sealed class HarvestWheel : Component
 
     public HarvestWheel()
     {
+        Node.Attach(new Collider(new(7, 9, 3)));
         Seats = [.. Baskets.Select((basket, i) => new Node { Children = i % 3 == 1 ? [new Model(basket)] : [new Model(basket), Guest(i)] })];
         Children =
         [
@@ -97,6 +98,9 @@ public sealed class HarvestWheel : Component
             unlocked = new Node { Active = false, Children = [new Scenery(Stand), rim = new Model(Rim) { At = new(0, Hub, 0) }, .. Seats] },
         ];
     }
+
+    /// <summary>The present that it is until it is the player's.</summary>
+    public static Picture Portrait { get; } = new Likeness(Wrapped) { Yaw = 25, Pitch = 12 };
 
     /// <summary>They stay upright. Who rides stands 1.3 below and is a little smaller than on the ground.</summary>
     public IReadOnlyList<Node> Seats { get; }
@@ -110,6 +114,12 @@ public sealed class HarvestWheel : Component
         At = new(0, -1.3f, 0),
         Node = { Scale = 0.66f },
     };
+
+    public bool Tap()
+    {
+        UIManager.Open<IAPBuildPanel>();
+        return true;
+    }
 
     protected override void OnUpdate()
     {
