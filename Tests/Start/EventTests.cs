@@ -11,7 +11,9 @@ public sealed class EventTests
     public void An_event_world_starts_to_its_end_and_pays_its_first_money_once()
     {
         saves.Set("MaxWord", 2);
+        for (int i = 0; i < 2; i++) Open(isLoading: true); // the program is killed while it starts
         var stage = Open();
+        Assert.Equal(G.dc.gsd.sceneBase.initThemedGachaCoin, G.dc.GetItemInt(nameof(ResourcesType.ThemedGachaCoin)));
         Assert.True(GameManager.Instance.AllInit);
         Assert.IsType<EventMainPanel>(GameManager.Instance.mainUI);
         int money = G.dc.GetItemInt(G.MONEY);
@@ -33,9 +35,10 @@ public sealed class EventTests
         Assert.Equal(money, G.dc.GetItemInt(G.MONEY));
     }
 
-    private Stage Open(bool isInLesson = false)
+    private Stage Open(bool isInLesson = false, bool isLoading = false)
     {
         var stage = new Stage(saves: saves);
+        LoadingManager.isLoadingFinish = !isLoading;
         if (!isInLesson) NoviceGuidance.Skip(Worlds.Harvest);
         stage.Root.Add(new GameManager { WorldId = 1001, StartsWorld = true });
         stage.Play(seconds: 10);

@@ -21,9 +21,12 @@ public sealed partial class GameManager
         Kind.Welcome(this);
     }
 
-    /// <summary>The first tokens for the games of an event, which is counted too.</summary>
+    /// <summary>The first tokens for the games of an event, which is counted too: once, also when the program ends during the first start.</summary>
     internal void BeginEvent()
     {
+        string begun = $"{WorldId}_Begun"; // forgotten with all else of the event
+        if (PlayerPrefsDictionary.GetInt(begun, 0) == 1) return;
+        PlayerPrefsDictionary.SetInt(begun, 1);
         AddResource(ResourcesType.ThemedGachaCoin, new Currency(G.dc.gsd.sceneBase.initThemedGachaCoin), nameof(FirstInitGame));
         string runs = $"event_number{WorldId}";
         PlayerPrefsDictionary.SetInt(runs, PlayerPrefsDictionary.GetInt(runs, 0) + 1);
