@@ -34,6 +34,15 @@ var drawn = Measure.Drawing(stage);
 bars.Add("the game's own work on a drawn frame of it", drawn.Milliseconds, 4, "ms");
 bars.Add($"draw calls for {drawn.Things} things that move", drawn.Calls, 200, "");
 
+var fair = new Stage { Random = new Random(1) };
+Gallery.FairFull(fair);
+var fairSimulated = Measure.Frames(fair);
+bars.Add("a simulated frame of the fullest harvest fair", fairSimulated.Milliseconds, 0.14, "ms");
+bars.Add("memory made in it, by its events too", fairSimulated.Bytes, 1000, "bytes");
+var fairDrawn = Measure.Drawing(fair);
+bars.Add("the game's own work on a drawn frame of it", fairDrawn.Milliseconds, 4, "ms");
+bars.Add($"draw calls for {fairDrawn.Things} things that move", fairDrawn.Calls, 200, "");
+
 var days = Measure.Days(hours: 30);
 bars.Add("an hour of the world in which everything has been bought", days.Seconds, 30, "s");
 bars.Add("memory that thirty hours of it leave behind", days.Kilobytes, 1000, "KB");

@@ -24,29 +24,34 @@ public static class FairBook
     private static readonly EventCreateConsumeData[] Recipes = Read<GameSceneData>("game_scene").activityData.consumeDatas;
 
     /// <summary>Saves everything as he left it, for the fair that is opened next.</summary>
-    public static void Save()
+    public static void Save() => Save(Houses, Beds, Carts);
+
+    /// <summary>Saves a fair at which nothing is left to be bought.</summary>
+    public static void SaveAll() => Save([.. Houses.Select(static _ => (Makes: 200, Tools: 80, Barn: 60, Leader: 10, Working: 6))], [8, 8, 8, 8, 8, 8], carts: 10);
+
+    private static void Save((int Makes, int Tools, int Barn, int Leader, int Working)[] houses, int[] beds, int carts)
     {
-        for (int i = 0; i < Houses.Length; i++)
+        for (int i = 0; i < houses.Length; i++)
         {
-            var (makes, tools, barn, leader, working) = Houses[i];
+            var (makes, tools, barn, leader, working) = houses[i];
             var house = Prices.buildModleData[i];
             Keep(house.AllUnitIdList[0], makes);
             Keep(house.AllUnitIdList[1], tools);
-            Keep(house.BuildingId, makes == 0 ? 0 : house.buildUpgradeDatas.First(level => level.NeedMainUnitIdLevel >= makes).level);
+            Keep(house.BuildingId, makes == 0 ? 0 : (house.buildUpgradeDatas.FirstOrDefault(level => level.NeedMainUnitIdLevel >= makes) ?? house.buildUpgradeDatas[^1]).level);
             PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{house.BuildingId}", working);
             PlayerPrefsDictionary.SetInt($"{ActivitySave.A_Directore}{i + 1}", leader);
             PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Level", barn);
             PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Sell", working > 0 ? 1 : 0);
         }
-        for (int i = 0; i < Beds.Length; i++)
+        for (int i = 0; i < beds.Length; i++)
         {
             var cottage = Prices.buildModleData[Houses.Length + i];
             Keep(cottage.BuildingId, 1);
-            Keep(cottage.MainUnitId, Array.FindIndex(LevelsOf(cottage.MainUnitId), level => level.value == $"{Beds[i]}") + 1);
-            PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{cottage.BuildingId}", Beds[i]);
+            Keep(cottage.MainUnitId, Array.FindIndex(LevelsOf(cottage.MainUnitId), level => level.value == $"{beds[i]}") + 1);
+            PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{cottage.BuildingId}", beds[i]);
         }
         for (int i = 0; i < Skills.Length; i++) PlayerPrefsDictionary.SetInt($"{ActivitySave.SkillLevel}{i + 1}", Skills[i]);
-        PlayerPrefsDictionary.SetInt(ActivitySave.Active_Car, Carts);
+        PlayerPrefsDictionary.SetInt(ActivitySave.Active_Car, carts);
         foreach (var over in (string[])[ActivitySave.MissionFirstIn, "EventProgress_First", "IRAclaimReward"]) PlayerPrefsDictionary.SetInt(over, 1);
         PlayerPrefsDictionary.SetInt("IncentiveRaffleActivityCount", 2);
 

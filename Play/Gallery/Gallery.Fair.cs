@@ -27,6 +27,26 @@ public static partial class Gallery
         GameManager.Instance.mainUI!.Active = false;
     }
 
+    /// <summary>Everything has been bought, 42 nuns are at work, and ten carts drive.</summary>
+    [Wide]
+    public static void FairFull(Stage stage)
+    {
+        FairBook.SaveAll();
+        OpenFair(stage, hour: 9);
+        LookAtFair(stage, new(0, 0, 8), size: 27);
+    }
+
+    /// <summary>The last house is being built, another one grows, and over the others stands what can be done there.</summary>
+    public static void FairWorks(Stage stage)
+    {
+        FairBook.Save();
+        OpenFair(stage, hour: 12);
+        G.dc.AddItem(G.MONEY, new(900, "B"));
+        foreach (int house in (int[])[106, 107]) EventUpgradeMgr.Instance.BuildingDic[house].BuyLevel();
+        LookAtFair(stage, new(2, 0, 9), size: 24);
+        stage.Play(seconds: 30);
+    }
+
     /// <summary>What is sold, as it stands in the barns and as it is drawn in panels, and the carts that take it away.</summary>
     [Wide]
     public static void FairGoods(Stage stage)

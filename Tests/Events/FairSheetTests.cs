@@ -96,7 +96,7 @@ public sealed class FairSheetTests
 
     private void Open(int building)
     {
-        Economy.Open(building);
+        Economy.ShowUIFormBuildId(building);
         fair.Stage.Play(seconds: 1);
     }
 }

@@ -7,13 +7,15 @@ namespace Tests;
 internal sealed class FairVisit
 {
     private readonly Saves saves = new();
+    private readonly int luck;
     private DateTime now = new(2026, 9, 1, 12, 0, 0, DateTimeKind.Utc);
 
     /// <param name="carts">How many he has bought.</param>
     /// <param name="barns">How many barns are open and sell.</param>
     /// <param name="isNew">He has never been there, and somebody shows him round.</param>
-    public FairVisit(int carts = 0, int barns = 0, float hour = 9, bool isNew = false)
+    public FairVisit(int carts = 0, int barns = 0, float hour = 9, bool isNew = false, int luck = 1)
     {
+        this.luck = luck;
         if (!isNew) saves.Set($"noviceGuidance_{Worlds.Harvest}", 1);
         saves.Set($"SceneNowDayTime_{Worlds.Harvest}", hour);
         saves.Set(ActivitySave.Active_Car, carts);
@@ -31,7 +33,7 @@ internal sealed class FairVisit
     public void Enter(double secondsLater = 0, float seconds = 10)
     {
         if (Stage is not null) now = Stage.Clock.Utc.AddSeconds(secondsLater);
-        Stage = new Stage(new Clock(now), saves) { Random = new Random(1) };
+        Stage = new Stage(new Clock(now), saves) { Random = new Random(luck) };
         Stage.Load(() => Scenes.Open(Worlds.Harvest));
         Stage.Play(seconds);
     }

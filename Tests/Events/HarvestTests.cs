@@ -66,10 +66,10 @@ public sealed class HarvestTests
         for (int i = 0; i < 40; i++) Fair.UpgradeUnit(Makes);
         Assert.Equal((25, 1f), (Fair.GetLevel(Makes), orchard.NowProgress));
 
-        int before = House.Money;
+        int before = House.Money, price = orchard.UpgradeCost.GetResourcesCurrency().GetValueInt();
         Assert.True(orchard.BuyLevel());
         Assert.False(orchard.BuyLevel());
-        Assert.Equal(before - 11_300, House.Money);
+        Assert.Equal(before - price, House.Money);
         stage.Play(seconds: 12);
 
         stage = Open(); // the works go on where they were
@@ -77,6 +77,34 @@ public sealed class HarvestTests
         Fair.UpgradeUnit(Makes);
         Assert.Equal((2, 26), (Fair.GetLevel(Orchard), Fair.GetLevel(Makes)));
         Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void A_house_without_goods_says_what_it_lacks_and_goes_on_as_soon_as_there_is_some()
+    {
+        const int CiderPress = 104;
+        var stage = Open();
+        House.Give(ResourcesType.Money, 4_000_000);
+        Assert.True(Fair.BuildingDic[CiderPress].BuyLevel());
+        stage.Play(seconds: 185);
+        Assert.True(Fair.DispatchNuns(CiderPress));
+        var house = (EventBuild)BuildManager.Instance.GetBuild(CiderPress)!;
+        Assert.Equal(StallNews.HasGrown, Look());
+
+        Fair.Open(CiderPress);
+        UIManager.Close<EventUpgradePanel>();
+        Assert.Equal((StallNews.LacksGoods, Goods.Apples), (Look(), house.Missing));
+
+        House.Give(ResourcesType.ActivityCoin1, 10 * Batch);
+        Assert.Equal(StallNews.HasFreePlaces, Look());
+        Assert.InRange(G.dc.GetItemInt(nameof(ResourcesType.ActivityCoin4)), Batch, 3 * Batch);
+        Assert.Empty(stage.Faults);
+
+        StallNews Look()
+        {
+            stage.Play(seconds: 15);
+            return house.News;
+        }
     }
 
     private Stage Open()

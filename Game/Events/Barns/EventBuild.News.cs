@@ -3,7 +3,7 @@ namespace Game;
 // What one sees and hears of how the work goes.
 public sealed partial class EventBuild
 {
-    private const float LookSeconds = 1, SureSeconds = 4, ShortestSilence = 5;
+    private const float LookSeconds = 0.5f, SureSeconds = 4, ShortestSilence = 5;
     private const int FullBatches = 10;
 
     private readonly GoodsPile made;
@@ -13,17 +13,8 @@ public sealed partial class EventBuild
     /// <summary>What nobody can go on without. It stays a moment longer than it lacks, since somebody always gets the next piece of it.</summary>
     public Goods? Missing { get; private set; }
 
-    /// <summary>What matters most just now. While a sheet shows a building it says all of this itself.</summary>
-    public StallNews News => this switch
-    {
-        _ when !unlock || Data.IsUpgradeing || CameraManager.Instance.InUpgardeUI => StallNews.None,
-        { Data: { IsMaxLevel: false, NowProgress: 1 } } when Data.CanPayUnlock() => StallNews.CanGrow,
-        { Data.IsUpgradeOverButNoShowUI: true } => StallNews.HasGrown,
-        { Missing: not null } => StallNews.LacksGoods,
-        _ when Data.NowPeopleNumber < Data.OpenPeopleNumber => StallNews.HasFreePlaces,
-        { Data.LockPeopleLimit.Count: > 0 } => StallNews.WaitsForDirector,
-        _ => StallNews.None,
-    };
+    /// <summary>What matters most just now.</summary>
+    public StallNews News { get; private set; }
 
     /// <summary>Says what the work stands still for, unless that has just been said.</summary>
     internal void SayWhatIsMissing()
@@ -46,6 +37,17 @@ public sealed partial class EventBuild
         double now = Stage.Clock.World.Now;
         if (WorkSeat.Any(static seat => seat.IsShort)) (Missing, missingUntil) = (FindMissing() ?? Missing, now + SureSeconds);
         else if (now > missingUntil) Missing = null;
+        News = FindNews();
+    }
+
+    private StallNews FindNews()
+    {
+        if (Data.IsUpgradeing) return StallNews.None;
+        if (!Data.IsMaxLevel && Data.NowProgress == 1 && Data.CanPayUnlock()) return StallNews.CanGrow;
+        if (Data.IsUpgradeOverButNoShowUI) return StallNews.HasGrown;
+        if (Missing is not null) return StallNews.LacksGoods;
+        if (Data.NowPeopleNumber < Data.OpenPeopleNumber) return StallNews.HasFreePlaces;
+        return Data.LockPeopleLimit.Count > 0 ? StallNews.WaitsForDirector : StallNews.None;
     }
 
     private Goods? FindMissing() => Data.Needs.FirstOrDefault(need => !Wallet.Holds(new(need.Goods.Type, Data.GetCreateNumber() * need.Share))).Goods;

@@ -30,7 +30,7 @@ public sealed class StallNotice : Sign
             new Image(null)
             {
                 OwnSize = new(92, 86),
-                ShownIf = () => building.News != StallNews.None,
+                ShownIf = () => building.News != StallNews.None && !CameraManager.Instance.InUpgardeUI, // a sheet says all of it itself
                 Look = () => building.News switch
                 {
                     StallNews.CanGrow => Skins.Green,

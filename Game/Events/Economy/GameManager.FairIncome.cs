@@ -70,7 +70,7 @@ public sealed partial class GameManager
         bool hasLoad = G.dc.HasEnoughItems($"{warehouse.type}", load);
         if (hasLoad && made > load * (places * Fair.IncomeCoefficient_N)) return warehouse.Price * load * throughput * Fair.IncomeCoefficient_C;
         float shared = throughput * places * (hasLoad ? Fair.IncomeCoefficient_C : Fair.IncomeCoefficient_D);
-        return warehouse.Price * made * (1 / Fair.IncomeCoefficient_N) * (1 / shared);
+        return warehouse.Price * made * MathF.Min(1, 1 / Fair.IncomeCoefficient_N / shared); // never more than is made
     }
 
     private static Currency GetLoads(ResourcesType type) => Trade.GetWarehouse(type) is { } warehouse ? warehouse.NowVehicleLoad * Trade.GetCarCoefficient() : new();

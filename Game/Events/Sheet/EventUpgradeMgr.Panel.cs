@@ -8,7 +8,13 @@ public sealed partial class EventUpgradeMgr
     /// <summary>The building in the sheet, or -1.</summary>
     public int SelectBuildingId { get; internal set; } = -1;
 
-    public void Open(int id) => ShowUIFormBuildId(BuildUnitId.GetBuildId(id));
+    /// <summary>A field does not answer before it is its turn to be built on.</summary>
+    public void Open(int id)
+    {
+        int building = BuildUnitId.GetBuildId(id);
+        if (GetOffer(building) is not { IsUnlock: false, IsAnnounced: false }) ShowUIFormBuildId(building);
+    }
+
     public void OpenForTask(int id) => ShowUIFormBuildIdForTask(id);
 
     /// <summary>Opens the sheet of a building and turns the camera there.</summary>
@@ -29,6 +35,7 @@ public sealed partial class EventUpgradeMgr
 
     private void Show(EventBuildingStagingData building)
     {
+        building.IsUpgradeOverButNoShowUI = false;
         UIManager.Close<EventUpgradePanel>(); // what is open is not opened anew
         UIManager.Open<EventUpgradePanel>(_ => SelectBuildingId = building.BuildingId);
         GameManager.Instance.ChangeUpdateCamera(building.BuildingId);
