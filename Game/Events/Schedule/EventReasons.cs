@@ -14,9 +14,13 @@ public sealed class EventReasons
     {
         if (EventSceneEnterManager.Instance.curEventSceneData is not { sceneStatus: EventSceneStatus.Doing, IsEntered: true } scene) return null;
         if (GameTimeManager.GetWorldOfflineTime(scene.worldId) >= OfflinePanel.GetLongest()) return Icons.Clock;
+        if (HasFreeTokens()) return Icons.Gift;
         if ((hadReward ??= Way.Waiting() > 0) && Way.Waiting() > 0) return Icons.Of(Way.Reward().eType);
         return (hadTokens ??= HasTokens()) && HasTokens() ? Icons.ThemedGachaCoin : null;
     }
+
+    // A machine of the house is of no use there.
+    private static bool HasFreeTokens() => ShopManager.Instance.lstEventSceneRes.Exists(static item => item.Payment is { Waiting: > 0, Machines: 0 });
 
     private static bool HasTokens() => G.dc.GetItemInt(nameof(ResourcesType.ThemedGachaCoin)) >= DrawTokens;
 }

@@ -80,7 +80,9 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     private void Begin()
     {
         begun = Stage.Clock.Real.Now;
-        Listen(GameManager.perSecondUpdataAction, GameManager.Kind.IsEvent ? CountAtTheEvent : CountAtHome);
+        Action count = GameManager.Kind.IsEvent ? CountAtTheEvent : CountAtHome;
+        count(); // at once, so that the end of an event is told before anything else
+        Listen(GameManager.perSecondUpdataAction, count);
     }
 
     private void Arrive()
