@@ -94,6 +94,18 @@ public sealed class FairSheetTests
         Assert.Empty(fair.Stage.Faults);
     }
 
+    [Fact]
+    public void A_place_is_new_until_somebody_has_worked_there()
+    {
+        Economy.BuildingDic[Orchard].NowPeopleNumber = 1;
+        Economy.BuildingDic[Orchard].NowPeopleNumber = 0;
+        fair.Enter();
+        Open(Orchard);
+        fair.Stage.Screen.Arrange();
+        Assert.Equal([false, true], Sheet.Node.FindAll<CrewPlace>().Take(2).Select(place =>
+            place.Node.FindAll<Image>().Any(mark => mark.Picture == Skins.Badge && mark.IsSeen)));
+    }
+
     private void Open(int building)
     {
         Economy.ShowUIFormBuildId(building);

@@ -9,6 +9,9 @@ public sealed record Crew(Func<int> Working, Func<int> Places, Func<IReadOnlyLis
     /// <summary>How many places it can ever have.</summary>
     public int Most { get; init; } = 6;
 
+    /// <summary>At how many of them somebody has worked before. The others are marked as new.</summary>
+    public Func<int> Known { get; init; } = static () => int.MaxValue;
+
     /// <summary>Nuns who have no work anywhere.</summary>
     public required Func<int> Free { get; init; }
 

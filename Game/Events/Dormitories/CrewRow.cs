@@ -55,6 +55,7 @@ public sealed class CrewPlace : Image
         [
             new Image(null) { Place = Fill(5, 3, 5, 6), Look = Who, ShownIf = () => !IsLocked() },
             new Image(Icons.Hourglass) { Place = TopRight(-6, -8, 28, 28), ShownIf = () => IsTaken() && crew.IsIdle(index) },
+            new Image(Skins.Badge) { Place = TopRight(-6, -6, 22, 22), ShownIf = () => index >= crew.Known() && index < crew.Open },
             new Image(Icons.ShutPadlock) { Place = Top(1, 34, 34), ShownIf = IsLocked },
             new Text(() => IsLocked() ? $"{crew.Locks()[index - crew.Open]}" : "", Styles.Button) { Place = Foot(-4, 28), Align = Align.Centre },
         ];

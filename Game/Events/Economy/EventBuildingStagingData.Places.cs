@@ -25,6 +25,7 @@ public sealed partial class EventBuildingStagingData
     public Crew Crew => field ??= new(() => NowPeopleNumber, () => MaxPeopleNumber, () => LockPeopleLimit)
     {
         Most = places.Length > 0 ? places[^1].number : 0,
+        Known = () => NewNumber,
         Free = () => EventDormitoryMgr.Instance.Unassigned,
         Send = () => EventUpgradeMgr.Instance.DispatchNuns(BuildingId),
         CallBack = () => EventUpgradeMgr.Instance.ResetNuns(BuildingId),

@@ -5,12 +5,13 @@ public sealed partial class EventBuildingStagingData : IOffer
 {
     private const int MostPeople = 50;
 
-    private readonly Saved<int> people;
+    private readonly Saved<int> people, mostPeople;
 
     public EventBuildingStagingData(EventBuildModleData row, EventSceneUpgradeData table)
     {
         buildModleData = row;
         curLevel = SavedLevels.Settle(SavedLevels.Key(row.BuildingId), missing: row.IsInitUnlock ? 1 : 0, row.buildUpgradeDatas.Length);
+        mostPeople = new($"{ActivitySave.BuildNewPeopleNumber}{row.BuildingId}", 0);
         people = new($"{ActivitySave.BuildPeopleNumber}{row.BuildingId}", IsDormitory && row.IsInitUnlock ? 1 : 0);
         places = Array.Find(table.buildSeatData, seats => seats.Id == row.SeatLimitId)?.SeatDatas ?? [];
         UnitList = [.. row.AllUnitIdList.Select(id => new EventUnitStagingData(table.unitData.First(unit => unit.Id == id), table, id == row.MainUnitId ? places : []))];
@@ -46,7 +47,18 @@ public sealed partial class EventBuildingStagingData : IOffer
     public ResourcesType CreateType => GameManager.Instance.GetActivityCoin(ConsumeData.CreateStr);
 
     /// <summary>How many live or work there.</summary>
-    public int NowPeopleNumber { get => people.Value; set => people.Value = Math.Clamp(value, 0, MostPeople); }
+    public int NowPeopleNumber
+    {
+        get => people.Value;
+        set
+        {
+            people.Value = Math.Clamp(value, 0, MostPeople);
+            mostPeople.Value = NewNumber;
+        }
+    }
+
+    /// <summary>The most who have ever lived or worked there. Places beyond that are new to the player.</summary>
+    public int NewNumber => Math.Max(mostPeople.Value, people.Value);
 
     // The attribute that changes how much it makes has the number of the unit that makes it.
     private string Output => $"{buildModleData.MainUnitId}";
