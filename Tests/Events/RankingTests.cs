@@ -5,6 +5,7 @@ using Server.Proto;
 namespace Tests;
 
 /// <summary>Who is ahead at the fair.</summary>
+[Collection("Alone")]
 public sealed class RankingTests
 {
     private const int Code = 77001;

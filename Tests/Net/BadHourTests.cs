@@ -8,6 +8,7 @@ using Server.Proto;
 namespace Tests;
 
 /// <summary>The sockets are real, and so is everything that the client does. Only its time passes as quickly as it can.</summary>
+[Collection("Alone")]
 public sealed class BadHourTests
 {
     private const int Code = 77001, Hour = 3600, Longest = 61; // a minute, and the step in which it ends

@@ -9,6 +9,7 @@ using Server.Proto;
 
 namespace Tests;
 
+[Collection("Alone")]
 public sealed class ConnectionTests
 {
     private static readonly byte[] Damaged = [0x0a, 0, 0, 0, 0, 0, 0, 0, 0x92, 0xd2, 0, 0, 0, 0x2a, 0x80], Empty = [5, 0, 0, 0, 0, 0, 0, 0, 0xc0];

@@ -9,6 +9,7 @@ using Server.Proto;
 namespace Tests;
 
 /// <summary>The server that the program starts for itself.</summary>
+[Collection("Alone")]
 public sealed class OwnServerTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("server").FullName;

@@ -4,6 +4,7 @@ using Game;
 namespace Tests;
 
 /// <summary>Who the player is to others, and what he has won.</summary>
+[Collection("Alone")]
 public sealed class ProfileTests
 {
     private static UserInfoManager Profile => UserInfoManager.Instance;
