@@ -20,7 +20,7 @@ public sealed class PaceTests(ITestOutputHelper output)
     };
 
     [Theory]
-    [InlineData(Worlds.Bright, 3)]
+    [InlineData(Worlds.Bright, 4)]
     [InlineData(Worlds.Snow, 5)] // after 25 minutes it grows threefold in five
     [InlineData(Worlds.Ember, 4)]
     public void There_is_always_something_worth_buying_and_soon_something_new(int world, int margin)

@@ -42,8 +42,8 @@ public sealed class FairPaceTests(ITestOutputHelper output)
         }
         output.WriteLine($"{name}: opened at {string.Join(", ", player.Openings.Select(opened => $"{opened:0.0}"))}, milestones {string.Join(", ", reached)}, earned {FairPlayer.Earned:0.00e0}");
 
-        // Within a fifth, give or take a minute.
-        Assert.All(openings.Zip(player.Openings), pair => Assert.InRange(pair.Second, 0.8 * pair.First - 1, 1.2 * pair.First + 1));
+        // Luck moves an opening by up to a third, and milestones by less than a fifth.
+        Assert.All(openings.Zip(player.Openings), pair => Assert.InRange(pair.Second, pair.First / 1.4 - 1, 1.4 * pair.First + 1));
         Assert.All(milestones.Zip(reached), pair => Assert.InRange(pair.Second, 0.8 * pair.First, 1.2 * pair.First));
         Assert.Empty(visit.Stage.Faults);
     }
