@@ -44,6 +44,9 @@ internal sealed class SceneryPainter(SkyShade shade)
         shade.Follow();
     }
 
+    /// <summary>Waits until the shade is that of the scenery. True when it was not.</summary>
+    public bool Finish() => shade.Finish();
+
     /// <summary>Everything that has come or gone in this frame, and where.</summary>
     public IReadOnlyList<(Shape Shape, Matrix4x4 Place)> Changed => changed;
 

@@ -45,6 +45,14 @@ internal sealed class SkyShade
         Begin();
     }
 
+    /// <summary>Waits until it shows everything that has been there so far. True when something was still missing.</summary>
+    public bool Finish()
+    {
+        if (work is null) return false;
+        for (; work is not null; Follow()) work.Wait();
+        return true;
+    }
+
     private void Begin()
     {
         if (work is not null || next is not { } all) return;

@@ -40,6 +40,8 @@ internal sealed partial class WorldPainter
         });
     }
 
+    private bool IsSettled(Engine.Camera camera) => part == Parts && still!.Suits(camera, light);
+
     /// <summary>Draws the next picture when this one is about to end or is no longer true: in parts, or at once if it cannot wait.</summary>
     private void Renew(Engine.Camera camera)
     {

@@ -73,14 +73,7 @@ public sealed class WindowTests
 
         SKColor[] Photograph()
         {
-            SKColor[] last = Look(), now = Look();
-            for (int i = 0; i < 10 && Difference(last, now) > 0; i++) (last, now) = (now, Look()); // the shade is worked out beside the game
-            return now;
-        }
-
-        SKColor[] Look()
-        {
-            for (int i = 0; i < 20; i++) window.Frame(1 / 60f);
+            window.Settle();
             return Pixels(window);
         }
 
@@ -113,7 +106,7 @@ public sealed class WindowTests
         var stage = new Stage { Camera = { Size = 30 } };
         stage.Root.Add(new Node { Children = [.. Enumerable.Range(0, 15).Select(i => new Scenery(Furniture.Anvils[i % 5]) { At = new(2 * i, 0, i % 3) })] });
         using var window = new Window(stage, "Anvils", new(300, 300), Quality.Plain);
-        for (int frame = 0; frame < 20; frame++) window.Frame(1 / 60f);
+        window.Settle();
         (stage.Camera.Size, stage.Camera.Target) = (3, new(24, 0, 0));
         window.Frame(1 / 60f);
         var first = Pixels(window);
@@ -130,12 +123,12 @@ public sealed class WindowTests
         var stage = new Stage { Camera = { Size = 8, Target = Vector3.UnitY } };
         stage.Root.Add(Garden.Lawn());
         using var window = new Window(stage, "Evening", new(500, 500), Quality.Plain);
-        for (int frame = 0; frame < 40; frame++) window.Frame(1 / 60f);
+        window.Settle();
         Themes.Bright.Daylight.Shine(stage.Drawables.Light, Daylight.Night);
         stage.Root.Add(new Scenery(Garden.Bench));
         window.Frame(1 / 60f);
         var first = Pixels(window);
-        for (int frame = 0; frame < 40; frame++) window.Frame(1 / 60f);
+        window.Settle();
         int changed = Pixels(window).Zip(first).Count(pair => Math.Abs(pair.First.Green - pair.Second.Green) > 12);
         Assert.InRange(changed, 0, first.Length / 20); // the bench's own surroundings
     }
