@@ -9,6 +9,8 @@ public sealed partial class ClientManager : IClientTo
     // A time outside was never meant, and the calendar ends somewhere.
     private static readonly DateTime Earliest = new(2000, 1, 1, 0, 0, 0, DateTimeKind.Utc), Latest = new(9000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
+    private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1); // for an answer
+
     private int lastRanking;
 
     private static UserInfoManager Profile => UserInfoManager.Instance;
@@ -32,9 +34,13 @@ public sealed partial class ClientManager : IClientTo
         EventSceneData();
     }
 
+    // The server has read its clock at some moment between the question and now. A time that fits goes on, so that a slow line never sets it back.
     void IClientTo.HeatBeatResponse(HearBeat response)
     {
-        if (Read(response.ServerTimeTick) is { } time) ServerTime.Instance.SyncServerTime(time);
+        if (Read(response.ServerTimeTick) is not { } earliest) return;
+        var latest = earliest.AddTicks(Math.Clamp(DateTime.UtcNow.Ticks - response.ClientTimeTick, 0, LongestWait.Ticks));
+        var now = ServerTime.Instance.NowUtc;
+        ServerTime.Instance.SyncServerTime(now < earliest ? earliest : now > latest ? latest : now);
     }
 
     void IClientTo.EventSceneResponse(EventSceneResponse response)

@@ -132,6 +132,19 @@ public sealed class ConnectionTests
     }
 
     [Fact]
+    public void An_answer_that_was_long_on_its_way_does_not_set_the_clock_back()
+    {
+        using var talk = new Talk(prepare: server => server.Ahead = TimeSpan.FromDays(2));
+        talk.Await(() => talk.Count<HearBeat>() > 1 && ServerTime.Instance.NowUtc > DateTime.UtcNow.AddDays(1));
+        talk.Stage.Device.Focus(false); // no further beats
+        long asked = DateTime.UtcNow.AddSeconds(-20).Ticks;
+        talk.Server.Send(Frame.Serialize(new HearBeat { ClientTimeTick = asked, ServerTimeTick = asked + TimeSpan.FromDays(2).Ticks }));
+        talk.Server.Send(Frame.Serialize(new EventSceneDataPush { Data = Describe(4) }));
+        talk.Await(() => !talk.Notes.Events.IsEmpty);
+        Assert.Equal(DateTime.UtcNow.AddDays(2), ServerTime.Instance.NowUtc, TimeSpan.FromSeconds(5));
+    }
+
+    [Fact]
     public async Task A_message_may_come_in_pieces_several_leave_in_order_and_goodbye_is_the_last_word()
     {
         var (near, far) = await Join();
