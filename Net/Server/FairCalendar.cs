@@ -9,10 +9,13 @@ internal sealed class FairCalendar(Book book, ServerClock clock, FairPace pace)
     private const int FirstNumber = 10000;
     private static readonly DateTime Epoch = new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>Begins the calendar and returns the first fair, or null if it has begun already.</summary>
+    /// <summary>
+    /// Begins the calendar and returns the first fair, or null if it has begun already. A first fair that is farther off than it would be now was planned by another
+    /// clock or at another pace, and is planned anew.
+    /// </summary>
     public EventData? Open()
     {
-        if (book.FirstFair is not null) return null;
+        if (book.FirstFair <= clock.Now + pace.ComingSoon) return null;
         var start = clock.Now + pace.ComingSoon;
         book.FirstFair = start;
         return Describe(start);

@@ -43,6 +43,11 @@ public sealed class OwnServerTests : IDisposable
     [Fact]
     public void Fairs_begin_an_hour_after_the_player_is_ready_and_come_back_every_week_with_numbers_of_their_own()
     {
+        using (var wrong = new Talk(Book, prepare: server =>
+            {
+                server.Ahead = TimeSpan.FromDays(30); // a clock that has been put right since
+                server.OpenFairs();
+            })) wrong.Await(() => !wrong.Notes.Events.IsEmpty);
         using var talk = new Talk(Book, prepare: server =>
         {
             server.OpenFairs();
