@@ -10,7 +10,7 @@ public sealed class IslandView : Widget
     public IslandView(int world, float size = 13)
     {
         var look = IslandLook.Of(world);
-        island = new Island(look) { At = new(3000, 0, 100 * world) }; // far away, and each for itself
+        island = new Island(look) { At = new(3000, 20, 100 * world) }; // far away, and each for itself; so high up its ground throws a shadow on the clouds
         Children = [new Image(look.Sky) { Place = Fill() }, new Film(island.Camera(size)) { Place = Fill() }];
     }
 
