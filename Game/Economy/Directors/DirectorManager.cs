@@ -104,7 +104,6 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
         AudioManager.Instance.Star();
         change();
         BuildManager.Instance.UpdateAllBuildingTime();
-        UpgradeManager.Instance.ReviewAfterDirector();
         GameManager.Instance.IncomeCallback.Send();
         return true;
     }

@@ -6,7 +6,7 @@ public sealed partial class BuildingStagingData : IOffer
     public BuildingStagingData(BuildModleData data)
     {
         buildModleData = data;
-        curLevel = SavedLevels.Start(BuildingId, missing: data.IsInitUnlock ? 1 : 0, LastLevel);
+        curLevel = SavedLevels.Start(BuildingId, first: data.IsInitUnlock ? 1 : 0, LastLevel);
         UnlockCost = new ResourcesData(data.UnlockCostType, data.UnlockCostValue);
         IsUnlock = curLevel > 0 || !(UnlockCost.GetResourcesCurrency() > new Currency(0));
         var units = UpgradeManager.Instance.sceneUpgradeData.UnitDataDic;
@@ -50,8 +50,7 @@ public sealed partial class BuildingStagingData : IOffer
     public void UpgradeBuilding()
     {
         SavedLevels.Set(BuildingId, ++curLevel);
-        foreach (var unit in UnitList) unit.BuildingUpgradeDo();
-        UpgradeManager.Instance.UpgardAfterDo(false);
+        UpgradeManager.Instance.UpgardAfterDo();
         if (curLevel == 1) BuildManager.Instance.UnlockBuild(BuildingId);
         BuildManager.Instance.BuildUpGrade(BuildingId, curLevel);
         DirectorManager.Instance.HasUpgradeDirector();

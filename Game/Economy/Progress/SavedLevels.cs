@@ -5,10 +5,10 @@ public static class SavedLevels
 {
     private const string Counted = "_UnlockCounted";
 
-    /// <summary>The level with which a building or a unit starts, and which is saved from then on.</summary>
-    public static int Start(int id, int missing, int last)
+    /// <summary>The level with which a building or a unit starts, never below its first, and which is saved from then on.</summary>
+    public static int Start(int id, int first, int last)
     {
-        int level = Settle(Key(id), missing, last);
+        int level = Math.Max(Settle(Key(id), first, last), first);
         Set(id, level);
         return level;
     }

@@ -4,27 +4,27 @@ namespace Game;
 public sealed partial class UnitStagingData
 {
     /// <summary>An evolution is due at this very level.</summary>
-    public bool IsEvolve { get; private set; }
+    public bool IsEvolve => NextEvolution is { } next && next.level == curlevel;
 
-    /// <summary>The price of the evolution that is due or comes next.</summary>
-    public ResourcesData EvolveCost { get; private set; } = Nothing;
+    /// <summary>The price of the evolution that is due.</summary>
+    public ResourcesData EvolveCost => NextEvolution!.EvolveCost;
 
     /// <summary>The model it shows.</summary>
-    public int EvolveModeIndex { get; private set; }
+    public int EvolveModeIndex => LastEvolution?.ChangemodelIndex ?? 0;
 
     /// <summary>The last evolution brought a model of its own.</summary>
-    public bool IsChangeMode { get; private set; } = true;
+    public bool IsChangeMode => LastEvolution?.IsChangeMode ?? true;
 
     private UnitEvolveLimit? unitELimit { get; }
     private UnitEvolveData[] Evolutions => unitELimit?.unitEvolveDatas ?? [];
+    private UnitEvolveData? NextEvolution => Evolutions.ElementAtOrDefault(Due());
+    private UnitEvolveData? LastEvolution => Evolutions.ElementAtOrDefault(Due() - 1);
 
     /// <summary>Evolves; whoever calls has paid for it.</summary>
     public void Evolve()
     {
         SavedLevels.SetEvolutions(UnitId, ++curEvolveLevel);
-        ReviewStatus();
-        GetCurEffectAndNextEffect();
-        UpgradeManager.Instance.UpgardAfterDo(true);
+        UpgradeManager.Instance.UpgardAfterDo();
     }
 
     /// <summary>How many times the income of the table it earns with its evolutions and <paramref name="AddLevel"/> more.</summary>
@@ -43,8 +43,8 @@ public sealed partial class UnitStagingData
     public int UpToNextEvolution(int level)
     {
         if (unitELimit is null) return level;
-        int most = Math.Min(level, Maxlevel), due = Due();
-        return due < Evolutions.Length ? Math.Min(Evolutions[due].level, most) : most;
+        int most = Math.Min(level, Maxlevel);
+        return NextEvolution is { } next ? Math.Min(next.level, most) : most;
     }
 
     private static float Multiple(UnitEvolveData evolution)
@@ -58,26 +58,9 @@ public sealed partial class UnitStagingData
     /// <summary>The first evolution that is still ahead, or the number of all when none is.</summary>
     private int Due()
     {
-        int due = Array.FindIndex(Evolutions, evolution => evolution.level >= curlevel);
-        if (due < 0) return Evolutions.Length;
-        return Evolutions[due].level == curlevel && curEvolveLevel > due ? due + 1 : due;
-    }
-
-    private void ReviewEvolution()
-    {
-        if (unitELimit is null) return;
-        GetEvolveModeIndex();
-        int due = Due();
-        EvolveCost = Evolutions[Math.Min(due, Evolutions.Length - 1)].EvolveCost;
-        uIButtonStatusType = IsEvolve ? UIButtonStatusType.Evolve : UIButtonStatusType.Normal;
-    }
-
-    private void GetEvolveModeIndex()
-    {
-        if (unitELimit is null) return;
-        int due = Due();
-        IsEvolve = due < Evolutions.Length && Evolutions[due].level == curlevel;
-        (EvolveModeIndex, IsChangeMode) = due == 0 ? (0, true) : (Evolutions[due - 1].ChangemodelIndex, Evolutions[due - 1].IsChangeMode);
+        int due = 0;
+        while (due < Evolutions.Length && (Evolutions[due].level < curlevel || (Evolutions[due].level == curlevel && curEvolveLevel > due))) due++;
+        return due;
     }
 
     // A level between two evolutions counts the next one as done too.

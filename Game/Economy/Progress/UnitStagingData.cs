@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>How far the player has come with one unit: its level and evolutions, what they bring now and what the next step costs and brings.</summary>
 public sealed partial class UnitStagingData
 {
-    private static readonly ResourcesData Nothing = new();
-
     private readonly UnitTypeData texts;
 
     public UnitStagingData(UnitData data, int incomeDirector)
@@ -17,11 +15,8 @@ public sealed partial class UnitStagingData
         unitELimit = data.UnitEvolveLimitId == 0 ? null : table.unitEvolveLimitDic[data.UnitEvolveLimitId];
         unitULimit = data.UnitUpgradeLimitId <= 0 ? null : table.unitUpgradeLimitDic[data.UnitUpgradeLimitId];
         chargeType = upgradeChargeData.GetChargeType();
-        curlevel = SavedLevels.Start(UnitId, missing: 0, LastLevel);
+        curlevel = SavedLevels.Start(UnitId, first: data.IsInitUnlock ? 1 : 0, LastLevel);
         curEvolveLevel = SavedLevels.StartEvolutions(UnitId, Evolutions.Length);
-        GetUpgradeMaxLevel();
-        GetEvolveModeIndex();
-        GetCurEffectAndNextEffect();
     }
 
     /// <summary>Its row in the table.</summary>
@@ -44,7 +39,6 @@ public sealed partial class UnitStagingData
 
     public int curlevel { get; private set; }
     public int curEvolveLevel { get; private set; }
-    public bool IsUnlock { get; private set; }
 
     public ResourcesData UnlockCost => Table.UnlockResouce;
 
@@ -52,15 +46,17 @@ public sealed partial class UnitStagingData
     public ResourcesData UpgradeCost => Row(curlevel).UpgradeCost;
 
     /// <summary>How much the level brings, unless it is money.</summary>
-    public float CurEffect { get; private set; }
+    public float CurEffect => Row(curlevel).ValueFloat;
 
-    public float NextEffect { get; private set; }
+    public float NextEffect => Row(NextLevel).ValueFloat;
 
     /// <summary>How much money the level brings.</summary>
-    public Currency CurIncomeEffect { get; private set; }
+    public Currency CurIncomeEffect => IsIncome ? GetEffect(curlevel) * GetCurEvolveMultiple(0) : new();
 
-    public Currency NextIncomeEffect { get; private set; }
+    public Currency NextIncomeEffect => IsIncome ? GetEffect(NextLevel) * GetCurEvolveMultiple(IsEvolve ? 1 : 0) : new();
 
+    private bool IsIncome => chargeType == UpgradeChargeType.Income;
+    private int NextLevel => IsEvolve ? curlevel : curlevel + 1;
     private int LastLevel => upgradeChargeData.GetMaxLevel();
 
     /// <summary>The price of what its button does now, if it does anything.</summary>
@@ -82,17 +78,7 @@ public sealed partial class UnitStagingData
     }
 
     /// <summary>What the table says it brings at a level, without its evolutions.</summary>
-    public Currency GetEffect(int clevel) => new(Row(clevel).value, "/");
-
-    private void GetCurEffectAndNextEffect()
-    {
-        int next = IsEvolve ? curlevel : curlevel + 1;
-        CurEffect = Row(curlevel).ValueFloat;
-        NextEffect = Row(next).ValueFloat;
-        if (chargeType != UpgradeChargeType.Income) return;
-        CurIncomeEffect = GetEffect(curlevel) * GetCurEvolveMultiple(0);
-        NextIncomeEffect = GetEffect(next) * GetCurEvolveMultiple(IsEvolve ? 1 : 0);
-    }
+    public Currency GetEffect(int clevel) => Row(clevel).Amount;
 
     /// <summary>One level up; whoever calls has paid for it.</summary>
     public void Upgrade()
@@ -101,7 +87,6 @@ public sealed partial class UnitStagingData
         int starExp = curlevel == 0 && !(UnlockCost.GetResourcesCurrency() > new Currency(0)) ? 0 : Row(curlevel).AddStarExp;
         var incomeBefore = IsGold ? game.GetIncome() : default;
         SetLevel(curlevel + 1);
-        UpgradeManager.Instance.UpgardAfterDo(true);
         game.AddResource(ResourcesType.StarEXP, new Currency(starExp), "UpgradeUnit");
         if (IsGold) ToastManager.ShowIncome(PerMinute(incomeBefore), PerMinute(game.GetIncome()));
         if (IsGold || IsCoinGold) SDKLog.GoldDecoration(UnitId, curlevel);
@@ -115,40 +100,18 @@ public sealed partial class UnitStagingData
         curEvolveLevel = GetNowEvoleIndex(Level);
         SavedLevels.SetEvolutions(UnitId, curEvolveLevel);
         SetLevel(Level);
-        UpgradeManager.Instance.UpgardAfterDo(true);
-    }
-
-    /// <summary>Opens it for good. What was not there yet begins at level 1.</summary>
-    public void Unlock()
-    {
-        uIButtonStatusType = UIButtonStatusType.Normal;
-        UnlockNoChangeUIStatus();
-    }
-
-    /// <summary>The same for a unit that stays hidden.</summary>
-    public void UnlockNoChangeUIStatus()
-    {
-        IsUnlock = true;
-        if (curlevel <= 0) Upgrade();
-    }
-
-    /// <summary>Its building has another level, which may lift a limit.</summary>
-    public void BuildingUpgradeDo()
-    {
-        GetUpgradeMaxLevel();
-        ReviewStatus();
-        GetCurEffectAndNextEffect();
     }
 
     private void SetLevel(int level)
     {
         curlevel = level;
         SavedLevels.Set(UnitId, level);
-        ReviewStatus();
-        GetCurEffectAndNextEffect();
-        if (!BuildManager.Instance.init) return; // until then the world is still being set up, and all levels are applied together
-        UpgradeGreenFxMgr.Instance.ShowFx(UnitId);
-        BuildManager.Instance.UnitUpGrade(UnitId, level);
+        if (BuildManager.Instance.init) // until then the world is still being set up, and all levels are applied together
+        {
+            UpgradeGreenFxMgr.Instance.ShowFx(UnitId);
+            BuildManager.Instance.UnitUpGrade(UnitId, level);
+        }
+        UpgradeManager.Instance.UpgardAfterDo();
     }
 
     private ChargeData Row(int level) => upgradeChargeData.ChargeDataDic[Math.Clamp(level, 0, LastLevel)];

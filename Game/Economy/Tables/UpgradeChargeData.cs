@@ -47,8 +47,10 @@ public sealed class ChargeData
     public string UpgradeCostValue = "0";
 
     private ResourcesData? cost;
+    private Currency? amount;
 
     [JsonIgnore] public float ValueFloat => float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : 0;
+    [JsonIgnore] public Currency Amount => amount ??= new(value, "/");
     [JsonIgnore] public ResourcesData UpgradeCost => cost ??= new(CostType, UpgradeCostValue);
 
     internal ResourcesType CostType { get; set; }

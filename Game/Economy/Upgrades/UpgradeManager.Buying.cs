@@ -7,7 +7,7 @@ public sealed partial class UpgradeManager
     public void UpgradeUnit(int id)
     {
         var unit = UnitDic[id];
-        if (unit.uIButtonStatusType != UIButtonStatusType.Normal || !Pay(unit.UpgradeCost, unit.IsGold ? "UpgradeDecorationUnit" : "UpgradeUnit")) return;
+        if (unit.uIButtonStatusType != UIButtonStatusType.Normal || !Wallet.Pay(unit.UpgradeCost, unit.IsGold ? "UpgradeDecorationUnit" : "UpgradeUnit")) return;
         boughtUnits.Add(id);
         DoUpgradeUnit(unit);
     }
@@ -16,7 +16,7 @@ public sealed partial class UpgradeManager
     public void EvolveUnit(int id)
     {
         var unit = UnitDic[id];
-        if (unit.uIButtonStatusType != UIButtonStatusType.Evolve || !Pay(unit.EvolveCost, "UpgradeEvolve")) return;
+        if (unit.uIButtonStatusType != UIButtonStatusType.Evolve || !Wallet.Pay(unit.EvolveCost, "UpgradeEvolve")) return;
         boughtUnits.Add(id);
         DoEvolveUnit(unit);
     }
@@ -25,8 +25,8 @@ public sealed partial class UpgradeManager
     public void UnlockUnit(int id, bool IsFree)
     {
         var unit = UnitDic[id];
-        if (unit.IsUnlock || (!IsFree && !Pay(unit.UnlockCost, unit.IsGold ? "UnlockDecorationUnit" : "UnlockUnit"))) return;
-        unit.Unlock();
+        if (unit.IsUnlock || (!IsFree && !Wallet.Pay(unit.UnlockCost, unit.IsGold ? "UnlockDecorationUnit" : "UnlockUnit"))) return;
+        unit.Upgrade();
         InitUnitEvolve(unit);
         Tell(new UnitUnlocked(id));
     }
@@ -45,7 +45,7 @@ public sealed partial class UpgradeManager
         var price = building.UpgradeCost;
         try
         {
-            if (!CanBuyLevel(building) || !Pay(price, "UpgradeBuilding")) return;
+            if (!CanBuyLevel(building) || !Wallet.Pay(price, "UpgradeBuilding")) return;
             building.UpgradeBuilding();
             Tell(new BuildingEnlarged(building.BuildingId, building.curLevel, price.GetResourcesCurrency()));
         }
@@ -71,18 +71,5 @@ public sealed partial class UpgradeManager
         if (!unit.IsChangeMode) return;
         InitUnitEvolve(unit);
         if (unit.UnitId == SelectUnitId) GameManager.Instance.ShowFromAbove(unit.UnitId, CameraPosType.Evovle, UIManager.Get<UpgradePanel>());
-    }
-
-    private bool Pay(ResourcesData price, string reason)
-    {
-        isPaying = true;
-        try
-        {
-            return Wallet.Pay(price, reason);
-        }
-        finally
-        {
-            isPaying = false;
-        }
     }
 }

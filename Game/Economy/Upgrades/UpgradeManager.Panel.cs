@@ -23,7 +23,6 @@ public sealed partial class UpgradeManager
         if (shown == 0) return;
         (SelectBuildingId, SelectUnitId) = (building.BuildingId, shown);
         boughtUnits.Clear();
-        ResourceUpdate();
         UIManager.Open<UpgradePanel>(panel => panel.About(SelectBuildingId, SelectUnitId, isTaskGuide ? type : null));
         BuildManager.Instance.GetBuild(SelectBuildingId)?.CreateGreenMode(SelectUnitId);
     }

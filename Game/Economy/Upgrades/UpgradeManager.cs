@@ -27,11 +27,9 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
         sceneUpgradeData.Init();
         foreach (var row in sceneUpgradeData.buildModleData) Add(new BuildingStagingData(row));
         FindAddedIncomes();
-        ReviewAll(); // conditions ask for the levels of others, so only now that all are there
+        OpenWhatIsDue();
         foreach (int id in sceneUpgradeData.buildingUnlockTimes) BuildingDic.GetValueOrDefault(id)?.UnlockBuildInit();
-        FollowWallet();
         MarkHiddenUnits();
-        ResourceUpdate();
     }
 
     /// <summary>The level of a unit; one that this world does not have may still have a saved one.</summary>
@@ -78,16 +76,18 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     /// <summary>Seconds until the next building is finished, or -1 when none is being built.</summary>
     public int GetUnlockTimeMin() => UnlockTimeList.Select(countdown => countdown.FillAmoutMaxTime - countdown.FillAmoutNowTime).DefaultIfEmpty(-1).Min();
 
-    private void FollowWallet()
+    /// <summary>After a level has changed: others may have waited for it.</summary>
+    public void UpgardAfterDo()
     {
-        Hear<ResourceGained>(gain => Follow(gain.Type));
-        Hear<ResourceSpent>(cost => Follow(cost.Type));
-        Hear<StarLevelReached>(_ => ResourceUpdate());
+        OpenWhatIsDue();
+        if (SelectBuildingId > 0) ChangeUnitId(SelectUnitId);
+        GameManager.Instance.IncomeCallback.Send();
+    }
 
-        void Follow(ResourcesType type)
-        {
-            if (type is ResourcesType.Money or ResourcesType.Coin) ResourceUpdate();
-        }
+    private void OpenWhatIsDue()
+    {
+        foreach (var unit in UnitDic.Values)
+            if (unit.IsDue) unit.Upgrade();
     }
 
     private void Add(BuildingStagingData building)

@@ -3,8 +3,8 @@ namespace Game;
 // What a boost changes reaches every building at once.
 public sealed partial class GameSceneManager
 {
-    public void OpenAdsDouble() => Recompute();
-    public void OffAdsDouble() => Recompute();
+    public void OpenAdsDouble() => UpgradeManager.Instance.UpgardAfterDo();
+    public void OffAdsDouble() => UpgradeManager.Instance.UpgardAfterDo();
 
     public void SetMoveSpeed(float value)
     {
@@ -24,12 +24,6 @@ public sealed partial class GameSceneManager
     private static void RecomputeTimes()
     {
         BuildManager.Instance.UpdateAllBuildingTime();
-        Recompute();
-    }
-
-    private static void Recompute()
-    {
-        UpgradeManager.Instance.UpgardAfterDo(true);
-        GameManager.Instance.IncomeCallback.Send();
+        UpgradeManager.Instance.UpgardAfterDo();
     }
 }
