@@ -18,6 +18,7 @@ namespace Play;
 /// see Language            waits until that is on the screen, and fails if it never is
 /// miss Language           waits until it is not
 /// world 1001              goes to another world
+/// command Canteen         does what a button of the developer's workbench does, wherever it lies there
 /// size 1600 900           makes the window so large
 /// picture shop.png        writes what is to be seen
 /// </code>
@@ -70,6 +71,10 @@ public sealed class Script(Stage stage, Window window)
             case "see": return Await(() => Find(rest) is not null);
             case "miss": return Await(() => Find(rest) is null);
             case "world": return Travel((int)Number(words[0]));
+            case "command":
+                if (!Await(static () => IsThere() && !CameraManager.Instance.MoveStopTween) || Workbench.Find(rest) is not { } command || !command.IsPossible()) return false;
+                Do(command.Do);
+                break;
             case "size":
                 Do(() => window.SetSize(new(Number(words[0]), Number(words[1]))));
                 window.Frame(); // by then the desktop has done it
@@ -100,9 +105,9 @@ public sealed class Script(Stage stage, Window window)
         if (!Await(IsThere)) return false;
         GameManager.Instance.SwitchScene(world);
         return Await(() => GameManager.Instance.WorldId == world && IsThere());
-
-        static bool IsThere() => !LoadingManager.Instance.IsCovering;
     }
+
+    private static bool IsThere() => !LoadingManager.Instance.IsCovering;
 
     private void Do(Action act)
     {

@@ -8,7 +8,8 @@ public sealed class GM : SingleInstance<GM>
 {
     private static readonly Saved<int> extraDays = new("GM_Next_day", 0);
 
-    private bool unlocksDirectors, picksCameraTarget, isFollowing, hidesBurst, sellsForNothing, levelsByTap, hidesByTap, showsStrength, hidesStrength;
+    private bool unlocksDirectors, picksCameraTarget, isFollowing, hidesBurst, sellsForNothing, levelsByTap, hidesByTap, showsStrength, hidesStrength,
+        keepsPanelsAway;
 
     public GM() => Node.Survives = true;
 
@@ -39,6 +40,9 @@ public sealed class GM : SingleInstance<GM>
     /// <summary>A tap on a building hides it, or shows it again.</summary>
     public static ref bool showOrHideModelMode => ref Instance.hidesByTap;
 
+    /// <summary>Nothing comes up by itself: what wants to be admired, and who wants to greet, waits.</summary>
+    public static ref bool KeepsPanelsAway => ref Instance.keepsPanelsAway;
+
     /// <summary>Days added to the number of the day.</summary>
     public static int GmDay => extraDays.Value;
 
@@ -50,5 +54,5 @@ public sealed class GM : SingleInstance<GM>
     }
 
     /// <summary>Brings what developers use into this world.</summary>
-    public void Equip() => Stage.Scene!.Add([new SimpleScreenshot(), new FollowCamera(), new FreeCamera(), new HiddenCrowd(), new WorkbenchKey(), new NetCanvas()]);
+    public void Equip() => Stage.Scene!.Add([new SimpleScreenshot(), new FollowCamera(), new FreeCamera(), new HiddenCrowd(), new NetCanvas(), new WorkbenchKey()]);
 }

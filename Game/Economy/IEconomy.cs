@@ -4,7 +4,7 @@ namespace Game;
 /// What buildings, signs, the camera and banners ask about the things one can buy in a world. Every kind of world answers for itself, so none of them has to
 /// know in which one it stands.
 /// </summary>
-public interface IEconomy
+public interface IEconomy : IFreeLevels
 {
     /// <summary>The buildings show all levels.</summary>
     bool IsInitUnit { get; }

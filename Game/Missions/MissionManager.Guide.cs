@@ -22,7 +22,7 @@ public sealed partial class MissionManager
     /// <summary>Leads to where a task is done, if there is such a place.</summary>
     public static void GoTo(Mission mission)
     {
-        if (!mission.conditionType.IsHasMisssionGuide) return;
+        if (GM.isGMCameraFollow || !mission.conditionType.IsHasMisssionGuide) return;
         CameraManager.Instance.CameraFollowStop();
         switch (mission.conditionType)
         {

@@ -7,7 +7,7 @@ public sealed class WorkbenchTests
 {
     private readonly Run run = new();
 
-    private static IEnumerable<Command> Commands => Workbench.Pages.SelectMany(page => page.Drawers).SelectMany(drawer => drawer.Commands);
+    private static IEnumerable<Drawer> Drawers => Workbench.Pages.SelectMany(page => page.Drawers);
 
     [Fact]
     public void Players_never_meet_it_and_no_letter_does_anything()
@@ -27,23 +27,58 @@ public sealed class WorkbenchTests
         Assert.Equal((camera, money, false), (run.Stage.Camera.Yaw, House.Money, UIWindown.Instance.HaveUI()));
     }
 
-    [Fact]
-    public void Every_command_can_be_pressed_twice_and_what_it_grants_is_kept()
+    [Theory]
+    [InlineData("Snow", Worlds.Snow)]
+    [InlineData("To the fair", Worlds.Harvest)]
+    public void Every_command_can_be_pressed_twice(string name, int world)
     {
         run.Enter();
         GM.Instance.Equip();
-        foreach (string name in (string[])["End all lessons", "Star points +100000", "Money +10B"]) Press(name);
-        for (int i = 0; i < 3; i++) Press("All");
-        Assert.All([BuildUnitId.Reception, BuildUnitId.Farm, BuildUnitId.VIPDormitory], building => Assert.True(GameManager.Economy.GetLevel(building) > 0));
+        Press("End all lessons");
+        Press("Open one");
+        Press(name);
+        run.Play(seconds: 4);
+        run.Enter();
+        Assert.Equal(world, GameManager.Instance.WorldId);
+        GM.Instance.Equip();
+        foreach (string useful in (string[])["End all lessons", "Star points +100000", "Money +10B", "All", "All", "All"]) Press(useful);
+        Assert.All(GameManager.Economy.Raisable.Where(site => site.Building < 200), site => Assert.True(GameManager.Economy.GetLevel(site.Building) > 0));
 
-        string[] leaving = ["Snow", "Bright", "Ember", "Harvest fair", "Reset the game"];
-        foreach (var command in Commands.Where(command => !leaving.Contains(command.Label())).ToArray())
+        string[] leaving = ["Go to a world", "When the fair is on"];
+        foreach (var command in Drawers.Where(drawer => !leaving.Contains(drawer.Name)).SelectMany(drawer => drawer.Commands).ToArray())
             for (int i = 0; i < 2; i++)
             {
-                if (command.IsPossible()) command.Do();
+                if (command.IsPossible() && command.Label() != "Reset the game") command.Do();
                 run.Play(seconds: 0.2f);
             }
         Assert.Empty(run.Stage.Faults);
+        Assert.DoesNotContain(run.Stage.Log.Lines, static line => line.StartsWith("Error", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_house_of_the_fair_is_raised_as_a_player_would_and_the_score_stays()
+    {
+        _ = new FairVisit();
+        var house = EventUpgradeMgr.Instance.BuildingDic[105];
+        for (int i = 0; i < 3; i++) Workbench.Find(house.Name)!.Do();
+        Assert.Equal((3, 50), (house.curLevel, house.MainUnit.curlevel));
+        Assert.Equal(new Currency(), EventMilestoneManager.GetMilestoneSorce(Worlds.Harvest));
+    }
+
+    [Fact]
+    public void Who_raises_buildings_by_a_tap_has_money_and_stars_enough()
+    {
+        run.Enter();
+        GM.Instance.Equip();
+        Press("Raise by a tap");
+        var canteen = UpgradeManager.Instance.BuildingDic[BuildUnitId.Canteen];
+        Assert.True(canteen.HasStarsForLevel() && canteen.CanPayLevel());
+        GameManager.Economy.UpgradeBuildDebugMode(BuildUnitId.Canteen);
+        Assert.Equal(2, canteen.curLevel);
+        GameManager.Economy.UpgradeBuildDebugMode(BuildUnitId.Farm);
+        Assert.True(UpgradeManager.Instance.BuildingDic[BuildUnitId.Farm].IsUnlocking);
+        Press("Open by a tap");
+        Assert.Equal((1, 1), (StarLevelManager.Instance.curStarLevel, Keys.Star.Value));
     }
 
     [Fact]
@@ -64,7 +99,7 @@ public sealed class WorkbenchTests
 
     private void Press(string name)
     {
-        var command = Commands.First(command => command.Label().StartsWith(name, StringComparison.Ordinal));
+        var command = Workbench.Find(name)!;
         Assert.True(command.IsPossible());
         command.Do();
         run.Play(seconds: 0.1f);

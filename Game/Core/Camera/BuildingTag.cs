@@ -48,7 +48,7 @@ public sealed class BuildingTag : Component, ITappable
 
     public bool Tap()
     {
-        if (GM.oneKeyUpgrade && !GameManager.Kind.IsEvent) UpgradeManager.Instance.UpgradeBuildDebugMode(UnitId);
+        if (GM.oneKeyUpgrade) GameManager.Economy.UpgradeBuildDebugMode(UnitId);
         else GameManager.Economy.Open(UnitId);
         return true;
     }

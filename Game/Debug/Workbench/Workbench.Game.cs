@@ -18,7 +18,7 @@ public static partial class Workbench
         new("Hold the hour", "Let time pass", static () => GameTimeCtrl.Instance.StandsStill, static isStill => GameTimeCtrl.Instance.StandsStill = isStill));
 
     private static Drawer Worlds => new("Go to a world",
-        GoTo("Snow", Game.Worlds.Snow), GoTo("Bright", Game.Worlds.Bright), GoTo("Ember", Game.Worlds.Ember), GoTo("Harvest fair", 1001));
+        GoTo("Snow", Game.Worlds.Snow), GoTo("Bright", Game.Worlds.Bright), GoTo("Ember", Game.Worlds.Ember), GoTo("To the fair", Game.Worlds.Harvest));
 
     private static Drawer People => new("People",
         new("A family", static () => Reception?.CreateOneFamily()) { IsPossible = IsReceptionThere },
@@ -28,11 +28,13 @@ public static partial class Workbench
 
     private static Drawer Levels => new("Buildings",
     [
-        new(static () => House.GetMinLevel() is var level and < 99999 ? $"All {level}" : "All: Max",
-            static () => House.GM_UpgradeAllBuildingLevel()) { IsPossible = static () => IsAtHome },
-        .. Enum.GetValues<BuildingType>().Where(static building => building != BuildingType.None).Select(static building => new Command(() => $"{building} {GameManager.Economy.GetLevel((int)building)}",
-            () => House.GM_UpgradeBuilding((int)building)) { IsPossible = () => IsAtHome && House.BuildingDic.ContainsKey((int)building) }),
-        new("Raise by a tap", "Open by a tap", static () => GM.oneKeyUpgrade, static isOn => GM.oneKeyUpgrade = isOn) { IsPossible = static () => IsAtHome },
+        new(static () => Economy.GetMinLevel() is var level and < 99999 ? $"All {level}" : "All: Max", static () => Economy.GM_UpgradeAllBuildingLevel()),
+        .. Economy.Raisable.Select(static site => new Command(site.Label, () =>
+        {
+            Economy.GM_UpgradeBuilding(site.Building);
+            GameManager.Instance.ChangeUpdateCamera(site.Building);
+        })),
+        new("Raise by a tap", "Open by a tap", static () => GM.oneKeyUpgrade, RaiseByTap),
     ]);
 
     private static Drawer Album => new("Cards and directors",
@@ -45,6 +47,16 @@ public static partial class Workbench
 
     private static Command GoTo(string name, int world) =>
         new(name, () => GameManager.Instance.SwitchScene(world)) { IsPossible = () => Scenes.Exists(world) };
+
+    // Whoever raises buildings in this way needs plenty of everything, and a free view of them.
+    private static void RaiseByTap(bool isOn)
+    {
+        GM.oneKeyUpgrade = isOn;
+        GameManager.Instance.mainUI?.AllPanelShow(!isOn);
+        if (!IsAtHome) return; // there money counts for the milestones, and nothing needs it
+        foreach (var (type, amount) in ((ResourcesType, string)[])[(ResourcesType.Money, "110/B"), (ResourcesType.Coin, "10/M"), (ResourcesType.Diamond, "10010/K")])
+            GameManager.Instance.AddResource(type, new Currency(amount, "/"), "GM");
+    }
 
     private static void NextDay()
     {

@@ -21,7 +21,7 @@ public static partial class Workbench
         }),
         new("Shop asks for no money", "Shop asks for money", static () => GM.isOpenFakeShop, static isOn => GM.isOpenFakeShop = isOn))
     {
-        Dials = [new(static value => $"Speed x{value:0}", 1, 20, 1, SetSpeed)],
+        Dials = [new(static value => $"Speed x{value:0}", 1, 20, Stage.Current.Clock.Speed, SetSpeed)],
     };
 
     private static Drawer Reports => new("What the log tells",

@@ -9,8 +9,16 @@ public static partial class Workbench
 
     private static Drawer Signs => new("Signs in the world",
     [
-        new("Always show strength", "Show strength as usual", static () => GM.isShowNunsPhysicalBar, static isOn => GM.isShowNunsPhysicalBar = isOn),
-        new("Never show strength", "Show strength again", static () => GM.isHideNunsPhysicalBar, static isOn => GM.isHideNunsPhysicalBar = isOn),
+        new("Always show strength", "Show strength as usual", static () => GM.isShowNunsPhysicalBar, static isOn =>
+        {
+            GM.isShowNunsPhysicalBar = isOn;
+            foreach (var strength in Strengths.Where(strength => isOn || strength.LifePos != NunLife.OverBed)) strength.Active = isOn && !GM.isHideNunsPhysicalBar;
+        }),
+        new("Never show strength", "Show strength again", static () => GM.isHideNunsPhysicalBar, static isOn =>
+        {
+            GM.isHideNunsPhysicalBar = isOn;
+            foreach (var strength in Strengths) strength.Active &= !isOn;
+        }),
         new("Show flying money", "Hide flying money", static () => GM.isShowMoneyRes, static isOn =>
         {
             GM.isShowMoneyRes = isOn;
@@ -18,6 +26,20 @@ public static partial class Workbench
         }),
         Group("moods", "Emoji"), Group("bars", "Bar"),
         new("Show arrows", "Hide arrows", static () => UpgradeTipsMgr.Instance.Active, static isOn => UpgradeTipsMgr.Instance.Active = isOn),
+        new("Show hands and tips", "Hide hands and tips", static () => ObjectsShowOrHide.Instance.Active, static isOn =>
+        {
+            ObjectsShowOrHide.Instance.Active = isOn;
+            if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen canteen) canteen.MoneyModel.Node.Parent!.Active = isOn;
+        }),
+        new("Show conditions", "Hide conditions", static () => Masks.Any(static mask => !mask.IsSilent), static isOn =>
+        {
+            foreach (var mask in Masks) mask.ShowOrHideText(isOn);
+        }) { IsPossible = static () => Masks.Any() },
+        new("Keep panels away", "Let panels come", static () => GM.KeepsPanelsAway, static isOn =>
+        {
+            GM.KeepsPanelsAway = isOn;
+            if (isOn) UIWindown.Instance.HideAllUI();
+        }),
         new("Slide the home screen out", static () => GameManager.Instance.mainUI?.AllPanelShow(false)),
         new("Slide the home screen in", static () => GameManager.Instance.mainUI?.AllPanelShow(true)),
     ]);
@@ -33,6 +55,8 @@ public static partial class Workbench
         new("Stop the snow", "Let it snow", static () => Snow is { Active: true }, static isOn => Snow?.Active = isOn) { IsPossible = static () => Snow is not null });
 
     private static HiddenCrowd? Crowd => Stage.Current.Scene?.Find<HiddenCrowd>();
+    private static IEnumerable<NunLife> Strengths => Stage.Current.Scene?.FindAll<NunLife>() ?? [];
+    private static IEnumerable<BuildUnlockMask> Masks => Stage.Current.Scene?.FindAll<BuildUnlockMask>() ?? [];
     private static Snowfall? Snow => Stage.Current.Scene?.Find<Snowfall>();
 
     /// <summary>Takes a building out of the picture, or puts it back. People walk on in it.</summary>

@@ -9,12 +9,19 @@ public static partial class Workbench
     public static (string Name, Drawer[] Drawers)[] Pages =>
     [
         ("Goods", [Money, StarsAndChips, Chests, Fair]),
-        ("Game", [Lessons, Days, Seasons, Calendar, Worlds, People, Levels, Album, Cameras]),
+        ("Game", [Worlds, Calendar, Days, Levels, People, Lessons, Cameras, Album, Seasons]),
         ("Show", [Measured, Signs, Scenery]),
         ("Reset", [Resets, Reports, Groups]),
     ];
 
-    private static UpgradeManager House => UpgradeManager.Instance;
+    /// <summary>The command that says so, or begins like that: many end with a level.</summary>
+    public static Command? Find(string label)
+    {
+        var commands = Pages.SelectMany(static page => page.Drawers).SelectMany(static drawer => drawer.Commands).ToArray();
+        return Array.Find(commands, command => command.Label() == label) ?? Array.Find(commands, command => command.Label().StartsWith(label, StringComparison.Ordinal));
+    }
+
+    private static IEconomy Economy => GameManager.Economy;
     private static bool IsAtHome => !GameManager.Kind.IsEvent;
 
     private static Command Give(ResourcesType type, string amount, string label) =>

@@ -3,22 +3,23 @@ namespace Game;
 /// <summary>The small button that opens and closes the developer's workbench. Both lie above everything, so that lessons and films can be ended there.</summary>
 public sealed class WorkbenchKey : SingleInstance<WorkbenchKey>
 {
-    private readonly Widget key;
+    private readonly Widget key, readings;
     private Widget? sheet;
 
-    public WorkbenchKey() => key = new Widget
+    public WorkbenchKey()
     {
-        Place = TopLeft(8, 330, 84, 52),
-        ShownIf = () => sheet is not { Active: true },
-        Children = [new LabelButton(static () => "Dev", Open) { Place = Fill() }, new Readings { Place = TopLeft(0, 60) }],
-    };
+        key = new LabelButton(static () => "Dev", Open) { Place = BottomRight(8, 425, 84, 52), ShownIf = () => sheet is not { Active: true } };
+        readings = new Readings { Place = Top(116) };
+    }
 
     public void Close() => sheet?.Active = false;
 
-    protected override void OnStart() => Stage.Screen.Node.Add(key);
+    protected override void OnStart() => Stage.Screen.Node.Add([readings, key]);
 
     protected override void OnLateUpdate()
     {
+        if (Stage.Input.Pressed(Key.Escape)) Close();
+        readings.Node.ToFront();
         sheet?.Node.ToFront();
         key.Node.ToFront();
     }

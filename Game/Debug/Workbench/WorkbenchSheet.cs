@@ -51,6 +51,12 @@ public sealed class WorkbenchSheet : Widget
     private static Widget Lay(Dial dial)
     {
         var slider = new Slider(dial.Least, dial.Most, dial.Value) { Changes = dial.Turn };
-        return new() { Layout = Layout.Row(gap: 20), Children = [slider, new Text(() => dial.Label(slider.Value), Styles.Plain) { OwnSize = new(240, 40) }] };
+        return new()
+        {
+            Layout = Layout.Row(gap: 16),
+            Children = [Step("-", -1), slider, Step("+", 1), new Text(() => dial.Label(slider.Value), Styles.Plain) { OwnSize = new(190, 40) }],
+        };
+
+        LabelButton Step(string sign, int way) => new(() => sign, () => slider.Value = (int)slider.Value + way) { OwnSize = new(60, 48) };
     }
 }

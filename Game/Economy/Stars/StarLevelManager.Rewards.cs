@@ -7,24 +7,24 @@ public sealed partial class StarLevelManager
     private static readonly Saved<int> StarReward = new("StarReward", -1);
 
     /// <summary>Everything there is to take, each kind once.</summary>
-    public List<ResData> GetRewards() => [.. Rows.Take(curStarLevel - 1).Skip(StarReward.Value - 1).SelectMany(row => row.resDatas)
+    public List<ResData> GetRewards() => [.. Rows.Take(level - 1).Skip(StarReward.Value - 1).SelectMany(row => row.resDatas)
         .GroupBy(reward => reward.eType, (type, same) => new ResData(type, same.Aggregate(new Currency(), (sum, reward) => sum + reward.GetCurrency())))];
 
     /// <summary>What the same levels have opened.</summary>
-    public IEnumerable<StarNovelty> GetNovelties() => StarNovelty.Between(StarReward.Value + 1, curStarLevel);
+    public IEnumerable<StarNovelty> GetNovelties() => StarNovelty.Between(StarReward.Value + 1, level);
 
     /// <summary>Pays out what has not been taken yet, and at once: a reward that is noted as taken must be in the wallet.</summary>
     public void Claim(int multiple)
     {
-        if (StarReward.Value == curStarLevel) return;
+        if (StarReward.Value == level) return;
         var rewards = GetRewards();
-        StarReward.Value = curStarLevel;
+        StarReward.Value = level;
         foreach (var reward in rewards) GameManager.Instance.GetReward(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");
-        SDKLog.StarEvent(curStarLevel, multiple);
+        SDKLog.StarEvent(level, multiple);
         if (multiple == 1 && IsTimeForAd()) AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
     }
 
-    private bool IsTimeForAd() => AbTest.IsDefaultOrATest(AbData.new_inter) ? curStarLevel is 5 or 7 or 10 : curStarLevel >= 7;
+    private bool IsTimeForAd() => AbTest.IsDefaultOrATest(AbData.new_inter) ? level is 5 or 7 or 10 : level >= 7;
 
     private static void ShowRewardPlane()
     {

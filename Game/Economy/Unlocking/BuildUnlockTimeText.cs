@@ -46,8 +46,11 @@ public sealed partial class BuildUnlockTimeText : Sign
     public void FinishBtnClick()
     {
         if (Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(GetDiamondNumber())), "Finish_Unlock_Building" + Name))
-            Pass(SecondsLeft);
+            Finish();
     }
+
+    /// <summary>The works are over at once.</summary>
+    public void Finish() => Pass(SecondsLeft);
 
     /// <summary>An ad takes some of the time away.</summary>
     public void SkipByAd()

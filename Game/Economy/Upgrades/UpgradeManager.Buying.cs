@@ -35,6 +35,11 @@ public sealed partial class UpgradeManager
     public void UpgradeBuilding(int buildingId)
     {
         if (BuildingDic.GetValueOrDefault(buildingId) is not { } building || isBuildDoingUpgrade || !CanBuyLevel(building)) return;
+        if (GM.oneKeyUpgrade)
+        {
+            building.UpgradeBuilding();
+            return;
+        }
         isBuildDoingUpgrade = true;
         GameManager.Instance.ShowFromAbove(buildingId, CameraPosType.LevelUp, UIManager.Get<UpgradePanel>(), () => BuyLevel(building));
     }
@@ -61,7 +66,7 @@ public sealed partial class UpgradeManager
     private void DoUpgradeUnit(UnitStagingData unit)
     {
         unit.Upgrade();
-        Tell(new UnitRaised(unit.UnitId, unit.curlevel));
+        if (!GM.oneKeyUpgrade) Tell(new UnitRaised(unit.UnitId, unit.curlevel));
     }
 
     private void DoEvolveUnit(UnitStagingData unit)

@@ -24,7 +24,7 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
     {
         if (!UnitDic[id].Upgrade()) return;
         BuildManager.Instance.UnitUpGrade(id, UnitDic[id].curlevel);
-        Tell(new UnitRaised(id, UnitDic[id].curlevel));
+        if (!GM.oneKeyUpgrade) Tell(new UnitRaised(id, UnitDic[id].curlevel));
     }
 
     public bool Has(int id) => true;

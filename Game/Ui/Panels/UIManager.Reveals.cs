@@ -50,5 +50,6 @@ public sealed partial class UIManager
     }
 
     private bool IsDue((PanelBase, Action, bool NeedsCalm) reveal) =>
-        !reveal.NeedsCalm || (Stage.Clock.Real.Now >= nextGreeting && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide);
+        !GM.KeepsPanelsAway
+        && (!reveal.NeedsCalm || (Stage.Clock.Real.Now >= nextGreeting && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide));
 }

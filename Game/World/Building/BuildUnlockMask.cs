@@ -6,7 +6,7 @@ public sealed class BuildUnlockMask : Sign
     private static readonly TextStyle Words = Styles.Badge with { Size = 34, Thickness = 8 }; // to be read from where one sees the whole house
 
     private readonly int id;
-    private bool isCompleteCondition, isSilent;
+    private bool isCompleteCondition;
 
     public BuildUnlockMask(int unlockId)
     {
@@ -18,16 +18,19 @@ public sealed class BuildUnlockMask : Sign
                 Place = Centre(0, 0, 300),
                 Align = Align.Centre,
                 Wraps = true,
-                ShownIf = () => !isCompleteCondition && !isSilent,
+                ShownIf = () => !isCompleteCondition && !IsSilent,
             },
             new Image(Icons.Padlock) { OwnSize = new(70, 70), ShownIf = () => isCompleteCondition },
         ];
     }
 
+    /// <summary>It does not say the condition.</summary>
+    public bool IsSilent { get; private set; }
+
     /// <summary>Looks whether the condition is met. Once it is, it stays so.</summary>
     public void UpdateCondition() => isCompleteCondition |= UpgradeManager.Instance.GetUnlockConditionMet(id);
 
-    public void ShowOrHideText(bool value) => isSilent = !value;
+    public void ShowOrHideText(bool value) => IsSilent = !value;
 
     protected override void OnStart() => Run(WaitForUnits());
 
