@@ -6,7 +6,8 @@ namespace Screen;
 /// <summary>The textures that second cameras draw into, for as long as a widget shows them.</summary>
 internal sealed class Films(Quality quality)
 {
-    private const int Small = 450 * 450; // pixels
+    // What is no larger than this, in pixels, is drawn twice as large: smooth edges for whoever stands in a panel.
+    private readonly int small = quality == Quality.Fine ? 450 * 450 : 300 * 300;
 
     // Without a graphics card each of them costs a good part of a frame, and so they take turns.
     private readonly int mostAtOnce = quality == Quality.Fine ? int.MaxValue : 2;
@@ -21,7 +22,7 @@ internal sealed class Films(Quality quality)
     public uint Find(View view, int width, int height)
     {
         shown.Add(view);
-        if (quality == Quality.Fine && width * height <= Small) (width, height) = (2 * width, 2 * height); // smooth edges for whoever stands in a panel
+        if (width * height <= small) (width, height) = (2 * width, 2 * height);
         if (known.TryGetValue(view, out var target) && (target.Texture.Width, target.Texture.Height) == (width, height)) return target.Texture.Id;
         if (target.Id != 0) Raylib.UnloadRenderTexture(target);
         target = known[view] = Raylib.LoadRenderTexture(width, height);

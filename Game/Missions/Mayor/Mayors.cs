@@ -16,5 +16,5 @@ public static class Mayors
             Worlds.Ember => Cornelius,
             _ => Bellamy,
         }).Dress(Outfit.Everyday),
-    }, height: 1.05f, size: 0.8f);
+    }, height: 1.15f, size: 0.95f);
 }
