@@ -65,7 +65,7 @@ public sealed class Island : Component
         {
             float angle = random.NextSingle() * MathF.Tau, radius = i % 3 == 0 ? 3.1f + random.NextSingle() * 0.7f : 5.05f + random.NextSingle() * 0.6f;
             var at = new Vector3(MathF.Cos(angle) * radius, 0, MathF.Sin(angle) * radius);
-            if (i % 6 == 0) mesh.Box(at, new(0.5f + random.NextSingle() * 0.5f, 0.015f, 0.5f), look.Ground.Lighter(0.9f), 0.005f);
+            if (i % 6 == 0) mesh.Lathe(at, [(0.3f + random.NextSingle() * 0.25f, 0), (0, 0.015f)], look.Ground.Lighter(0.94f), 12);
             else mesh.Ball(at + new Vector3(0, 0.1f, 0), 0.09f, petals[i % 3], 1, 6);
         }
         foreach (var (x, z, size) in ((float, float, float)[])[(-2.9f, 2, 1.1f), (3, 1.7f, 1), (-3.2f, -0.2f, 0.8f), (0.2f, 3.5f, 0.9f), (5.2f, -0.5f, 0.75f),
@@ -81,6 +81,9 @@ public sealed class Island : Component
 
     private static void Chapel(MeshBuilder mesh, IslandLook look)
     {
+        var plinth = look.Wall.Lighter(0.82f);
+        mesh.Box(new(0, 0, 0.4f), new(2.66f, 0.24f, 3.16f), plinth);
+        mesh.Box(new(0, 0, -1.5f), new(1.46f, 0.24f, 1.46f), plinth);
         mesh.Box(new(0, 0, 0.4f), new(2.5f, 1.7f, 3), look.Wall, 0.06f);
         Roof(mesh, new(0, 1.7f, 0.4f), new(3, 1.3f, 3.5f), look.Roof);
         mesh.Box(new(0, 0, -1.5f), new(1.3f, 3.2f, 1.3f), look.Wall, 0.06f);
@@ -88,10 +91,37 @@ public sealed class Island : Component
         Roof(mesh, new(0, 3.34f, -1.5f), new(1.5f, 1.5f, 1.5f), look.Roof);
         mesh.Box(new(0, 4.8f, -1.5f), new(0.09f, 0.7f, 0.09f), Palette.Gold, 0.02f);
         mesh.Box(new(0, 5.15f, -1.5f), new(0.4f, 0.09f, 0.09f), Palette.Gold, 0.02f);
-        mesh.Box(new(0, 0, -2.18f), new(0.6f, 1.1f, 0.08f), Palette.Wood, 0.03f);
-        mesh.Box(new(0, 2.1f, -2.17f), new(0.44f, 0.7f, 0.06f), 0xFFDF8E, 0.02f);
-        mesh.Box(new(0.67f, 2.1f, -1.5f), new(0.06f, 0.7f, 0.44f), 0xFFDF8E, 0.02f);
-        foreach (float z in (float[])[-0.2f, 0.6f, 1.4f]) mesh.Box(new(1.27f, 0.55f, z), new(0.06f, 0.75f, 0.36f), 0xFFDF8E, 0.02f);
+        mesh.Box(new(0, 0, -2.3f), new(1, 0.12f, 0.4f), plinth, 0.03f);
+        mesh.Box(new(0, 0.1f, -2.17f), new(0.78f, 1.24f, 0.1f), Palette.Cloth);
+        mesh.Box(new(0, 0.1f, -2.2f), new(0.58f, 1.1f, 0.1f), Palette.Wood);
+        mesh.Ball(new(0.18f, 0.62f, -2.26f), 0.045f, Palette.Gold, segments: 6);
+        Belfry(mesh, new(0, 2, -2.16f), isAside: false);
+        Belfry(mesh, new(0.66f, 2, -1.5f), isAside: true);
+        foreach (float z in (float[])[-0.3f, 0.5f, 1.3f]) Window(mesh, new(1.26f, 0.6f, z));
+        foreach (float z in (float[])[-0.3f, 0.5f, 1.3f])
+        {
+            mesh.Box(new(1.62f, 0, z), new(0.34f, 0.26f, 0.66f), look.Tree, 0.1f);
+            for (int i = -1; i <= 1; i++) mesh.Ball(new(1.68f, 0.28f, z + 0.2f * i), 0.055f, i == 0 ? Palette.Gold : Palette.Red, segments: 6);
+        }
+    }
+
+    /// <summary>A lit pane with its frame and bars, in a wall that looks to the side.</summary>
+    private static void Window(MeshBuilder mesh, Vector3 foot)
+    {
+        mesh.Box(foot - new Vector3(0, 0.08f, 0), new(0.08f, 0.92f, 0.5f), Palette.Cloth, 0.03f);
+        mesh.Box(foot, new(0.12f, 0.76f, 0.36f), 0xFFDF8E, 0.02f);
+        mesh.Box(foot, new(0.15f, 0.76f, 0.05f), Palette.Wood, 0.01f);
+        mesh.Box(foot + new Vector3(0, 0.42f, 0), new(0.15f, 0.05f, 0.36f), Palette.Wood, 0.01f);
+        mesh.Box(foot - new Vector3(0, 0.12f, 0), new(0.2f, 0.07f, 0.56f), Palette.Cloth, 0.02f);
+    }
+
+    /// <summary>An opening of the tower, and the bell in it.</summary>
+    private static void Belfry(MeshBuilder mesh, Vector3 foot, bool isAside)
+    {
+        Vector3 Size(float width, float height, float depth) => isAside ? new(depth, height, width) : new(width, height, depth);
+        mesh.Box(foot, Size(0.72f, 1, 0.06f), Palette.Cloth, 0.03f);
+        mesh.Box(foot + new Vector3(0, 0.08f, 0), Size(0.54f, 0.82f, 0.09f), 0x6B4A3A, 0.02f);
+        mesh.Lathe(foot + new Vector3(0, 0.26f, 0), [(0.2f, 0), (0.15f, 0.12f), (0.12f, 0.32f), (0, 0.4f)], Palette.Gold, 10);
     }
 
     // A pyramid turned by an eighth stands square.

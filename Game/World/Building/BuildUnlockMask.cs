@@ -1,10 +1,8 @@
 namespace Game;
 
-/// <summary>What stands before a closed room: the condition in words, then a lock that only costs money.</summary>
+/// <summary>What stands before a closed room: the level at which it opens, then a lock that only costs money.</summary>
 public sealed class BuildUnlockMask : Sign
 {
-    private static readonly TextStyle Words = Styles.Badge with { Size = 34, Thickness = 8 }; // to be read from where one sees the whole house
-
     private readonly int id;
     private bool isCompleteCondition;
 
@@ -13,12 +11,22 @@ public sealed class BuildUnlockMask : Sign
         id = unlockId;
         Children =
         [
-            new Text(() => UpgradeManager.Instance.GetUnlockCondition(id), Words)
+            new Image(Skins.Sand)
             {
-                Place = Centre(0, 0, 300),
-                Align = Align.Centre,
-                Wraps = true,
+                OwnSize = new(182, 80),
                 ShownIf = () => !isCompleteCondition && !IsSilent,
+                Meaning = () => UpgradeManager.Instance.GetUnlockCondition(id),
+                Clicked = () => GameManager.Instance.OpenUpgradeUIByTask(BuildUnitId.GetBuildingId(id)),
+                Children =
+                [
+                    new Image(Icons.ShutPadlock) { Place = Left(10, 54, 54), IsGhost = true },
+                    new Text(() => Texts.Level(UpgradeManager.Instance.UnitDic[id].Table.UnitShowNeedValue), Styles.BigHeading)
+                    {
+                        Place = Fill(68, 0, 12, 4),
+                        Align = Align.Centre,
+                        IsGhost = true,
+                    },
+                ],
             },
             new Image(Icons.Padlock) { OwnSize = new(70, 70), ShownIf = () => isCompleteCondition },
         ];

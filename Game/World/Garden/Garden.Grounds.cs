@@ -13,7 +13,13 @@ public static partial class Garden
         mesh.Box(area.Middle with { Y = Ground - 5 }, new(area.Width - 1, 4.2f, area.Depth - 1), rock, 0.5f);
         for (int i = 0; i < area.Width * area.Depth / 14; i++)
         {
-            mesh.Tile(area.Somewhere(random, Ground - 0.01f), 0.5f + random.NextSingle(), 0.02f, patch);
+            var middle = area.Somewhere(random, Ground - 0.01f);
+            float radius = 0.3f + 0.5f * random.NextSingle();
+            for (int part = 0; part < 3; part++)
+            {
+                var aside = radius * new Vector3(random.NextSingle() - 0.5f, 0, random.NextSingle() - 0.5f);
+                mesh.Lathe(middle + 1.6f * aside, [(radius * (1 - 0.2f * part), 0), (0, 0.02f)], patch, segments: 11);
+            }
         }
     });
 
