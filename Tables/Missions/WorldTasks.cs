@@ -61,7 +61,7 @@ internal sealed class WorldTasks(UpgradeTable world)
             {
                 Minute = double.Lerp(minutes[level - 1], minutes[level], GateShare),
                 Id = gateId,
-                After = before,
+                After = before > 0 || !FirstHelp.Any(help => help.Unit == gate.Id) ? before : Id(gate.Id, 0),
             };
             before = Id(id, level + 1);
             int halfPrice = (world.Coins[level - 1] + 1) / 2;

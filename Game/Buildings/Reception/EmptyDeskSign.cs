@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Tells over a desk at which a family waits in vain why nobody comes. One desk speaks for all of them, and a press leads to what helps.</summary>
 public sealed class EmptyDeskSign : Sign
 {
-    private const float Patience = 3;
+    private const float Patience = 3, WayFromBed = 12;
     private const int Many = 3; // one in so many
 
     private static readonly Lack
@@ -13,7 +13,7 @@ public sealed class EmptyDeskSign : Sign
 
     private readonly Reception reception;
     private Lack lack = TooFewNuns;
-    private double emptySince;
+    private double emptySince = Stage.Current.Clock.World.Now + WayFromBed; // where everybody is when the world opens
 
     public EmptyDeskSign(Reception reception)
     {
@@ -38,7 +38,7 @@ public sealed class EmptyDeskSign : Sign
     public void Watch(bool isForsaken)
     {
         double now = Stage.Clock.World.Now;
-        if (!isForsaken) emptySince = now;
+        if (!isForsaken) emptySince = Math.Max(emptySince, now);
         Active = now - emptySince > Patience && (reception.Speaker is not { Active: true } speaker || speaker == this);
         if (Active) (reception.Speaker, lack) = (this, FindLack());
     }

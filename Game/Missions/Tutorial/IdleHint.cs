@@ -22,6 +22,10 @@ public sealed class IdleHint : Component
     {
         Hear<PanelOpened>(_ => Stop());
         Hear<MissionRewarded>(_ => Stop());
+        Hear<MissionAdvanced>(news =>
+        {
+            if (news.Mission.IsReady) Stop(); // its reward is worth more than what it points at
+        });
         Hear<TipBoxEmptied>(_ => Stop());
         Hear<GuideFinished>(_ => idle = G.dc.gd.baseData.TaskGuideTime);
     }
