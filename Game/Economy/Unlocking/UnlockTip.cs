@@ -24,6 +24,7 @@ public sealed class UnlockTip : PanelBase
                 new ProgressBar(() => Countdown?.GetSliderValue() ?? 1) { Place = Wide(34), ShownIf = IsBuilding },
                 new PriceButton(ResourcesType.Money, () => Building.UnlockCost.GetResourcesCurrency(), () => Building.BuyUnlock())
                 {
+                    Label = Texts.Build,
                     Place = Centre(0, 0, 260, 88),
                     ShownIf = () => !IsBuilding() && HasStars(),
                 },

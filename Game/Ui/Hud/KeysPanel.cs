@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>The key rack, taken out over the desk. A press on a key takes the player there, one beside the rack puts it away.</summary>
+/// <summary>The key rack, taken out over the desk. A press on a key takes the player there, one beside the rack puts it away, and so does another way into a feature.</summary>
 public sealed class KeysPanel : PanelBase
 {
     private const int FewestColumns = 2, Columns = 4;
-    private const float SlideSeconds = 0.25f, KeyWidth = 150;
+    private const float SlideSeconds = 0.25f, KeyWidth = 150, AboveDesk = 176;
 
     private static readonly Vector2 Up = new(0, 204), Below = new(0, -900);
 
@@ -12,12 +12,17 @@ public sealed class KeysPanel : PanelBase
 
     public KeysPanel() => Children =
     [
-        new Widget { Place = Fill(), Clicked = Away },
+        new Widget { Place = Fill(0, 0, 0, AboveDesk), Clicked = Away },
         rack = new KeyRack(Columns, [.. GameManager.Instance.mainUI?.Keys.Select(Hang) ?? []]) { Place = Bottom(0) },
     ];
 
     public override HomeParts Keeps => HomeParts.Counters | HomeParts.Offers | HomeParts.Desk;
     public override bool DimsWorld => false;
+
+    protected override void OnEnable() => Hear<PanelOpened>(news =>
+    {
+        if (news.Panel != this) Away();
+    });
 
     public override void ShowPanel()
     {

@@ -18,7 +18,7 @@ public sealed partial class MainPanel
             },
             new HomeKey("MapButton", Icons.Map, Texts.Map, UIName.MapPanel) { Star = 5, Dot = RedDotTag.MapPanelRedDot },
             new HomeKey("MunicipalBtn", Icons.Decree, Texts.Municipal, UIName.MunicipalPanel) { Star = 4, Dot = RedDotTag.MunicipalRewardTips, Takes = [ResourcesType.Municipal] },
-            new HomeKey("PiggyBankButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.CurRewardValue()}", UIName.PiggyBankPanel)
+            new HomeKey("PiggyBankButton", Icons.Piggy, () => PiggyBankCtr.Instance.CurRewardValue() is > 0 and var diamonds ? $"{diamonds}" : Texts.PiggyBank(), UIName.PiggyBankPanel)
             {
                 Star = 7,
                 Experiment = AbData.piggy_bank,
@@ -92,8 +92,8 @@ public sealed partial class MainPanel
                 new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
                 {
                     Star = 5,
-                    ShownIf = () => ShopManager.Instance.lstResPack.Exists(pack => pack.IsShowUI()),
-                    SecondsLeft = () => ShopManager.Instance.lstResPack.Find(pack => pack.IsShowUI())?.SecondsLeft ?? 0,
+                    ShownIf = () => FindPack() is not null,
+                    SecondsLeft = () => FindPack()?.SecondsLeft ?? 0,
                 },
             ],
         },

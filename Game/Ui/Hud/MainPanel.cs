@@ -20,13 +20,15 @@ public sealed partial class MainPanel : MainUI
         Hear<StarLevelReached>(_ => dots.UpdateRedDot(RedDotTag.MapPanelRedDot));
     }
 
-    /// <summary>The one bag that is offered beside the world. All others wait in the shop.</summary>
+    /// <summary>The one bag that is offered beside the world, as long as no pack is. All others wait in the shop.</summary>
     private static ProductOnce? FindBag()
     {
         var shop = ShopManager.Instance;
-        return shop.scene2GiftItem.IsShowUI() ? shop.scene2GiftItem : shop.noviceGiftItem.IsShowUI() ? shop.noviceGiftItem
+        return FindPack() is not null ? null : shop.scene2GiftItem.IsShowUI() ? shop.scene2GiftItem : shop.noviceGiftItem.IsShowUI() ? shop.noviceGiftItem
             : shop.allinOneItem.IsShowUI() ? shop.allinOneItem : null;
     }
+
+    private static ProductResPack? FindPack() => ShopManager.Instance.lstResPack.Find(pack => pack.IsShowUI());
 
     private static void OpenAllInOne()
     {

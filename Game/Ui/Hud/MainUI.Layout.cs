@@ -41,7 +41,16 @@ public abstract partial class MainUI
         ],
     };
 
-    protected static DeskThing KeysThing() => new("KeysBtn", Icons.Key, Texts.Keys, nameof(KeysPanel)) { IsUnlock = true, Active = true };
+    protected static DeskThing KeysThing() => new("KeysBtn", Icons.Key, Texts.Keys, nameof(KeysPanel))
+    {
+        IsUnlock = true,
+        Active = true,
+        Clicks = () =>
+        {
+            if (UIManager.IsOpen<KeysPanel>()) UIManager.Close<KeysPanel>();
+            else UIManager.Open<KeysPanel>();
+        },
+    };
 
     protected static HomeKey SettingsKey() => new("SettingBtn", Icons.Gear, Texts.Settings, nameof(SettingsUI)) { Star = 1, Dot = RedDotTag.SettingBtn };
 }

@@ -15,7 +15,7 @@ public sealed class StarBadge : Button
     {
         OwnSize = new(104, 104);
         Clicked = ToggleNumbers;
-        Meaning = () => Texts.NeedStarLevel(Stars.GetStarLevel());
+        Meaning = Texts.StarTip;
         Children =
         [
             star = new Image(Icons.Star)

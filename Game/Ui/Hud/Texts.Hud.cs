@@ -25,6 +25,9 @@ public static partial class Texts
     public static Phrase MonthlyCard() => Say("Hud_MonthCard");
     public static Phrase Keys() => Say("Hud_Keys");
 
+    /// <summary>Where the stars in the corner come from.</summary>
+    public static Phrase StarTip() => Say("Hud_StarTip");
+
     /// <summary>What one of the small buttons over the tasks wants to show.</summary>
     public static Phrase Tip(ButtonTips.TipsType type) => Say($"Tip_{type}");
 
