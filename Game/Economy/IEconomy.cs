@@ -9,11 +9,18 @@ public interface IEconomy : IFreeLevels
     /// <summary>The buildings show all levels.</summary>
     bool IsInitUnit { get; }
 
+    /// <summary>The buildings that can be bought, and what can be bought in them.</summary>
+    IEnumerable<int> Buildings { get; }
+
+    IEnumerable<int> Units { get; }
+
     /// <summary>Whether there is anything of that number here, so that a task can be about it.</summary>
     bool Has(int id);
 
     /// <summary>The level of a building or a unit; 0 for what is locked or unknown here.</summary>
     int GetLevel(int id);
+
+    int GetLastLevel(int unit);
 
     /// <summary>What the level of a unit controls.</summary>
     UpgradeChargeType GetUnitChargeType(int unit);

@@ -15,7 +15,8 @@ public sealed class SceneCheckTests
     {
         var dormitory = new Bedrooms(queuePlaces: 4, beds: 11, entrance: null);
         var shop = new Kiosk(BuildUnitId.GiftReception) { Children = [new Scenery(Furniture.Altars[0]) { At = new(0, 0, -9) }] };
-        stage.Root.Add([dormitory, shop, new PathManager(new LinePath { id = 3 }, new LinePath(new(-4, 0, -9), new(4, 0, -9)) { id = 3 })]);
+        stage.Root.Add([dormitory, shop, new BuildingTag(7, size: new(4, 1, 2)) { At = new(20, 0, 0) }, new BuildingTag(8, size: new(4, 1, 2)) { At = new(22, 0, 2.5f), Yaw = 90 }]);
+        stage.Root.Add([new PathManager(new LinePath { id = 3 }, new LinePath(new(-4, 0, -9), new(4, 0, -9)) { id = 3 })]);
 
         Assert.Equal(
         [
@@ -23,8 +24,10 @@ public sealed class SceneCheckTests
             "Something stands in the entrance of Kiosk at <0, 0, -9>.",
             "Stage has 2 routes 3.",
             "Something stands on a way of Stage at <-1.2, 0.0, -9.0>.",
+            "Buildings 7 and 8 stand in one another.",
             "Bedrooms: model 1 of unit 140201 shows 12 things for 11 places of unit 140101.",
             "Bedrooms: cQueue has 4 places and needs 6.",
+            "Bedrooms: nobody gets to the place at <0.0, 0.0, -9.0>.",
         ], SceneCheck.FindFaults(stage.Root));
     }
 
@@ -65,6 +68,25 @@ public sealed class SceneCheckTests
         Assert.Empty(SceneCheck.FindFaults(Stage.Current.Root));
     }
 
+    [Fact]
+    public void The_fair_has_everything_its_code_relies_on_at_every_level_of_its_houses()
+    {
+        var stage = new FairVisit().Stage;
+        Assert.Empty(SceneCheck.FindFaults(stage.Root));
+        for (int level = 1; level <= Tables.Events.HarvestUpgrades.Levels; level++)
+        {
+            foreach (var building in EventUpgradeMgr.Instance.BuildingDic.Values)
+            {
+                BuildManager.Instance.UnlockBuild(building.BuildingId);
+                BuildManager.Instance.BuildUpGrade(building.BuildingId, level);
+                foreach (var unit in building.UnitList) BuildManager.Instance.UnitUpGrade(unit.UnitId, unit.LastLevel);
+            }
+            stage.Play(seconds: 0.1f);
+            Assert.Empty(SceneCheck.FindFaults(stage.Root));
+        }
+        Assert.Empty(stage.Faults);
+    }
+
     private sealed class Bedrooms : BuildSceneBase
     {
         private readonly CQueue cQueue;
@@ -83,7 +105,7 @@ public sealed class SceneCheckTests
             ];
         }
 
-        public override IReadOnlyList<LayoutNeed> Needs => [new Line(cQueue, 6)];
+        public override IReadOnlyList<LayoutNeed> Needs => [new Line(cQueue, 6), new OpenGround([new(0, 0, -9)])];
 
         public override void InBuilding(Character character) => cQueue.Enqueue(character, path => character.LineMove(path));
     }

@@ -7,10 +7,13 @@ public sealed class BuildingTag : Component, ITappable
 {
     private const float UsualSize = 20, Thin = 0.1f;
 
+    private readonly Vector3 size;
+
     /// <summary>The floor can be tapped and so can the two walls behind it, which are as high as <paramref name="size"/> says.</summary>
     public BuildingTag(int unitId, Vector3 size = default)
     {
         UnitId = TargetUnitId = unitId;
+        this.size = size;
         if (size == default) return;
         Node.Attach(new Collider(size with { Y = Thin }));
         Node.Attach(new Collider(size with { X = Thin }, foot: new(-size.X / 2, 0, 0)));
@@ -20,7 +23,17 @@ public sealed class BuildingTag : Component, ITappable
     public int UnitId { get; }
 
     /// <summary>Something closed stands there, which can be tapped from all sides.</summary>
-    public Vector3 Solid { init => Node.Attach(new Collider(value)); }
+    public Vector3 Solid { init => Node.Attach(new Collider(size = value)); }
+
+    /// <summary>What it stands on, as far as it can be tapped.</summary>
+    public Area Ground
+    {
+        get
+        {
+            var turned = Vector3.Abs(Vector3.Transform(size, Node.Turn));
+            return Area.Around(Position, turned.X, turned.Z);
+        }
+    }
 
     /// <summary>Whose level and building decide, where that is not the tagged unit itself.</summary>
     public int TargetUnitId { get; init; }

@@ -41,6 +41,9 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     /// <summary>The level of a building or a unit, whichever the id belongs to.</summary>
     public int GetLevel(int id) => BuildUnitId.GetIdType(id) == UnitOrBuildType.Build ? GetBuildLevel(id) : GetUnitLevel(id);
 
+    IEnumerable<int> IEconomy.Buildings => BuildingDic.Keys;
+    IEnumerable<int> IEconomy.Units => UnitDic.Keys;
+    int IEconomy.GetLastLevel(int unit) => UnitDic[unit].upgradeChargeData.GetMaxLevel();
     bool IEconomy.Has(int id) => BuildUnitId.GetIdType(id) == UnitOrBuildType.Build ? BuildingDic.ContainsKey(id) : IsHaveUnitid(id);
     IOffer? IEconomy.GetOffer(int building) => BuildingDic.GetValueOrDefault(building);
     Currency IEconomy.GetIncome() => GameManager.Instance.GetIncome();

@@ -40,7 +40,7 @@ public sealed partial class EventBuild : BuildSceneBase
 
     public EventBuildingStagingData Data => EventUpgradeMgr.Instance.BuildingDic[unitId];
 
-    public override IReadOnlyList<LayoutNeed> Needs => [new Points(WorkSeat, Data.MaxPeopleNumber)];
+    public override IReadOnlyList<LayoutNeed> Needs => [new OpenGround(WorkSeat.Take(units[0].InService).Select(seat => seat.Approach))];
 
     public override void Init()
     {

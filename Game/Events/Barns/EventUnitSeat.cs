@@ -25,6 +25,9 @@ public sealed class EventUnitSeat : Component
     /// <summary>She is here and has to wait for something that her work is made of.</summary>
     public bool IsShort { get; private set; }
 
+    /// <summary>Where she comes to a stop before she takes her place.</summary>
+    internal Vector3 Approach => Position + Vector3.Transform(place.Approach, Node.Parent!.Turn);
+
     private EventBuildingStagingData Data => Build.Data;
 
     protected override void OnStart()
@@ -36,7 +39,7 @@ public sealed class EventUnitSeat : Component
     /// <summary>She comes and makes one batch after another, until she is told something else.</summary>
     internal async Routine Work(ActivityNuns nun)
     {
-        await nun.Hurry(Position + Vector3.Transform(place.Approach, Node.Parent!.Turn));
+        await nun.Hurry(Approach);
         nun.Stand(Position, Node.Forward);
         if (place.Holds != PropName.None) nun.cProp.ShowProp(place.Holds);
         bar!.Show();

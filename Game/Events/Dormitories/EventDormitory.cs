@@ -40,7 +40,12 @@ public sealed class EventDormitory : BuildSceneBase
     /// <summary>Those who live here, in the order of their beds.</summary>
     public IReadOnlyList<ActivityNuns> Nuns => nuns;
 
-    public override IReadOnlyList<LayoutNeed> Needs => [new Points(beds, (Data.MaxPeopleNumber + 1) / 2), new Points(spots, Data.MaxPeopleNumber + 1)];
+    public override IReadOnlyList<LayoutNeed> Needs =>
+    [
+        new Points(spots, Data.GetPlaces(Data.MainUnit.LastLevel) + 1),
+        new OpenGround(spots.Select(spot => spot.seat.Position)),
+        new OpenGround(beds.SelectMany(bed => bed.Places).Select(place => place.Beside)),
+    ];
 
     private EventBuildingStagingData Data => EventUpgradeMgr.Instance.BuildingDic[unitId];
 

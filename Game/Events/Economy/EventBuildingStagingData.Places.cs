@@ -6,7 +6,7 @@ public sealed partial class EventBuildingStagingData
     private readonly EventBuildSeatLimitData[] places;
 
     /// <summary>Beds, or places to work at, the locked ones among them.</summary>
-    public int MaxPeopleNumber => IsDormitory ? (int)MainUnit.NowEffect.GetValueFloat() : Reached.LastOrDefault()?.number ?? 0;
+    public int MaxPeopleNumber => GetPlaces(MainUnit.curlevel);
 
     /// <summary>For each place that is still locked the level that its director needs. They are the last places.</summary>
     public IReadOnlyList<int> LockPeopleLimit =>
@@ -31,6 +31,10 @@ public sealed partial class EventBuildingStagingData
         CallBack = () => EventUpgradeMgr.Instance.ResetNuns(BuildingId),
         IsIdle = place => BuildManager.Instance.GetBuild(BuildingId) is EventBuild house && house.IsIdle(place),
     };
+
+    /// <summary>How many there are at a level of the main unit.</summary>
+    internal int GetPlaces(int level) =>
+        IsDormitory ? (int)MainUnit.GetEffect(level).GetValueFloat() : places.LastOrDefault(place => place.Unitlevel <= level)?.number ?? 0;
 
     private IEnumerable<EventBuildSeatLimitData> Reached => places.TakeWhile(place => place.Unitlevel <= MainUnit.curlevel);
 }

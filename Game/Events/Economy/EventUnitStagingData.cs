@@ -38,6 +38,7 @@ public sealed partial class EventUnitStagingData
 
     public int curlevel => ladder.Level;
     public bool IsMaxLevel => ladder.IsComplete;
+    public int LastLevel => ladder.Last;
     public ResourcesData Cost => ladder.Price;
 
     /// <summary>What it brings by its level alone.</summary>

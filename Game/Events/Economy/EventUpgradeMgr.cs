@@ -27,6 +27,9 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
         if (!GM.oneKeyUpgrade) Tell(new UnitRaised(id, UnitDic[id].curlevel));
     }
 
+    public IEnumerable<int> Buildings => BuildingDic.Keys;
+    public IEnumerable<int> Units => UnitDic.Keys;
+    public int GetLastLevel(int unit) => UnitDic[unit].LastLevel;
     public bool Has(int id) => true;
     public int GetLevel(int id) => BuildingDic.GetValueOrDefault(id)?.curLevel ?? UnitDic.GetValueOrDefault(id)?.curlevel ?? 0;
 
@@ -34,7 +37,7 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
     public UpgradeChargeType GetUnitChargeType(int unit) => IsMain(unit) ? UpgradeChargeType.Capacity : UnitDic[unit].chargeType;
 
     public float GetUnitValue(int unit, int level) =>
-        IsMain(unit) ? BuildingDic[BuildUnitId.GetBuildId(unit)].MaxPeopleNumber : UnitDic[unit].NowEffect.GetValueFloat();
+        IsMain(unit) ? BuildingDic[BuildUnitId.GetBuildId(unit)].GetPlaces(level) : UnitDic[unit].NowEffect.GetValueFloat();
 
     public IOffer? GetOffer(int building) => BuildingDic.GetValueOrDefault(building);
     public Currency GetIncome() => GameManager.Instance.GetA_Income();

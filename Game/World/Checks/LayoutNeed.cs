@@ -26,6 +26,17 @@ public sealed class Points(IReadOnlyCollection<object> points, int count, [Calle
     }
 }
 
+/// <summary>Points that people can get to.</summary>
+public sealed class OpenGround(IEnumerable<Vector3> points) : LayoutNeed
+{
+    private const float Reach = 0.8f; // over a bench or up to a tub
+
+    public override IEnumerable<string> FindFaults(BuildSceneBase building) =>
+        from point in points
+        where Stage.Current.NavMesh.Nearest(point, Reach) is null
+        select $"nobody gets to the place at {point:0.0}";
+}
+
 /// <summary>A way that leads somewhere.</summary>
 public sealed class Way(LinePath path, [CallerArgumentExpression(nameof(path))] string name = "") : LayoutNeed
 {

@@ -17,6 +17,24 @@ public sealed class ImpatienceRises : SceneRule
         select $"The impatience in a queue of {queue.Node.Parent?.Name} does not rise.";
 }
 
+/// <summary>No building stands in another one.</summary>
+public sealed class BuildingsStandApart : SceneRule
+{
+    private const float Touching = 0.1f;
+
+    public override IEnumerable<string> FindFaults(BuiltScene scene)
+    {
+        var plots = scene.All<BuildingTag>().Where(tag => tag.Ground.Width > 0).ToArray();
+        return from pair in plots.Index()
+               from other in plots.Take(pair.Index)
+               let first = pair.Item.Ground
+               let second = other.Ground
+               where MathF.Min(first.Right, second.Right) - MathF.Max(first.Left, second.Left) > Touching
+                   && MathF.Min(first.Far, second.Far) - MathF.Max(first.Near, second.Near) > Touching
+               select $"Buildings {other.UnitId} and {pair.Item.UnitId} stand in one another.";
+    }
+}
+
 /// <summary>Where a floor breaks nobody stands in line, works or walks, or people would stand in the hole.</summary>
 public sealed class FloorsBreakAside : SceneRule
 {

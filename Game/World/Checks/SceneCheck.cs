@@ -6,7 +6,8 @@ public static class SceneCheck
     private static readonly SceneRule[] Rules =
     [
         new EntrancesFitTheTours(), new EntrancesAreOpenGround(), new QueuesHaveAHead(), new ImpatienceRises(), new RoutesHaveTheirOwnIds(), new WaysLeadOut(), new WaysAreOpen(),
-        new BoughtBuildingsStand(), new BoughtThingsHaveRoom(), new BoughtThingsAreSeen(), new FurnitureFitsItsPlaces(), new LayoutsFitTheirCode(), new FloorsBreakAside(),
+        new BuildingsStandApart(), new BoughtBuildingsStand(), new BuildingsHaveSites(), new BarnsAreServed(), new BoughtThingsHaveRoom(), new BoughtThingsAreSeen(),
+        new FurnitureFitsItsPlaces(), new LayoutsFitTheirCode(), new FloorsBreakAside(),
     ];
 
     public static IReadOnlyList<string> FindFaults(Node scene)

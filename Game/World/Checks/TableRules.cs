@@ -5,10 +5,34 @@ public sealed class BoughtBuildingsStand : SceneRule
 {
     public override IEnumerable<string> FindFaults(BuiltScene scene)
     {
-        foreach (int id in UpgradeManager.Instance.BuildingDic.Keys)
+        foreach (int id in GameManager.Economy.Buildings)
         {
             if (scene.Building(id) is null) yield return $"{(BuildingType)id} can be bought and stands nowhere.";
             else if (scene.All<BuildingTag>().All(tag => tag.UnitId != id)) yield return $"{(BuildingType)id} has no camera tag.";
+        }
+    }
+}
+
+/// <summary>What is being built is seen, wherever that is.</summary>
+public sealed class BuildingsHaveSites : SceneRule
+{
+    public override IEnumerable<string> FindFaults(BuiltScene scene) =>
+        from sites in scene.All<UnlockFxMgr>()
+        from id in GameManager.Economy.Buildings.Except(sites.DataList.Select(site => site.Id))
+        where GameManager.Economy.GetOffer(id) is { IsUnlock: false }
+        select $"Building {id} has no building site.";
+}
+
+/// <summary>Carts get to every barn of a fair and away from it, and the camera finds it.</summary>
+public sealed class BarnsAreServed : SceneRule
+{
+    public override IEnumerable<string> FindFaults(BuiltScene scene)
+    {
+        foreach (var trade in scene.All<EventWarehouseMgr>())
+        {
+            if (trade.OutPaths.Count < trade.warehouses.Count) yield return $"{trade.warehouses.Count} barns have {trade.OutPaths.Count} ways out.";
+            foreach (var barn in trade.warehouses)
+                if (scene.All<BuildingTag>().All(tag => tag.UnitId != barn.Id)) yield return $"Barn {barn.Id} has no camera tag.";
         }
     }
 }
@@ -18,10 +42,11 @@ public sealed class BoughtThingsHaveRoom : SceneRule
 {
     public override IEnumerable<string> FindFaults(BuiltScene scene)
     {
-        foreach (var (id, row) in UpgradeManager.Instance.UnitDic)
+        var economy = GameManager.Economy;
+        foreach (int id in economy.Units)
         {
-            if (row.chargeType is not (UpgradeChargeType.Count or UpgradeChargeType.Capacity) || scene.Unit(id)?.Places is not { } places) continue;
-            float most = row.upgradeChargeData.chargeData.Max(level => level.ValueFloat);
+            if (economy.GetUnitChargeType(id) is not (UpgradeChargeType.Count or UpgradeChargeType.Capacity) || scene.Unit(id)?.Places is not { } places) continue;
+            float most = economy.GetUnitValue(id, economy.GetLastLevel(id));
             if (most > places.gameObjects.Count) yield return $"Unit {id} can grow to {most} and has {places.gameObjects.Count} places.";
         }
     }
@@ -32,11 +57,11 @@ public sealed class BoughtThingsAreSeen : SceneRule
 {
     public override IEnumerable<string> FindFaults(BuiltScene scene)
     {
-        foreach (var (id, row) in UpgradeManager.Instance.UnitDic)
+        foreach (int id in GameManager.Economy.Units)
         {
             if (scene.Building(BuildUnitId.GetBuildId(id)) is not { } building) continue;
             if (building.GetUnit(id) is not { } unit) yield return $"Unit {id} can be bought and is not part of {building.Node.Name}.";
-            else if ((row.IsGold || row.IsCoinGold) && !unit.HasLooks) yield return $"Unit {id} can be bought and not be seen.";
+            else if (GameManager.Economy.GetUnitChargeType(id) is UpgradeChargeType.IncomeDecoration or UpgradeChargeType.CoinDecoration && !unit.HasLooks) yield return $"Unit {id} can be bought and not be seen.";
         }
     }
 }
