@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class HarvestTests
 {
-    private const int Orchard = BuildUnitId.E_PlantingVineyard, Makes = BuildUnitId.E_PlantingVineyardIncome, Batch = 10;
+    private const int Orchard = BuildUnitId.E_PlantingVineyard, Makes = BuildUnitId.E_PlantingVineyardIncome, Cottage = 108, Batch = 10;
 
     private readonly Saves saves = new();
 
@@ -105,6 +105,22 @@ public sealed class HarvestTests
             stage.Play(seconds: 15);
             return house.News;
         }
+    }
+
+    [Fact]
+    public void A_house_calls_for_its_director_only_when_he_can_learn_what_its_next_place_needs()
+    {
+        saves.Set($"{Worlds.Harvest}_{Makes}", 35);
+        saves.Set($"{Worlds.Harvest}_{Orchard}", 2);
+        saves.Set($"{ActivitySave.BuildPeopleNumber}{Orchard}", 3);
+        saves.Set($"{ActivitySave.BuildPeopleNumber}{Cottage}", 3);
+        var stage = Open();
+        var house = (EventBuild)BuildManager.Instance.GetBuild(Orchard)!;
+        Assert.Equal((1, StallNews.None), (house.Data.LockPeopleLimit.Count, house.News));
+
+        House.Give(ResourcesType.ActivityDirectorExp, 300);
+        stage.Play(seconds: 1);
+        Assert.Equal(StallNews.DirectorCanLearn, house.News);
     }
 
     private Stage Open()

@@ -47,7 +47,7 @@ public sealed partial class EventBuild
         if (Data.IsUpgradeOverButNoShowUI) return StallNews.HasGrown;
         if (Missing is not null) return StallNews.LacksGoods;
         if (Data.NowPeopleNumber < Data.OpenPeopleNumber) return StallNews.HasFreePlaces;
-        return Data.LockPeopleLimit.Count > 0 ? StallNews.WaitsForDirector : StallNews.None;
+        return Data is { LockPeopleLimit.Count: > 0, director.CanUpgarde: true } ? StallNews.DirectorCanLearn : StallNews.None;
     }
 
     private Goods? FindMissing() => Data.Needs.FirstOrDefault(need => !Wallet.Holds(new(need.Goods.Type, Data.GetCreateNumber() * need.Share))).Goods;

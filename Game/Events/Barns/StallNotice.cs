@@ -14,8 +14,8 @@ public enum StallNews
     /// <summary>Nobody can go on working, since something is used up.</summary>
     LacksGoods,
 
-    /// <summary>All places are taken but those for which the director has to learn more.</summary>
-    WaitsForDirector,
+    /// <summary>All places are taken but those for which the director has to learn more, and he can do so now.</summary>
+    DirectorCanLearn,
     HasFreePlaces,
 }
 
@@ -48,7 +48,7 @@ public sealed class StallNotice : Sign
                             StallNews.CanGrow => Icons.Hammer,
                             StallNews.HasGrown => Icons.Star,
                             StallNews.LacksGoods => building.Missing?.Icon,
-                            StallNews.WaitsForDirector => Icons.Director,
+                            StallNews.DirectorCanLearn => Icons.Director,
                             _ => Icons.FairNun,
                         },
                     },
