@@ -98,15 +98,17 @@ internal sealed class FairPlayer(FairVisit visit, float speed)
     /// <summary>Each nun goes where she brings most.</summary>
     private static int[] Share(int nuns)
     {
-        var works = Works;
-        var shared = new int[works.Length];
-        for (; nuns > 0; nuns--)
-        {
-            var free = Enumerable.Range(0, works.Length).Where(i => works[i].IsUnlock && shared[i] < works[i].OpenPeopleNumber).ToArray();
-            if (free.Length == 0) break;
-            shared[free.MaxBy(i => Reckon(OneMore(shared, i)) + 1e-6 * Trade.warehouses[i].Price.GetValueFloat() - 1e-7 * shared[i])]++;
-        }
+        var shared = new int[Works.Length];
+        for (; nuns > 0; nuns--) shared = SendOneMore(shared);
         return shared;
+    }
+
+    private static int[] SendOneMore(int[] staff)
+    {
+        var works = Works;
+        var free = Enumerable.Range(0, works.Length).Where(i => works[i].IsUnlock && staff[i] < works[i].OpenPeopleNumber).ToArray();
+        return free.Length == 0 ? staff
+            : OneMore(staff, free.MaxBy(i => Reckon(OneMore(staff, i)) + 1e-6 * Trade.warehouses[i].Price.GetValueFloat() - 1e-7 * staff[i]));
     }
 
     private static int[] OneMore(int[] staff, int at) => [.. staff.Select((count, i) => i == at ? count + 1 : count)];
@@ -167,7 +169,7 @@ internal sealed class FairPlayer(FairVisit visit, float speed)
         if (!Trade.CarIsMax) yield return new(Trade.GetCarUpgradeCost().GetValueFloat(), Trade.CarNumber == 0 ? double.MaxValue : Reckon(staff, More.Carts) - income, () => Trade.BuyCar());
         int beds = Cottages.Sum(cottage => cottage.IsUnlock ? cottage.MaxPeopleNumber : 0);
         if (works.Sum(work => work.IsUnlock ? work.OpenPeopleNumber : 0) < beds) yield break;
-        double brings = Reckon(Share(EventDormitoryMgr.Instance.NowNumber + 1)) - income;
+        double brings = Reckon(SendOneMore(staff)) - income;
         foreach (var cottage in Cottages)
         {
             if (cottage is { IsUnlock: true, MainUnit.IsMaxLevel: false }) yield return new(Amount(cottage.MainUnit.Cost), brings, () => Fair.UpgradeUnit(cottage.MainUnit.UnitId));

@@ -33,6 +33,7 @@ public sealed class TradeTests
         Assert.InRange(collisions, 0, 40);
         Assert.Equal(7, sold.Count);
         Assert.InRange(sold.Values.Sum(), 130, 250);
+        Assert.InRange(sold.Values.Min(), 0.8 * sold.Values.Max(), int.MaxValue); // each barn in turn
         Assert.Empty(stage.Faults);
     }
 }

@@ -46,6 +46,10 @@ public sealed class EventWarehouse
 
     public bool IsFree => IsUnlock && IsSell && !IsWork;
     public bool HasGoods => Wallet.Holds(type, 1);
+    public bool FillsACart => Wallet.Holds(new(type, NowVehicleLoad));
+
+    /// <summary>What everything there would bring.</summary>
+    public Currency Worth => Price * G.dc.GetItems($"{type}");
 
     /// <summary>How full it looks, from 0 to 1: more waits than some carts can take along.</summary>
     public float Fill => MathF.Min(1, Currency.GetRatio(G.dc.GetItems($"{type}"), NowVehicleLoad * FullLoads, accuracy: 2));

@@ -6,6 +6,7 @@ public sealed partial class EventWarehouseMgr
     private const float BarHeight = 3, CartSpace = 5.6f, Turn = 6, LookSeconds = 0.5f;
 
     private readonly List<Car> line = [];
+    private readonly List<EventWarehouse> turns = []; // whoever has been served goes to the end
     private int sent;
     private double nextArrival;
 
@@ -51,10 +52,11 @@ public sealed partial class EventWarehouseMgr
             car.Position = from;
             car.Node.Face(way[1] - from);
             (car.Active, look.Load) = (true, null);
-            int place = await FindRoom(car, sign, way);
-            await Load(car, sign, warehouses[place], OutPaths[place].GetPath(), way);
-            look.Load = Array.Find(Goods.All, goods => goods.Type == warehouses[place].type);
-            await Leave(car, warehouses[place], OutPaths[place].GetPath(), way);
+            var warehouse = await FindRoom(car, sign, way);
+            var leaving = OutPaths[warehouse.Id - warehouses[0].Id].GetPath();
+            await Load(car, sign, warehouse, leaving, way);
+            look.Load = Goods.Of(warehouse.type);
+            await Leave(car, warehouse, leaving, way);
             car.Active = false;
             await Seconds(table.CarRefeshTime);
             from = InPath.GetFirstPoint().Position;
@@ -62,13 +64,15 @@ public sealed partial class EventWarehouseMgr
     }
 
     /// <summary>Drives in until there is a warehouse for it, or others that wait for one. They go in the order in which they came.</summary>
-    private async Routine<int> FindRoom(Car car, CartSign sign, Vector3[] way)
+    private async Routine<EventWarehouse> FindRoom(Car car, CartSign sign, Vector3[] way)
     {
         _ = car.Move(way);
         await Until(() => Along(way, car.Position - PlaceInLine(way, line.Count)) > -Turn);
-        if (line.Count > 0 || FindFree() < 0) await StandInLine(car, sign, way);
-        int free = FindFree();
-        warehouses[free].IsWork = true;
+        if (line.Count > 0 || FindFree() is null) await StandInLine(car, sign, way);
+        var free = FindFree()!;
+        free.IsWork = true;
+        turns.Remove(free);
+        turns.Add(free);
         return free;
     }
 
@@ -76,7 +80,7 @@ public sealed partial class EventWarehouseMgr
     {
         int place = -1;
         line.Add(car);
-        while (line[0] != car || FindFree() < 0)
+        while (line[0] != car || FindFree() is null)
         {
             if (line.IndexOf(car) is var now && now != place)
             {
@@ -127,13 +131,9 @@ public sealed partial class EventWarehouseMgr
         }
     }
 
-    /// <summary>The first warehouse that a cart can call at, or -1.</summary>
-    private int FindFree()
-    {
-        for (int i = 0; i < Math.Min(warehouses.Count, OutPaths.Count); i++)
-            if (warehouses[i].IsFree) return i;
-        return -1;
-    }
+    /// <summary>Where a cart can call: at each in turn that fills it, or else where most money waits.</summary>
+    private EventWarehouse? FindFree() =>
+        turns.Find(static warehouse => warehouse is { IsFree: true, FillsACart: true }) ?? turns.Where(static warehouse => warehouse.IsFree).MaxBy(static warehouse => warehouse.Worth);
 
     private Vector3 PlaceInLine(Vector3[] way, int place) => WaitPos - place * CartSpace * Ahead(way);
 

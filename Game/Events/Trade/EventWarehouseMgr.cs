@@ -21,7 +21,9 @@ public sealed partial class EventWarehouseMgr : SingleInstance<EventWarehouseMgr
             Discount = nameof(SkillType.UpgradeCost),
             Raised = level => Tell(new CartsRaised(level)),
         };
-        if (OutPaths.Count > 0) Run(SendOut());
+        if (OutPaths.Count == 0) return;
+        turns.AddRange(warehouses);
+        Run(SendOut());
     }
 
     public EventWarehouse? GetWarehouse(int id) => warehouses.FirstOrDefault(warehouse => warehouse.Id == id);
