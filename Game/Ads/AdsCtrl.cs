@@ -50,7 +50,7 @@ public sealed partial class AdsCtrl : SingleInstance<AdsCtrl>
     private void PassSecond()
     {
         if (!NoviceGuidance.Instance.isFinishGuide) return;
-        bool isBusy = UIWindown.Instance.IsHasShowUI(); // what can be had does not run away behind a panel
+        bool isBusy = UIWindown.Instance.HaveUI(); // what can be had does not run away behind a panel
         foreach (var timer in AdsData.Instance.All)
             if (!isBusy || !timer.IsOnOffer) timer.Pass();
         DoubleIncome.Instance.Pass();

@@ -4,6 +4,5 @@ public static partial class Styles
 {
     public static readonly TextStyle
         FilmSeconds = new(110, Colour.White) { Outline = Palette.Ink, Thickness = 16 },
-        OnCurtain = new(24, Palette.Cream, Weight.Bold),
-        FilmPlacement = new(18, 0xB98A7C, Weight.Bold);
+        OnCurtain = new(24, Palette.Cream, Weight.Bold);
 }

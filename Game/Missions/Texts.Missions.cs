@@ -10,7 +10,6 @@ public static partial class Texts
     public static Phrase TakeReward() => Say("Text_TasksPanel_RewardTitle");
     public static Phrase AllTasksDone() => Say("task_AllDone");
     public static Phrase HaveALook() => Say("task_HaveALook");
-    public static Phrase RewardTitle() => Say("task_messageReward");
     public static Phrase MilestonesTitle() => Say("task_progressTitle");
     public static Phrase MilestonesNote() => Say("task_ProgressDec");
     public static Phrase MilestoneReached(int number) => Say("task_RewardPanelTitle", $"{number}");

@@ -11,10 +11,6 @@ public sealed partial class ShopManager
 
     /// <summary>The house earns longer while the player is away.</summary>
     public bool IsOfflineManager() => offlineManager.isBuyComlete;
-
-    public bool IsUnlockPremiumPass() => battlePassPremium.isBuyComlete;
-    public bool IsUnlockDeluxePass() => battlePassDeluxe.isBuyComlete;
-    public bool IsBuyRouletteTicket() => RouletteTicket.isBuyComlete;
     public bool IsOpenEventSceneEffect() => eventSceneEffect.isBuyComlete;
     public bool IsPiggyBank() => piggyBank.isBuyComlete;
     public bool IsCompositePack(string productId) => CompositePack.Exists(pack => pack.productId == productId && pack.isBuyComlete);

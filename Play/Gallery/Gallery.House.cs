@@ -29,7 +29,7 @@ public static partial class Gallery
         (int Count, RedDotTag Tag)[] waiting = [(1, RedDotTag.DailyLoginShowButtonRedDot), (3, RedDotTag.BattlePassRewardTips), (2, RedDotTag.DirectorUpgrade), (1, RedDotTag.ShopRedDot)];
         foreach (var (count, tag) in waiting) RedDotMgr.Instance.AddRedDotCallBack(tag, () => count);
         stage.Play(seconds: 70);
-        while (UIWindown.Instance.IsHasShowUI()) // whatever so many stars have brought
+        while (UIWindown.Instance.HaveUI()) // whatever so many stars have brought
         {
             UIWindown.Instance.HideCurUI();
             stage.Play(seconds: 1);

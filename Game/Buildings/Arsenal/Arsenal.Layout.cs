@@ -3,7 +3,7 @@ namespace Game;
 // Soldiers queue out of the door, walk along the racks from left to right and leave by the same door.
 public sealed partial class Arsenal
 {
-    private const int Levels = 5, ShelfPlaces = 8;
+    private const int Levels = 5;
     private const float PlaceDistance = 0.8f, BehindRack = 0.75f;
 
     private readonly int weapons;

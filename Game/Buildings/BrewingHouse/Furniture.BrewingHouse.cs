@@ -66,14 +66,6 @@ public static partial class Furniture
                 mesh.Lathe(new(i * 0.29f - 1.16f, 0.07f, 0.14f), [(0.08f, 0), (0.08f, 0.2f), (0.03f, 0.3f), (0.03f, 0.4f), (0, 0.4f)],
                     (i % 3) switch { 0 => Palette.Green, 1 => Palette.Copper, _ => Palette.Plum }, 9);
         }),
-        FoamPuddle = new(mesh =>
-        {
-            for (int i = 0; i < 15; i++)
-            {
-                float angle = i * 2.4f, far = 0.12f * MathF.Sqrt(i) * 1.5f;
-                mesh.Ball(new(1.25f * far * MathF.Cos(angle), 0.01f, far * MathF.Sin(angle)), 0.26f - 0.01f * i, Palette.Foam, 0.5f, 9);
-            }
-        }),
         TastingTable = new(mesh =>
         {
             mesh.Cask(Vector3.Zero, 0.36f, 0.6f, Palette.Wood, Palette.Plum);

@@ -22,13 +22,6 @@ public sealed partial class Reception
     /// <summary>The same from a certain point.</summary>
     public Character CreateOneFamily(int StartPosIndex) => ComeFrom(StartPosIndex, isPlaceChosen: true);
 
-    /// <summary>The second family of a new player.</summary>
-    public void CreateSecondCivilian()
-    {
-        lastFamily = Stage.Clock.World.Now;
-        CreateOneFamily(1);
-    }
-
     /// <summary>Families that an ad has promised, one close behind the other.</summary>
     public void AdsComeFamily(int count) => Run(Come(count));
 

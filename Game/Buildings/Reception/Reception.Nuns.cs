@@ -15,8 +15,6 @@ public sealed partial class Reception
 
     public int InitNunNUmber { get; set; }
 
-    public int GetMaxNunNumber() => MaxNunNumber;
-
     /// <summary>Another building has made nuns when the world opened.</summary>
     public void CutNunNumber(int number)
     {

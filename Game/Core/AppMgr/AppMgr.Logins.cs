@@ -11,14 +11,6 @@ public sealed partial class AppMgr
     /// <summary>Whether this is the first run ever. It stays true for the whole run.</summary>
     public static bool IsFirstLogin() => Instance.firstLogin |= !PlayerPrefsDictionary.HasKey(G.FIRST_LOGIN_TIME);
 
-    /// <summary>Whether the player was already there when this was first asked.</summary>
-    public static bool IsCustom(string dimension)
-    {
-        string key = "Custom_" + dimension;
-        if (IsFirstLogin()) PlayerPrefsDictionary.SetInt(key, 1);
-        return PlayerPrefsDictionary.GetInt(key, 0) == 1;
-    }
-
     /// <summary>Marks the run as one that has reached a world.</summary>
     public void Loading()
     {

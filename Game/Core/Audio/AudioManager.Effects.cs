@@ -32,13 +32,10 @@ public sealed partial class AudioManager
     public void Pick() => PlaySfx(Sounds.Pick);
     public void Tick() => PlaySfx(Sounds.Ticking);
     public void Ring() => PlaySfx(Sounds.Ring);
-    public void Tip() => PlaySfx(Sounds.Tip);
     public void Star() => PlaySfx(Sounds.Star);
     public void Unlock() => PlaySfx(Sounds.Unlock);
-    public void Bo() => PlaySfx(Sounds.Bo);
     public void Car() => PlaySfx(Sounds.Car);
     public void Money() => PlaySfx(Sounds.Money);
-    public void Show_Icon() => PlaySfx(Sounds.ShowIcon);
     public void Show_UI() => PlaySfx(Sounds.ShowUi);
     public void Close_UI() => PlaySfx(Sounds.CloseUi);
     public void Select_UI() => PlaySfx(Sounds.SelectUi);

@@ -27,8 +27,6 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         Mute();
     }
 
-    public void PauseBgm() => srcBgm.Pause();
-
     public static Clip ChooseCurSceneBgm() => GameManager.Instance.WorldId switch
     {
         _ when IsBrowsing() => Music.Waltz,

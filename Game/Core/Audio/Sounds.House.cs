@@ -13,7 +13,6 @@ public static partial class Sounds
         Paper = new() { Attack = 0.05f, Noises = [new(1700, 0.25f, 0.035f, 1.4f), new(4200, 0.35f, 0.045f)] };
 
     public static readonly Clip
-        Bo = Play(Soft, Pop, 0.05f, "1'"),
         Car = Write(Soft, tune =>
         {
             tune.Play(Voice.Block, 0.11f, "3'1'.3'1'.3'1'", strength: 0.7f); // hooves

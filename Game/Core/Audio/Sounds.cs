@@ -16,7 +16,6 @@ public static partial class Sounds
         Pick = Play(Soft, Voice.Pizzicato, 0.05f, "5"),
         Tab = Play(Soft, Voice.Marimba, 0.05f, "5"),
         Ticking = Play(Faint, Voice.Block, 0.05f, "5'"),
-        ShowIcon = Play(Soft, Voice.Pizzicato, 0.06f, "35"),
         ShowUi = Play(Soft, Harp, 0.05f, "351'", strength: 0.6f),
         CloseUi = Play(Soft, Harp, 0.05f, "53", strength: 0.5f),
         SelectUi = Play(Soft, Voice.Marimba, 0.045f, "36"),
@@ -33,7 +32,6 @@ public static partial class Sounds
         Money = Play(Faint, Celesta, 0.055f, "3'5'").Then(Each(Faint, Celesta, "2'5' 5'6' 1'3' 3'6' 2'3'")),
         Coin = Play(Soft, Bell, 0.05f, "3'5'1''", strength: 0.6f),
         Ring = Play(Soft, Voice.Bell, 0.11f, "5'5'-"), // the bell on the desk, struck twice
-        Tip = Play(Soft, Bell, 0.08f, "5'3'", strength: 0.6f),
         Dcost = Play(Soft, Bell, 0.08f, "6'3'", strength: 0.6f),
         Diamond = Play(Clear, Celesta, 0.05f, "5'6'2''3''5''"),
 

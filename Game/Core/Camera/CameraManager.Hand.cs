@@ -10,24 +10,14 @@ public sealed partial class CameraManager
     private Vector3 handSpeed, glideSpeed;
     private Vector2 zoomPixel;
     private float wantedSize;
-    private double prohibitedUntil;
 
     /// <summary>The tutorial allows the player to move the camera.</summary>
     public bool isCanNoviceControl { get; set; } = true;
 
-    /// <summary>Taps and drags count.</summary>
-    public bool canClick => Stage.Clock.Real.Now >= prohibitedUntil;
-
-    public void ProhibitClick(float time)
-    {
-        prohibitedUntil = Stage.Clock.Real.Now + time;
-        glideSpeed = handSpeed = default;
-    }
-
     /// <summary>The pointer drags the world along. Holding still counts too: it ends what the camera was doing.</summary>
     public void CameraMove(Vector2 mouseOffset)
     {
-        if (!isCanNoviceControl || !canClick) return;
+        if (!isCanNoviceControl) return;
         isLimit = true;
         CameraFollowStop();
         StopCamraMove();
@@ -46,7 +36,7 @@ public sealed partial class CameraManager
     /// <summary>Widens the view by some notches of the wheel, or narrows it, about the point under <paramref name="pixel"/>.</summary>
     public void SetCameraSize(float notches, Vector2 pixel)
     {
-        if (!isCanNoviceControl || !canClick) return;
+        if (!isCanNoviceControl) return;
         zoom?.Stop();
         zoomPixel = pixel;
         wantedSize = Math.Clamp(wantedSize * MathF.Pow(SizePerNotch, notches), minSize, maxSize);

@@ -36,15 +36,6 @@ public sealed partial class GameTimeManager
     }
 
     public static int GetToNextDayDistanceTime() => (int)(BrixTime.Today.AddDays(1) - BrixTime.Now).TotalSeconds;
-    public static TimeSpan GetToNextWeekTimeSpan() => WeekStart().AddDays(7) - BrixTime.Now;
-
-    /// <summary>Hours, minutes and seconds until then, or with <paramref name="ReturnDay"/> days, hours and minutes while it is more than a day.</summary>
-    public static Phrase GetToNextWeekWithDay(bool ReturnDay)
-    {
-        var left = GetToNextWeekTimeSpan();
-        if (!ReturnDay) return GetTimeWithHours((float)left.TotalSeconds);
-        return left.Days > 0 ? $"{left.Days:00}:{left.Hours:00}:{left.Minutes:00}" : $"{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}";
-    }
 
     private static DateTime WeekStart() =>
         PlayerPrefsDictionary.HasKey(RefreshedWeek + Ending) ? ReadDate(RefreshedWeek + Ending, GetWeekenTimeStamp()) : GetWeekenTime();

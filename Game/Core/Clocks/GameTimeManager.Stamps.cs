@@ -8,14 +8,10 @@ public sealed partial class GameTimeManager
     public static long GetTimeStamp(DateTime time) => (long)Math.Round((time - DateTime.UnixEpoch).TotalSeconds);
     public static long GetNowTimeStamp() => GetTimeStamp(BrixTime.Now);
     public static long GetNowDayTimeStamp() => GetTimeStamp(BrixTime.Today);
-    public static long GetServerNowTimeStamp() => GetTimeStamp(BrixTime.Server);
     public static DateTime GetDateTime(long time) => new DateTime(1970, 1, 1).AddSeconds(time >= 0 ? time : GetNowDayTimeStamp());
 
     public static long GetWeekenTimeStamp() => GetTimeStamp(GetWeekenTime());
     public static DateTime GetWeekenTime() => BrixTime.Today.AddDays(-(((int)BrixTime.Today.DayOfWeek + 6) % 7));
-
-    /// <summary>Whole seconds since a saved stamp.</summary>
-    public static int TimeDistance(string time) => (int)(GetNowTimeStamp() - long.Parse(time, CultureInfo.InvariantCulture));
 
     /// <summary>01:02:05; there may be more hours than a day has.</summary>
     public static Phrase GetTimeWithHours(float seconds) => $"{(int)seconds / 3600:00}:{(int)seconds % 3600 / 60:00}:{(int)seconds % 60:00}";

@@ -27,12 +27,9 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
 
     /// <summary>Seconds played ever, since the start of the program and since the start of the day.</summary>
     public int allPlayTime { get; private set; }
-
-    public int onlineTime { get; private set; }
     public int onlineIntradayTime { get; private set; }
 
     public int AllOnlineMinute => allPlayTime / 60;
-    public int OnlineMinute => onlineTime / 60;
 
     /// <summary>A world ends: whoever listened in it is forgotten, and nothing is told until the next has started.</summary>
     public void ClearAllAction()
@@ -65,7 +62,7 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
     {
         if (AppMgr.isFocus)
         {
-            (allPlayTime, onlineTime, onlineIntradayTime) = (allPlayTime + 1, onlineTime + 1, onlineIntradayTime + 1);
+            (allPlayTime, onlineIntradayTime) = (allPlayTime + 1, onlineIntradayTime + 1);
             SaveTimePlayed();
             AppMgr.Instance.OneSecond();
         }

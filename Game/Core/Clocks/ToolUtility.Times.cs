@@ -21,18 +21,11 @@ public static partial class ToolUtility
         return $"{s / 3600}h{Rest(s)}";
     }
 
-    /// <summary>Until the day that begins in <paramref name="n"/> days.</summary>
-    public static TimeSpan GetTimeUntilMidnight(int n) => BrixTime.Today.AddDays(n) - BrixTime.Now;
-
     /// <summary>Milliseconds since 1970.</summary>
     public static long GetTimeStamp() => Stamp(BrixTime.UtcNow);
 
     public static long GetTimeStamp(int year, int month, int day, int hour, int minute, int second, int millisecond) =>
         Stamp(new DateTime(year, month, day, hour, minute, second, millisecond));
-
-    /// <summary>The same for an hour of today.</summary>
-    public static long GetTodayTimeStamp(int hour, int minute, int second, int millisecond) =>
-        Stamp(BrixTime.UtcNow.Date + new TimeSpan(0, hour, minute, second, millisecond));
 
     private static long Stamp(DateTime time) => (long)Math.Round((time - DateTime.UnixEpoch).TotalMilliseconds);
     private static Phrase Rest(int s) => s % 60 > 0 ? Short(s % 60) : "";

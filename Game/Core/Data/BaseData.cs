@@ -13,7 +13,6 @@ public sealed class BaseData
     // Time away.
     public float OfflineMaxSec = 7200, OfflineMinSec = 300, AppColdStartTime = 360;
     public int OfflineReceptionWeight = 6, OfflineChurchesWeight = 2, OfflineCanteenWeight = 2, OfflineParkWeight = 2, OfflineArsenalWeight = 2;
-    public int OfflineVIPReceptionWeight = 8, OfflineVIPChurchesWeight = 2;
 
     // The first steps, where everything goes faster.
     public float NoviceGuidanceReceptionTime = 1, NoviceGuidancePrayTime = 2, NoviceGuidanceCookTime = 1, NoviceGuidanceEatTime = 2;
@@ -33,7 +32,7 @@ public sealed class BaseData
 
     // What is offered, and when.
     public float ButtonTipDelayTime_VaultIncome = 20, ButtonTipDelayTime_CollectionItem = 30, ButtonTipDelayTime_LibraryVault = 20;
-    public int resourceNotEnoughTipsLevel, resourceNotEnoughTipsMoneyTime, resourceNotEnoughTipsDiamondTime, resourceNotEnoughTipsCoinTime;
+    public int resourceNotEnoughTipsLevel, resourceNotEnoughTipsMoneyTime, resourceNotEnoughTipsDiamondTime;
     public int InterstitialTime = 360, New_InterstitialTime = 180, New_InterstitialTime2 = 120, New_InterstitialTime3 = 90;
     public int Auto_InterstitialTime = 240, Auto_InterstitialTime2 = 180, Auto_InterstitialTime3 = 120, InterstitialAutoTime = 5;
 

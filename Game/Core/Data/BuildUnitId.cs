@@ -20,7 +20,6 @@ public static partial class BuildUnitId
 
     public static UnitType GetUnitType(int id) => (UnitType)(id / 100);
     public static int GetBuildingId(int unitId) => unitId / 10_000;
-    public static int GetBuildingId(BuildingType buildingType) => (int)buildingType;
 
     /// <summary>The unit of that type with that number, counted from 1.</summary>
     public static int GetUnitId(UnitType unitType, int number) => (int)unitType * 100 + number;

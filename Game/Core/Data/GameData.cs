@@ -28,8 +28,7 @@ public sealed partial class GameData
     public DayNotification[] NotificationDatas = [];
 
     // Ads.
-    public AdsConfig adsConfig = new();
-    public LevelRelationAdsConfig[] levelRelationAdsConfigs = [], levelRelationAdsEventConfigs = [];
+    public LevelRelationAdsConfig[] levelRelationAdsConfigs = [];
 
     [JsonIgnore] public Dictionary<int, LevelRelationAdsConfig> levelRelationAdsConfigsDict { get; } = [];
     [JsonIgnore] public Dictionary<string, BuildData> buildDatasDict { get; } = [];
@@ -51,7 +50,7 @@ public sealed partial class GameData
 public sealed class EmojiConfig
 {
     public float time = 5;
-    public string[] angry = [], work = [], idle = [], playFinish = [];
+    public string[] work = [], idle = [];
 }
 
 public sealed class Url
@@ -72,7 +71,7 @@ public sealed class WorldConfig
 public sealed class LoadingConfig
 {
     [RowKey] public int worldId;
-    public float RefreshTime, MinLoadtime;
+    public float RefreshTime;
     [LanguageKey] public string worldName = "";
     [LanguageKey] public string[] LoadingTips = [];
 }
@@ -113,13 +112,6 @@ public sealed class DayNotification
 {
     [RowKey] public int day;
     [LanguageKey] public string[] title = [];
-}
-
-public sealed class AdsConfig
-{
-    public int masterSwitch, retryAdPeriod, noNextLevelAdsDays, nextLevelSafeDuration;
-    public int[] retryAdSeq = [];
-    public float doubleAdsGuideTime, doubleAdsGuideInterval;
 }
 
 /// <summary>What ads pay from a star level on.</summary>

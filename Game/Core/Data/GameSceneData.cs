@@ -37,7 +37,7 @@ public sealed partial class GameSceneData
 public sealed class SceneBaseData
 {
     public int initMoney, initThemedGachaCoin;
-    public int CanteenTakeTime = 20, CanteenEatTime = 30, ReceptionMaxNumber = 10, FarmerTransporterMaxCapacity = 5, Scene1SpeedGuideAutoClickDelay = 5;
+    public int CanteenTakeTime = 20, CanteenEatTime = 30, ReceptionMaxNumber = 10, FarmerTransporterMaxCapacity = 5;
     public float vipComeDelay, vipWaitingDuration, vipQueueDuration, vipEntertainedDuration;
     public float patientDelay = 15, patientDuration = 30, tombStoneDuration = 10;
     public float ReceptionWaitTimeToGo = 150, LiveHouseShowCD = 20, LibraryCoinTime = 60;
@@ -86,13 +86,6 @@ public sealed class ADSRatioMsg
 public sealed class PropMsg
 {
     public float itemIntervalTime;
-    public PropRewardStarConfig[] itemRewardRatio = [];
-}
-
-public sealed class PropRewardStarConfig
-{
-    [RowKey] public int starLevel;
-    public float[] rewardRatio = [];
 }
 
 /// <summary>One line that somebody says, as language keys, and for how many seconds.</summary>

@@ -6,11 +6,9 @@ public static class PlayerPrefsDictionary
     private static Saves Saves => Stage.Current.Saves;
 
     public static int GetInt(string key, int value) => Saves.Get(key, value);
-    public static float GetFloat(string key, float value) => Saves.Get(key, value);
     public static string GetString(string key, string value) => Saves.Get(key, value);
 
     public static void SetInt(string key, int value) => Saves.Set(key, value);
-    public static void SetFloat(string key, float value) => Saves.Set(key, value);
     public static void SetString(string key, string value) => Saves.Set(key, value);
 
     public static bool HasKey(string key) => Saves.Has(key);

@@ -23,8 +23,6 @@ public sealed class RepairTable
         }
     }
 
-    public bool TyyGetRepairPointMsg(int id, [NotNullWhen(true)] out RepairPointData? repairPoint) => idRepairPointDic.TryGetValue(id, out repairPoint);
-
     /// <summary>Gives the points of a building in turn.</summary>
     public bool TryGetRepairPointMsg(BuildingType buildingType, [NotNullWhen(true)] out RepairPointData? repairPoint)
     {

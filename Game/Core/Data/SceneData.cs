@@ -5,11 +5,10 @@ namespace Game;
 public sealed class SceneData
 {
     public bool isActivityScene;
-    public bool isMunicipalActive = true, isHandbookActive = true, isAchieveActive = true;
+    public bool isMunicipalActive = true, isHandbookActive = true;
     public bool isShopNoAds = true, isShopAllinone = true, isShopSalesmanager = true, isShopOfflinemanager = true, isShopStarter = true;
     public bool isShopDiamond = true, isShopTicket = true, isShopChest = true, isShopManagers = true, isShopTimeMachine = true, isShopCoin = true;
     public bool isShopScene2Gift = true, isShopResPack = true;
-    public bool isGuideShopChest = true, isGuideDirector = true, IsGuideDouble = true;
 
     /// <summary>The settings of the world that runs.</summary>
     public static SceneData Instance => G.dc.GetSettings(GameManager.Instance.WorldId);

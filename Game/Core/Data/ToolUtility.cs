@@ -5,11 +5,6 @@ namespace Game;
 /// <summary>Chance, counters that begin again, angles and written colours.</summary>
 public static partial class ToolUtility
 {
-    /// <summary>True as often as the probability says, from 0 to 1.</summary>
-    public static bool Guess(float probability) => Stage.Current.Random.NextSingle() > 1 - probability;
-
-    public static bool IsEqualFloat(float a, float b, float e) => MathF.Abs(a - b) < e;
-
     /// <summary>Brings a value into a circle of numbers that ends before <paramref name="max"/>.</summary>
     public static int Wrap(int value, int min, int max)
     {
@@ -37,6 +32,4 @@ public static partial class ToolUtility
         if (color16.Length <= 7) rgba = rgba << 8 | 0xFF;
         return new((byte)(rgba >> 24), (byte)(rgba >> 16), (byte)(rgba >> 8), (byte)rgba);
     }
-
-    public static string ColorToColor16(Colour color) => $"{color.R:X2}{color.G:X2}{color.B:X2}";
 }

@@ -32,7 +32,6 @@ public sealed partial class EffectManager
     /// <inheritdoc cref="CreateInspireBuff"/>
     public Halo CreateInspireBuff2() => Node.Add(new Halo(Spark, count: 5, radius: 0.4f, height: 1.7f));
 
-    private static Node Cash() => new Model(Note);
     private static Node Sparkles() => new Halo(Spark, count: 8, radius: 0.5f, height: 0.8f);
     private static Node PrayerLight() => new Halo(Spark, count: 4, radius: 0.3f, height: 1.75f);
     private static Node Blessing() => new Halo(Spark, count: 9, radius: 0.45f, height: 1.6f);

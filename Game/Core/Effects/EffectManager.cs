@@ -3,21 +3,18 @@ namespace Game;
 /// <summary>Everything that bursts, puffs and glows in the world.</summary>
 public sealed partial class EffectManager : SingleInstance<EffectManager>
 {
-    private const float MoneyScale = 5, CashSeconds = 3, FootprintSeconds = 5, DressSeconds = 2, PrayerOverSeconds = 3;
+    private const float MoneyScale = 5, FootprintSeconds = 5, DressSeconds = 2, PrayerOverSeconds = 3;
 
-    private GameObjectPool cashPool = null!, footprintLeftPool = null!, footprintRightPool = null!, PrayerPool = null!, PrayerOverPool = null!,
-        DressPool = null!;
+    private GameObjectPool footprintLeftPool = null!, footprintRightPool = null!, PrayerPool = null!, PrayerOverPool = null!, DressPool = null!;
 
     public EffectManager() => InitEffect();
 
     public void InitEffect()
     {
-        (cashPool, DressPool) = (new(Cash), new(Sparkles));
+        DressPool = new(Sparkles);
         (footprintLeftPool, footprintRightPool) = (new(() => Footprint(-1)), new(() => Footprint(1)));
         (PrayerPool, PrayerOverPool) = (new(PrayerLight), new(Blessing));
     }
-
-    public Node GetCashExp() => Show(cashPool, Stage.Root, CashSeconds);
 
     public void GetLevelUpExp(Vector3 pos) => Burst(buildLevelUp, pos);
     public void GetRecycleSmoke(Vector3 pos) => Burst(recycleSmoke, pos);

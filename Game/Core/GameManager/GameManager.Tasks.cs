@@ -26,8 +26,6 @@ public sealed partial class GameManager
         ObjectsShowOrHide.Instance.Hide("ButtonTip_UnlockTip");
     }
 
-    public void OpenEventUpgradeUIByTask(int Id) => EventUpgradeMgr.Instance.ShowUIFormBuildIdForTask(Id);
-
     /// <summary>Opens the storehouse of the event and shows what in it the task is about: a warehouse, the carts or the sale.</summary>
     public void OpenEventWareHouseUIByTask(int Id)
     {

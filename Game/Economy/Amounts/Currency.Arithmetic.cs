@@ -66,9 +66,6 @@ public readonly partial struct Currency
     /// <summary>How far apart two amounts are, whichever is the larger.</summary>
     public static Currency GetDistanceValue(Currency c1, Currency c2) => c1 > c2 ? c1 - c2 : c2 - c1;
 
-    /// <summary>The distance between two amounts as they are shown, so that the three numbers on a panel agree.</summary>
-    public static string GetDistanceValueText(Currency c1, Currency c2) => GetDistanceValue(c1.AsShown(), c2.AsShown()).GetValueText("");
-
     /// <summary>The first amount divided by the second, as exact as the <paramref name="accuracy"/> highest groups.</summary>
     public static float GetRatio(Currency c1, Currency c2, int accuracy)
     {
@@ -84,6 +81,4 @@ public readonly partial struct Currency
         while (i > 0 && Group(i) <= 0) i--;
         return i;
     }
-
-    private Currency AsShown() => new(GetValueText("@"), "@");
 }

@@ -24,10 +24,6 @@ public sealed partial class UpgradeManager
         return income * (GetBuffByBuilding() + (ProductBonus + directors)) * AdsMultiple;
     }
 
-    /// <summary>What the directors and a running ad make of a payment.</summary>
-    public float GetBuildIncomeSp(int uid, CharacterType characterType) =>
-        (DirectorManager.Instance.GetDirectorEffect(uid) + 1 + VisitorBonus(characterType)) * AdsMultiple;
-
     /// <summary>
     /// What the unit would earn at a level, as promised before an upgrade for an ad. The evolution that is due counts
     /// unless the level is reached by evolving.

@@ -12,10 +12,4 @@ public sealed partial class UpgradeManager
             foreach (int unit in row.AllUnitIdList) SavedLevels.Remove(unit, world);
         }
     }
-
-    public static void SetUnitLevel(int unitId, int level, int targetScene = 0) => PlayerPrefsDictionary.SetInt(SaveTag(unitId, "Unit", targetScene), level);
-    public static void SetBuildingUnlock(int building) => PlayerPrefsDictionary.SetInt(SaveTag(building, "Building", 0), 1);
-
-    private static string SaveTag(int id, string channel, int targetScene) =>
-        $"{channel}_{(targetScene == 0 ? GameManager.Instance.WorldId : targetScene)}_{id}";
 }

@@ -65,7 +65,6 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
 
     public Currency GetUnitIncomeEffect(int unitid) => UnitDic.GetValueOrDefault(unitid)?.CurIncomeEffect ?? new Currency(0);
     public UpgradeChargeType GetUnitChargeType(int unitid) => UnitDic.GetValueOrDefault(unitid)?.chargeType ?? UpgradeChargeType.Income;
-    public int GetUnitType(int unitId) => UnitDic.GetValueOrDefault(unitId)?.UnitTypeId ?? unitId;
     public bool IsHaveUnitid(int unitid) => UnitDic.ContainsKey(unitid);
     public bool GetBuildUnlock(int buildid) => BuildingDic.GetValueOrDefault(buildid) is { IsUnlock: true };
     public int GetBuildUnitAllLevel(int BuildId) => BuildingDic.GetValueOrDefault(BuildId)?.GetAllUnitLevel() ?? 0;

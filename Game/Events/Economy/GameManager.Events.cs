@@ -12,19 +12,6 @@ public sealed partial class GameManager
 
     public bool IsACoin(string name) => G.dc.gsd.activityData.ResDic.ContainsKey(name);
 
-    public Currency GetCurActivityCoin(string name) =>
-        GetActivityCoin(name) is var type and not ResourcesType.None ? G.dc.GetItems(type.ToString()) : new Currency();
-
-    public void AddActivityCoin(string name, Currency currency, string channel)
-    {
-        if (GetActivityCoin(name) is var type and not ResourcesType.None) AddResource(type, currency, channel);
-    }
-
-    public void RewardActivityCoin(string name, Currency currency, string channel)
-    {
-        if (GetActivityCoin(name) is var type and not ResourcesType.None) GetReward(type, currency, channel);
-    }
-
     public string[] GetCategoryName(string name) => Array.Find(G.dc.gsd.activityData.CategoryDatas, row => row.Category == name)?.Name ?? [];
 
     private ResourcesType GetResource(string name) => IsACoin(name) ? GetActivityCoin(name) : G.GetEnumType(name);

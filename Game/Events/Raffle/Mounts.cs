@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Nobody at the fair owns a horse. The first belongs to the player.</summary>
 public static class Mounts
 {
-    private static readonly Colour Scarlet = 0xE2483C, Yolk = 0xFFC93C, Ivory = 0xFFF6E2, Copper = 0xE0844F, Sky = 0x4CA8F0;
+    private static readonly Colour Scarlet = 0xE2483C, Yolk = 0xFFC93C, Copper = 0xE0844F, Sky = 0x4CA8F0;
 
     private static readonly Shape Wheel = new(mesh => mesh.Put(Vector3.Zero, () =>
     {

@@ -51,7 +51,7 @@ public sealed partial class GameManager
     /// <summary>Shows the event from afar as soon as nothing covers it.</summary>
     private async Routine EventWaitPlaneOver()
     {
-        await Until(() => !UIWindown.Instance.IsHasShowUI());
+        await Until(() => !UIWindown.Instance.HaveUI());
         await CameraManager.Instance.ShowOpening(OpeningSeconds);
     }
 }

@@ -6,7 +6,7 @@ public sealed class Storehouse : Component
     public const float Width = 5.6f, Platform = 2.7f;
 
     /// <summary>Seen from the middle of its front: where a cart is loaded, where the next one waits, and where the bar hangs meanwhile.</summary>
-    public static readonly Vector3 LoadingPlace = new(0, 0, -4.3f), QueuePlace = new(-3.4f, 0, -6.9f), BarPlace = new(0, 2.6f, -1.6f);
+    public static readonly Vector3 LoadingPlace = new(0, 0, -4.3f);
 
     private static readonly Vector3 OverSheet = new(5, 0, -5);
 

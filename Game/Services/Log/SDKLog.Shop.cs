@@ -33,5 +33,4 @@ public static partial class SDKLog
     public static void IAP_PurchaseSuccess(string pid, float nun, string currency) =>
         SDKTDLog("purchase_success", ("iaptype", pid), ("iaprevenue", nun), ("currency", currency));
     public static void IAP_PurchaseFail(string errormsg, string pid) => SDKTDLog("purchase_fail", ("errorMessage", errormsg), ("iaptype", pid));
-    public static void IAP_PurchaseRestore(string pid) => SDKTDLog("purchase_restore", ("iaptype", pid));
 }

@@ -9,18 +9,6 @@ public static partial class SDKLog
         SDKTDLog("guide", ("step", msg), ("scene_id", WorldId));
     }
 
-    public static void GuidanceChestEvent(string msg)
-    {
-        DesignEvent($"{World}:GuidanceChest:{msg}");
-        SDKTDLog("guide_chest", ("step", msg), ("scene_id", WorldId));
-    }
-
-    public static void GuidanceDoubleRewardEvent(string msg)
-    {
-        DesignEvent($"{World}: GuidanceDoubleReward:{msg}");
-        SDKTDLog("guide_double", ("step", msg), ("scene_id", WorldId));
-    }
-
     public static void EventGuidance(int step) => SDKTDLog("event_guide", ("step", step), ("scene_id", WorldId));
 
     public static void NormalMissionEvent(int id)

@@ -106,6 +106,6 @@ public sealed class Store : SingleInstance<Store>
     // What was left over from before waits until the player can see it.
     private void HandOverInPeace()
     {
-        if (book.Find(CanHandOver) is { } order && !UIWindown.Instance.IsHasShowUI()) HandOver(order);
+        if (book.Find(CanHandOver) is { } order && !UIWindown.Instance.HaveUI()) HandOver(order);
     }
 }

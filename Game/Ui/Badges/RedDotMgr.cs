@@ -22,18 +22,6 @@ public sealed class RedDotMgr : SingleInstance<RedDotMgr>
 
     public void UpdateRedDot(RedDotTag redDotTag) => waiting[redDotTag] = conditions.GetValueOrDefault(redDotTag)?.Sum(static count => count()) ?? 0;
 
-    public void UpdateAllRedDots()
-    {
-        foreach (var tag in conditions.Keys) UpdateRedDot(tag);
-    }
-
     public int Waiting(RedDotTag redDotTag) => waiting.GetValueOrDefault(redDotTag);
     public bool RedDotIsOpen(RedDotTag redDotTag) => Waiting(redDotTag) > 0;
-
-    /// <summary>Forgets what a tag is about.</summary>
-    public void RemoveRedDotCallBack(RedDotTag redDotTag)
-    {
-        conditions.Remove(redDotTag);
-        waiting.Remove(redDotTag);
-    }
 }

@@ -23,11 +23,6 @@ public sealed partial class UIEffect
         if (endCallback is not null) dicSignEndCallback[nameKey] = dicSignEndCallback.GetValueOrDefault(nameKey) + endCallback;
     }
 
-    public bool IsHasSignPosiontion(ResourcesType resourcesType) => FindTarget(resourcesType.ToString()) is not null;
-
-    /// <summary>From now on as many icons fly there as there are things.</summary>
-    public void SetFlyAmount(string namekey) => countedFlights.Add(namekey);
-
     /// <summary>A large flight from the middle of the screen.</summary>
     public static void FlyResCenter(ResourcesType resources, int amount) => FlyResCenter(resources.ToString(), resources, amount);
 

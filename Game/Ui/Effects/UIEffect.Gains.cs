@@ -23,9 +23,6 @@ public sealed partial class UIEffect
         Haptics.Instance.Selection();
     }
 
-    /// <summary>Money streams in: it is being paid twice from now on.</summary>
-    public void ShowUI_FxMoneyMove() => Run(Stream());
-
     private async Routine Stand(Widget gain)
     {
         sky.Node.Add(gain);
@@ -35,18 +32,5 @@ public sealed partial class UIEffect
         await gain.SlideTo(new(0, 250), 0.2f);
         await gain.ScaleTo(0, 0.2f);
         gain.Destroy();
-    }
-
-    private async Routine Stream()
-    {
-        const int Notes = 16;
-        await Seconds(1);
-        AudioManager.Instance.GetCoin();
-        for (int i = 0; i < Notes; i++)
-        {
-            if (FindTarget(G.MONEY) is { } counter)
-                Fly(ResourcesType.Money, Stage.Camera.Screen / 2, () => counter.ScreenPoint, count: 1, dicSignEndCallback.GetValueOrDefault(G.MONEY));
-            await Seconds(0.25f);
-        }
     }
 }

@@ -23,11 +23,6 @@ public abstract partial class MainUI
         foreach (var group in Groups) group.Active = isShow;
     }
 
-    public void SetPanelActive(string name, bool isShow)
-    {
-        if (GetTag(name) is HudGroup group) group.Active = isShow;
-    }
-
     /// <summary>Clears the screen for a lesson.</summary>
     public void GuidanceStartHide()
     {

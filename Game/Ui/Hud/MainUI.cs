@@ -27,9 +27,6 @@ public abstract partial class MainUI : PanelBase
     /// <summary>Stars have been gained.</summary>
     public void StarImageSize() => Node.Find<StarBadge>()?.Grow();
 
-    /// <summary>Shows or hides how many stars are missing to the next level.</summary>
-    public void ToggleNumbers() => Node.Find<StarBadge>()?.ToggleNumbers();
-
     public override void ShowPanel() => Active = true;
 
     /// <summary>The world's managers are ready: what was unlocked meanwhile appears.</summary>

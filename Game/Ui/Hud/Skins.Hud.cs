@@ -9,7 +9,6 @@ public static partial class Skins
         StarGroove = new(0x4E2B20, 0x4E2B20, 0x3A1D15, 10) { Outline = 2, Lip = 0, HasGloss = false },
         StarFill = new(0xFFD65C, 0xF5A623, 0x3A1D15, 10) { Outline = 2, Lip = 0 },
         Side = new(Palette.Cream, 0xF3DDB3, Palette.Brown, 26) { Outline = 4, Lip = 4, Shadow = 4 },
-        Shelf = new(0xE4CFA4, 0xD6BB86, Palette.Brown, 24) { Lip = 3, Shadow = 3 },
         DeskTop = new(0xE0AC6E, 0xC98B52, Palette.Ink, 12) { Outline = 5, Lip = 3, Shadow = 4 },
         DeskFront = new(0x57A08A, 0x3F7D6B, Palette.Ink, 8) { Outline = 5, HasGloss = false },
         DeskShade = Skin.Plain(new(40, 20, 14, 0), new(40, 20, 14, 150)),

@@ -25,7 +25,6 @@ public sealed class IconConfig
         return iconStype == Single && Icons.Find(key) is not null ? new IconInfo { key = key, name = key } : null;
     }
 
-    public bool IsHasIconInfo(string key, string iconStype) => GetIconInfo(key, iconStype) is not null;
     public bool IsHasIcon(string key) => GetOnceInfo(key) is not null;
     public IconInfo? GetOnceInfo(string key) => GetIconInfo(key, Single) ?? GetIconInfo(key, Multiple);
 

@@ -31,7 +31,6 @@ public static partial class Icons
     private const string Helmet = $"<path d='M9 34C9 17 19 9 32 9s23 8 23 25v20H40V39H24v15H9z' fill='#c6cddb' {Pen}/><path d='M32 9v26' {Open}/><path d='M32 10c-3-8 14-9 20-1-6 0-9 1-13 4z' fill='#e2574c' {Pen}/><path d='M17 28c1-5 4-8 8-10' stroke='#fff' stroke-width='4.5' stroke-linecap='round' fill='none'/>";
 
     public static readonly Icon
-        Plate = new($"<circle cx='32' cy='34' r='24' fill='#fff' {Pen}/><circle cx='32' cy='34' r='14' fill='#f2d9a8'/><path d='M10 8v14M5 8v8c0 8 10 8 10 0V8' {Open}/>"),
         Bed = new(BedShape);
 
     private static string Cook => $"{Portrait("#ffffff", "#5b3a24")}<path d='M17 21c-12-3-9-17 2-15 5-8 21-8 26 0 11-2 14 12 2 15v3H17z' fill='#fff' {Pen}/><path d='M25 18v-4M39 18v-4' {Open}/>";

@@ -4,10 +4,8 @@ namespace Game;
 public sealed partial class UIWindown
 {
     public bool IsShowPanel(Node node) => curPanel?.Panel == node || popUpList.Exists(open => open.Panel == node);
-    public bool IsPopPanel(string name) => popUpList.Exists(open => open.Panel.Name == name);
     public bool HavePanel() => curPanel is not null;
-    public bool HaveUI() => IsHasShowUI() || awaitQueue.Count > 0;
-    public bool IsHasShowUI() => popUpList.Count > 0 || HasScreen();
+    public bool HaveUI() => popUpList.Count > 0 || HasScreen();
     public bool HasScreen() => curPanel is not null || showQueue.Count > 0;
 
     /// <summary>How many full-screen panels wait.</summary>

@@ -21,7 +21,6 @@ public sealed partial class BuildManager : SingleInstance<BuildManager>
     public BuildSceneBase? GetBuild(int id) => buildsDict.GetValueOrDefault(id);
 
     public bool IsUnlock(int id) => GetBuild(id) is { unlock: true };
-    public bool IsUnitCanEvolve(int id, int value) => GetBuild(id)?.IsUnitCanEvolve(id, value) ?? false;
 
     public void UnlockBuild(int id) => GetBuild(id)?.Unlock(id);
     public void BuildLockStatus(int id) => GetBuild(id)?.LockStatus();

@@ -72,9 +72,6 @@ public abstract partial class BuildSceneBase(int unitId) : Component
     public BuildUnit? GetUnit(int id) => units.FirstOrDefault(unit => unit.unitId == id);
     public bool IsUnlock() => unlock;
     public void LockStatus() => unlock = false;
-    public int GetCurBuildLevel() => level;
-
-    public bool IsUnitCanEvolve(int id, int value) => GetUnit(id)?.IsUnitCanEvolve(value) ?? false;
 
     /// <summary>Calls <paramref name="callback"/> now and after every change of the building's level.</summary>
     public void AddAction(Action callback)

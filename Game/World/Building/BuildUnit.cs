@@ -67,9 +67,6 @@ public sealed class BuildUnit(int unitId) : Component
     internal bool HasLooks => level0 is not null || evolveModels.Count > 0;
     private bool IsBought => GameManager.Economy.GetLevel(this.unitId) > 0;
 
-    /// <summary>Whether it can evolve to <paramref name="value"/>, counted from 1.</summary>
-    public bool IsUnitCanEvolve(int value) => value >= 1 && value <= evolveModels.Count;
-
     /// <summary>Calls <paramref name="callback"/> now and after every change of its model.</summary>
     public void AddAction(Action callback)
     {

@@ -35,11 +35,6 @@ public partial class Character
         figure.Play(lastMotion, Offset);
     }
 
-    public void PlayAnimationWithClist(string name, float Offset = 0)
-    {
-        foreach (var member in GetClistIncludeMyself()) member.PlayAnimation(name, Offset);
-    }
-
     /// <summary>Shows a motion without fading.</summary>
     public void PlayAnimationNow(string name)
     {

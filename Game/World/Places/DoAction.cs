@@ -46,7 +46,6 @@ public sealed class DoAction : Component
     public bool IsOpen => activeUnitId <= 0 || GameManager.Economy.GetLevel(activeUnitId) > 0;
 
     public Vector3 GetFirstPos(Vector3 defaultPos) => linePath?.GetFirstPoint().Position ?? defaultPos;
-    public Vector3 GetLastPos(Vector3 defaultPos) => linePath?.GetEndPoint().Position ?? defaultPos;
 
     /// <summary>Somebody is there and begins.</summary>
     public void Begin(Character character)

@@ -16,7 +16,6 @@ public sealed class Seat : Component
 
     public IReadOnlyList<Node> gameObjects { get; }
     public IReadOnlyList<Figure> animators { get; init; } = [];
-    public IReadOnlyList<string> nameStr { get; init; } = [];
 
     /// <summary>The unit on whose places these things stand. One sees those that have been bought.</summary>
     public int Furnishes { get; init; }

@@ -98,13 +98,6 @@ public sealed class Car : Component
     /// <summary>Whether it looks out for others, and they for it.</summary>
     public void OpenCollider(bool open) => sensor.Active = open;
 
-    /// <summary>Gives it another body.</summary>
-    public void ResetCarModel(Node model)
-    {
-        modelParent.Clear();
-        modelParent.Add(model);
-    }
-
     protected override void OnCreate() => CarManager.Instance.AddCar(this);
 
     protected override void OnDestroy()

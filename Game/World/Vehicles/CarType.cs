@@ -4,7 +4,5 @@ namespace Game;
 public enum CarType
 {
     Car = 0,
-    Bus = 1,
-    Boat = 2,
     Handcart = 3,
 }
