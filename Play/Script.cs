@@ -11,6 +11,7 @@ namespace Play;
 /// skip 60                 lets a minute pass without drawing it
 /// click 375 700           presses a point, counted in a picture of 750 x 1334 from its top left corner
 /// click Settings          presses the widget, node or text of that name
+/// follow                  presses what a lesson points at, or goes on to its next line
 /// drag 375 900 375 400    from one point to another
 /// wheel -3                turns the wheel towards the player
 /// key Escape              presses a key
@@ -61,6 +62,7 @@ public sealed class Script(Stage stage, Window window)
             case "skip": stage.Play(Number(words[0])); break;
             case "click" when Point(words) is { } point: Click(point); break;
             case "click" when Find(rest) is { } widget: Click(widget.ScreenPoint); break;
+            case "follow" when Await(() => Shown is not null): Click(Shown!.ScreenPoint); break;
             case "drag" when Point(words) is { } from && Point(words[2..]) is { } to: Drag(from, to); break;
             case "wheel": Do(() => hand.Turn((int)Number(words[0]))); break;
             case "key" when Enum.TryParse<Key>(words[0], out var key):
@@ -133,6 +135,10 @@ public sealed class Script(Stage stage, Window window)
     /// <summary>The front-most thing to be seen that is called so or says so.</summary>
     private Widget? Find(string name) => stage.Screen.Node.FindAll<Widget>()
         .LastOrDefault(widget => widget.IsSeen && (widget.Node.Name == name || (widget as Text)?.Words == name));
+
+    /// <summary>What a lesson waits for.</summary>
+    private Widget? Shown =>
+        new Widget?[] { GuideMaskController.Instance.Target, stage.Screen.Node.Find<TalkWindow>() }.FirstOrDefault(static widget => widget is { IsSeen: true });
 
     private Vector2? Point(string[] words) => words.Length >= 2 && float.TryParse(words[0], out float x) && float.TryParse(words[1], out float y)
         ? new Vector2(x, Picture.Y - y) / Picture * stage.Camera.Screen

@@ -72,6 +72,63 @@ public sealed class FairLifeTests
         Assert.Empty(week.Stage.Faults);
     }
 
+    /// <summary>The program is killed after each picture in which he takes what the fair has brought him, and starts with what was written by then.</summary>
+    [Fact]
+    public void A_claim_that_is_killed_in_the_middle_pays_once()
+    {
+        var folder = Directory.CreateTempSubdirectory("claim");
+        try
+        {
+            var file = Path.Combine(folder.FullName, "saves.db");
+            var written = new List<string>();
+            using (var saves = new Saves(file))
+            {
+                var player = new FairWeek(saves: saves);
+                player.Pass(hours: 2);
+                player.EarnAtTheFair(Enough);
+                player.Pass(hours: 72);
+                player.Stage.Screen.Arrange();
+                for (int picture = 0; picture < 12; picture++)
+                {
+                    if (picture == 1) player.Stage.Screen.Tap(UIManager.Get<EventSceneCompletedPanel>().Node.Find<RewardButton>()!.ScreenPoint);
+                    saves.Write();
+                    written.Add($"{file}.{picture}");
+                    File.Copy(file, written[^1]);
+                    player.Stage.Frame(1 / 15f);
+                }
+                Assert.Equal(Gift, FairWeek.Diamonds);
+            }
+            foreach (var copy in written)
+            {
+                using var saves = new Saves(copy);
+                var player = new FairWeek(saves: saves);
+                player.Pass(hours: 74);
+                FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+                player.Pass(hours: 24 * 7);
+                Assert.Equal(Gift, FairWeek.Diamonds);
+            }
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    [Fact]
+    public void Of_a_fair_that_is_over_only_that_it_was_is_remembered()
+    {
+        string[] before = [];
+        foreach (int fair in (int[])[4, 5])
+        {
+            week.Announce(fair, beginsIn: -1);
+            week.EarnAtTheFair(Enough);
+            week.Pass(hours: 72);
+            FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+            if (fair == 4) before = [.. week.Saves.Names];
+        }
+        Assert.Equal([$"event_scene_5_{FairWeek.Fair}", $"event_scene_clear_5_{FairWeek.Fair}"], week.Saves.Names.Except(before).Order());
+    }
+
     [Fact]
     public void A_place_in_the_ranking_brings_its_prize_and_trophies_and_the_best_of_them_again_the_next_time()
     {

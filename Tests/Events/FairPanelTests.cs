@@ -30,6 +30,37 @@ public sealed class FairPanelTests
         Assert.Empty(stage.Faults);
     }
 
+    [Fact]
+    public void Held_the_buttons_send_everybody_and_call_all_of_them_back_but_a_short_press_moves_one()
+    {
+        int working = 0;
+        var crew = new Crew(() => working, () => 6, () => []) { Free = () => 6 - working, Send = () => working++, CallBack = () => working-- };
+        var buttons = stage.Screen.Node.Add(new CrewRow(crew, width: 500)).Node.FindAll<Button>().ToArray();
+        Look();
+        foreach (var (button, seconds, left) in ((Button, float, int)[])[(buttons[^1], 0.1f, 1), (buttons[^1], 2, 6), (buttons[0], 0.1f, 5), (buttons[0], 2, 0)])
+        {
+            stage.Screen.Press(button.ScreenPoint);
+            stage.Play(seconds);
+            stage.Screen.Release(button.ScreenPoint);
+            Look();
+            Assert.Equal(left, working);
+        }
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Nobody_tells_a_newcomer_of_more_until_he_has_bought_something()
+    {
+        var visit = new FairVisit();
+        visit.Stage.Play(seconds: 5);
+        Assert.False(UIWindown.Instance.HaveUI());
+        House.Give(ResourcesType.Money, 50);
+        EventUpgradeMgr.Instance.UpgradeUnit(BuildUnitId.E_PlantingVineyardIncome);
+        visit.Stage.Play(seconds: 1);
+        Assert.True(UIManager.IsOpen<ActMissionRewardPanel>());
+        Assert.Empty(visit.Stage.Faults);
+    }
+
     [Theory]
     [InlineData(23.9f, 0, 5, false)]
     [InlineData(0, 0, 5, true)]

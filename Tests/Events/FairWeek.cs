@@ -10,13 +10,14 @@ internal sealed class FairWeek
 
     private DateTime now = new(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
 
-    public FairWeek(int stars = 6)
+    public FairWeek(int stars = 6, Saves? saves = null)
     {
+        Saves = saves ?? new Saves();
         Saves.Set(Keys.Star.Name, stars);
         Start();
     }
 
-    public Saves Saves { get; } = new();
+    public Saves Saves { get; }
     public Stage Stage { get; private set; } = null!;
 
     public static EventSceneEnterManager Events => EventSceneEnterManager.Instance;

@@ -32,6 +32,21 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void A_lesson_whose_time_passes_before_its_turn_comes_is_given_when_it_is_due_again()
+    {
+        bool isDue = true;
+        Guide.Teach(knowsKeys, () => Give("keys"));
+        Guide.Teach(knowsBell, () => Give("bell"), isDue: () => isDue);
+        house.Stage.Play(seconds: 2);
+        isDue = false;
+        house.Stage.Play(seconds: 10);
+        Assert.Equal((2, false), (given.Count, knowsBell.Value));
+        isDue = true;
+        house.Stage.Play(seconds: 5);
+        Assert.Equal(["keys", "keys over", "bell", "bell over"], given);
+    }
+
+    [Fact]
     public void Only_what_the_finger_points_at_can_be_pressed_until_that_has_been_done()
     {
         var pressed = new List<string>();

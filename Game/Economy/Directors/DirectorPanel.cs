@@ -4,7 +4,7 @@ namespace Game;
 public sealed class DirectorPanel : FreshPanel
 {
     private const int Columns = 4, MostRows = 3;
-    private const float RowHeight = 226, RowGap = 30, Top = 28;
+    private const float RowHeight = 242, RowGap = 30, Top = 28;
 
     protected override Card Lay()
     {

@@ -21,7 +21,9 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
         init
         {
             field = value;
-            if (value is not null) Node.Add(value);
+            if (value is null) return;
+            Node.Add(value);
+            value.Node.Add(new PresentSign { At = new(0, 8, 0) });
         }
     }
 

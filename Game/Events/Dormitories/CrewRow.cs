@@ -25,16 +25,25 @@ public sealed class CrewRow : Widget
     /// <summary>Sends one more.</summary>
     public Button Plus { get; }
 
-    /// <summary>One more or one less. Where that is impossible it is pale, but a press may still say why.</summary>
-    private sealed class StepButton : Button
+    /// <summary>One more or one less, and more of them while it is held. Where that is impossible it is pale, but a press may still say why.</summary>
+    private sealed class StepButton : HeldButton
     {
         private readonly Func<bool> isPossible;
+        private readonly Action step;
 
-        public StepButton(Icon icon, Func<bool> isPossible, Action clicked) : base(icon)
+        public StepButton(Icon icon, Func<bool> isPossible, Action step) : base(icon)
         {
-            this.isPossible = isPossible;
-            Clicked = clicked;
+            (this.isPossible, this.step) = (isPossible, step);
+            FirstPause = LevelButton.FirstPause;
+            Clicked = () =>
+            {
+                if (!HasRepeated) step();
+            };
         }
+
+        protected override bool CanRepeat => isPossible();
+
+        protected override void Repeat() => step();
 
         protected override void OnRead()
         {

@@ -9,6 +9,10 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
     /// <summary>The buildings show all levels.</summary>
     public bool IsInitUnit { get; private set; }
 
+    /// <summary>The player has bought something by himself. Until then he has enough to find out.</summary>
+    public bool HasBought => UnitDic.Values.Any(static unit => unit.curlevel > 1)
+        || EventWarehouseMgr.Instance is var trade && (trade.CarLevel > 1 || trade.warehouses.Any(static barn => barn.curlevel > 1));
+
     public override void Init()
     {
         var table = DataManager.ReadObject<EventSceneUpgradeData>($"ActivityData/{GameManager.Instance.WorldId}/SceneUpgradeData");

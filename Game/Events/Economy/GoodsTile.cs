@@ -10,5 +10,6 @@ public sealed class GoodsTile : Tile
         OwnSize = new(side, side);
         IsGhost = true;
         Look = () => goods.Plate;
+        if (side <= Small) Words.Place = Foot(-4, margin: -8); // stocks are long numbers, and stand out a little
     }
 }

@@ -17,7 +17,8 @@ public sealed record LevelOffer(Picture Icon, Func<Phrase> Name, Func<int> Level
 /// <summary>The button that buys the next level, or the reason why there is none.</summary>
 public sealed class LevelButton : Widget
 {
-    private const float FirstPause = 0.2f; // there are hundreds of levels to buy
+    /// <summary>The seconds that a button of the fair has to be held until it repeats. There are hundreds of levels to buy.</summary>
+    public const float FirstPause = 0.2f;
 
     /// <param name="label">Said above the price, where it is not plain what one gets.</param>
     public LevelButton(LevelOffer offer, Func<Phrase>? label = null)

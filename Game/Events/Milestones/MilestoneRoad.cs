@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>All rewards of the fair in a row that can be pulled. It begins where the player is.</summary>
 public sealed class MilestoneRoad : Widget
 {
-    private const float Step = 140, Tile = 92, Margin = 4, Start = 6; // five of them have room
+    private const float Step = 140, Tile = 92, Inset = 16, Start = 2; // five of them have room
 
     public MilestoneRoad(Func<Currency> earned, FairMilestone[] milestones)
     {
-        var road = new Scroll(Row())
+        var road = new Scroll(Row(padding: new(Inset, 0, 0, 0)))
         {
             Place = Fill(),
             Children =
@@ -20,7 +20,7 @@ public sealed class MilestoneRoad : Widget
             ],
         };
         int next = Array.FindIndex(milestones, milestone => milestone.State() != RewardState.Taken);
-        if (next > 1) road.Shift = new(Tile / 2 + Margin - Start - next * Step, 0); // the last one that was taken is the first to be seen
+        if (next > 1) road.Shift = new(Tile / 2 - Start - Inset - next * Step, 0); // the last one that was taken is the first to be seen
         Place = Wide(152, margin: -8);
         Children = [road];
     }

@@ -7,6 +7,8 @@ public sealed class IAPBuildPanel : PanelBase
     {
         var wheel = ShopManager.Instance.eventSceneEffect;
         var bonuses = G.dc.gsd.activityData.iAPBuildBonus;
+        var whole = HarvestWheel.Show();
+        whole.Place = Fill();
         Children =
         [
             new Card(() => Texts.Of(wheel.baseData.productName), Close)
@@ -19,7 +21,8 @@ public sealed class IAPBuildPanel : PanelBase
                         Children =
                         [
                             new Image(Icons.Glory) { Place = Centre(0, 0, 400, 320), IsGhost = true, Opacity = 0.5f },
-                            new Image(null) { Place = Centre(0, 0, 290, 290), IsGhost = true, Look = () => IsBought ? wheel.Picture : HarvestWheel.Portrait },
+                            new Image(HarvestWheel.Portrait) { Place = Centre(0, 0, 290, 290), IsGhost = true, ShownIf = () => !IsBought },
+                            new Widget { Place = Fill(10), ShownIf = () => IsBought, Children = [whole] },
                         ],
                     },
                     .. bonuses.resDatas.Zip(bonuses.LanguageId, static (bonus, words) => new ListRow(IconOf(bonus.GetResourcesType()), () => Texts.WheelBrings(bonus, words))),

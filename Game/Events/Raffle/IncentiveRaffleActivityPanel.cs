@@ -8,6 +8,8 @@ public sealed class IncentiveRaffleActivityPanel : FreshPanel
     /// <summary>What is shown the next time. The race itself needs no word.</summary>
     public RacePart Page { private get; set; }
 
+    public override bool IsTimely => EventUpgradeMgr.Instance.HasBought;
+
     private static IncentiveRaffleActivity Activity => IncentiveRaffleActivity.Instance;
 
     // Whoever closes the last page has had his reward.

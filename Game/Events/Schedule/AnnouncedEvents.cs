@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The events that a server has announced. They are saved, so that the game knows them before it has a line to the server.</summary>
 internal static class AnnouncedEvents
 {
+    private static readonly string[] times = ["start", "duration", "reward", "comingsoon", "limit_enter"];
+
     private static readonly Saved<string> history = new("history_even_scene_id", "");
 
     private static Saves Saves => Stage.Current.Saves;
@@ -20,7 +22,13 @@ internal static class AnnouncedEvents
         history.Value = string.Join('&', Ids.Append(time.id).Distinct());
     }
 
-    public static void Forget(int id) => history.Value = string.Join('&', Ids.Where(known => known != id));
+    public static void Forget(int id)
+    {
+        history.Value = string.Join('&', Ids.Where(known => known != id));
+        foreach (var time in times) Saves.Delete($"event_scene_{Saves.Get($"event_scene_{id}_code", "")}_{time}");
+        Saves.Delete($"event_scene_{id}_id");
+        Saves.Delete($"event_scene_{id}_code");
+    }
 
     /// <summary>In the order in which they were announced. Whatever follows one without a start is not read.</summary>
     public static IEnumerable<EventSceneTime> Read()

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Greets a player who comes back to an event with what it has made without him. However it is closed, he gets that once.</summary>
 public sealed class EventOfflinePanel : FreshPanel
 {
+    private const string Channel = "OfflineReward";
+
     private FairReturn? owed;
 
     /// <summary>How long the player was away.</summary>
@@ -39,9 +41,10 @@ public sealed class EventOfflinePanel : FreshPanel
     {
         if (owed is not { } back) return;
         owed = null;
-        foreach (var (type, amount) in (IEnumerable<(ResourcesType, Currency)>)
-            [(ResourcesType.Money, back.Money), (ResourcesType.ActivityDirectorExp, back.Experience), .. back.Goods.Select(static part => (part.Goods.Type, part.Amount))])
-            GameManager.Instance.AddResourceEffect(type, amount, "OfflineReward");
+        var game = GameManager.Instance;
+        game.AddResourceEffect(ResourcesType.Money, back.Money, Channel);
+        game.AddResourceEffect(ResourcesType.ActivityDirectorExp, back.Experience, Channel);
+        foreach (var (goods, amount) in back.Goods) game.AddResource(goods.Type, amount, Channel, isScene: true); // they lie in their barns
         GameTimeManager.Instance.ChangeOfflineTime();
         SDKLog.OfflineReward(multiple: 1);
     }

@@ -23,9 +23,6 @@ public sealed class EventSceneData(EventSceneTime time)
     /// <summary>He has seen the way there.</summary>
     public bool IsShown { get => shown.Value; set => shown.Value = value; }
 
-    /// <summary>It never comes back, whatever a clock or a server says.</summary>
-    public bool IsCompleted { get => completed.Value; set => completed.Value = value; }
-
     /// <summary>Nobody has heard of it in time.</summary>
     public bool IsMissed => !IsEntered && !IsShown && Now > time.limitTime;
 
@@ -46,6 +43,16 @@ public sealed class EventSceneData(EventSceneTime time)
     public void UpdateSceneData()
     {
         if (time.GetStatus(Now) is var reached && reached > sceneStatus) sceneStatus = reached;
+    }
+
+    /// <summary>It never comes back, whatever a clock or a server says. Nothing else about it is worth keeping.</summary>
+    public void Complete()
+    {
+        completed.Value = true;
+        Stage.Current.Saves.Delete(entered.Name);
+        Stage.Current.Saves.Delete(shown.Name);
+        RankInquiry.Forget(code);
+        AnnouncedEvents.Forget(id);
     }
 
     /// <summary>Whole seconds until its world closes; 0 while that is shut.</summary>

@@ -24,19 +24,13 @@ public sealed partial class EventSceneEnterManager
     {
         if (GameManager.Kind.IsEvent || GetWorldSceneData(worldId) is not { sceneStatus: EventSceneStatus.End } scene) return;
         CloseBooks(RewardEffect.Icons, next: null);
-        Complete(scene);
+        scene.Complete();
         FindEvent();
     }
 
     private static bool Holds(EventSceneData scene) => holderCode.Value == $"{scene.code}" && holderId.Value == scene.id;
 
     private static void SetHolder(EventSceneData? scene) => (holderCode.Value, holderId.Value) = (scene is null ? "" : $"{scene.code}", scene?.id ?? 0);
-
-    private static void Complete(EventSceneData scene)
-    {
-        scene.IsCompleted = true;
-        AnnouncedEvents.Forget(scene.id);
-    }
 
     private void CountAtTheEvent()
     {
@@ -53,7 +47,7 @@ public sealed partial class EventSceneEnterManager
         if (curEventSceneData is not { } scene) FindEvent();
         else if (IsOver(scene))
         {
-            Complete(scene);
+            scene.Complete();
             FindEvent();
         }
         else if (IsUnlockEventScene() && scene.IsRunning) scene.IsShown = true;

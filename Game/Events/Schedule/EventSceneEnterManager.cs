@@ -115,7 +115,7 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
         {
             var scene = curEventSceneData is { } known && known.sceneTime == time ? known : new EventSceneData(time);
             scene.UpdateSceneData();
-            if (scene.sceneStatus == EventSceneStatus.RewardEnd) Complete(scene);
+            if (scene.sceneStatus == EventSceneStatus.RewardEnd) scene.Complete();
             else open.Add(scene);
         }
         return [.. open];

@@ -8,23 +8,12 @@ public sealed class EventTip : Component
     private static readonly Saved<bool> isKnown = new("EventWorldEvent", false);
 
     private static EventSceneEnterManager Events => EventSceneEnterManager.Instance;
-    private static bool CanGo => Events.IsStarUnlockEnter() && Events.GetCurEventCanEnter();
 
-    protected override void OnStart()
-    {
-        if (!isKnown.Value) Run(Wait());
-    }
-
-    private async Routine Wait()
-    {
-        await Until(() => CanGo);
-        if (Events.curEventSceneData is { IsEntered: true }) isKnown.Value = true;
-        NoviceGuidance.Instance.Teach(isKnown, Tell);
-    }
+    protected override void OnStart() => NoviceGuidance.Instance.Teach(isKnown, Tell, isDue: static () => Events.IsStarUnlockEnter() && Events.GetCurEventCanEnter());
 
     private static async Routine Tell()
     {
-        if (!CanGo) return;
+        if (Events.curEventSceneData is { IsEntered: true }) return;
         await NoviceGuidance.Instance.Say(Line, G.dc.gsd.eventWorldTipGuideTalls);
         SDKLog.EventGuidance(1);
         await NoviceGuidance.Instance.Lead(static () => GameManager.Instance.mainUI?.GetTag("EventSceneButton"), UIManager.IsOpen<EventSceneEnterPanel>);

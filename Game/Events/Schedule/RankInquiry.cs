@@ -7,7 +7,7 @@ public sealed class RankInquiry(long code)
 {
     private const int Patience = 20, MostAttempts = 2;
 
-    private readonly Saved<int> failed = new($"fetch_count_{code}", 0);
+    private readonly Saved<int> failed = new(FailedKey(code), 0);
     private double end;
 
     /// <summary>Whole seconds in which an answer can still come.</summary>
@@ -39,4 +39,9 @@ public sealed class RankInquiry(long code)
 
     /// <summary>The last known place counts.</summary>
     public static void GiveUp() => Ranking.isFetching = false;
+
+    /// <summary>Nobody asks about that event any more.</summary>
+    public static void Forget(long code) => Stage.Current.Saves.Delete(FailedKey(code));
+
+    private static string FailedKey(long code) => $"fetch_count_{code}";
 }

@@ -15,6 +15,9 @@ public sealed class ActMissionRewardPanel : PanelBase
         },
     ];
 
+    public override bool IsTimely => EventUpgradeMgr.Instance.HasBought;
+    public override float Peace => 60;
+
     private static ActMissionRewardManager Bonus => ActMissionRewardManager.Instance;
 
     private static void ShowTasks()

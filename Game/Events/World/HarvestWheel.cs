@@ -115,6 +115,16 @@ public sealed class HarvestWheel : Component, ITappable
         Node = { Scale = 0.66f },
     };
 
+    /// <summary>It stands in a panel, and nobody rides.</summary>
+    public static Showcase Show() => new(new Node
+    {
+        Children =
+        [
+            new Model(Stand), new Model(Rim) { At = new(0, Hub, 0) },
+            .. Baskets.Select(static (basket, i) => new Model(basket) { At = SeatAt(i * MathF.Tau / Cabins) }),
+        ],
+    }, height: 5, size: 6);
+
     public bool Tap()
     {
         UIManager.Open<IAPBuildPanel>();
@@ -125,10 +135,8 @@ public sealed class HarvestWheel : Component, ITappable
     {
         float round = (float)(Stage.Clock.World.Now / RoundSeconds % 1) * MathF.Tau;
         rim.Node.Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, round);
-        for (int i = 0; i < Cabins; i++)
-        {
-            float angle = round + i * MathF.Tau / Cabins;
-            Seats[i].At = new(-(Radius - 0.05f) * MathF.Sin(angle), Hub + (Radius - 0.05f) * MathF.Cos(angle), 0);
-        }
+        for (int i = 0; i < Cabins; i++) Seats[i].At = SeatAt(round + i * MathF.Tau / Cabins);
     }
+
+    private static Vector3 SeatAt(float angle) => new(-(Radius - 0.05f) * MathF.Sin(angle), Hub + (Radius - 0.05f) * MathF.Cos(angle), 0);
 }

@@ -50,10 +50,10 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     }
 
     /// <summary>
-    /// Gives a short lesson as soon as no other is being given and nothing else is to be seen. <paramref name="isKnown"/> is noted at its end, so that one that
-    /// was cut short is given again another time.
+    /// Gives a short lesson as soon as it is due, no other is being given and nothing else is to be seen. <paramref name="isKnown"/> is noted at its end, so that
+    /// one that was cut short is given again another time.
     /// </summary>
-    public void Teach(Saved<bool> isKnown, Func<Routine> give)
+    public void Teach(Saved<bool> isKnown, Func<Routine> give, Func<bool>? isDue = null)
     {
         if (!isKnown.Value) Run(GiveInTurn());
 
@@ -61,13 +61,15 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
         {
             do
             {
-                await Until(() => IsFree);
+                await Until(CanBegin);
                 await RealSeconds(CalmSeconds);
             }
-            while (!IsFree);
+            while (!CanBegin());
             if (isKnown.Value) return; // he has found out meanwhile
             await TeachHere(isKnown, give);
         }
+
+        bool CanBegin() => IsFree && isDue?.Invoke() != false;
     }
 
     /// <summary>The same at once, in a panel that has just opened. What a panel runs in OnEnable ends with it, and then the lesson is given again the next time.</summary>

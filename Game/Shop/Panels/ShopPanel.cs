@@ -42,7 +42,8 @@ public sealed class ShopPanel : FreshPanel
 
     protected override Card Lay()
     {
-        shelves = [.. ShopManager.ShopData.shopUISorts.Select(ShopShelves.Lay).OfType<Shelf>()];
+        // At a fair its own things come first; elsewhere they are not for sale.
+        shelves = [.. ShopManager.ShopData.shopUISorts.OrderBy(static type => type != ProductType.EventSceneRes).Select(ShopShelves.Lay).OfType<Shelf>()];
         var tabs = shelves.Select(TabOf).OfType<Tab>().ToArray();
         marked = [.. tabs.Select(tab => (Shelf)tab.Page)];
         list = new Scroll(Column(gap: Gap, padding: new(Margin, Above, Margin, Gap))) { Place = Fill(), Children = [.. shelves] };

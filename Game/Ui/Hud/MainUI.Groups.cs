@@ -39,5 +39,7 @@ public abstract partial class MainUI
     {
         (Opacity, IsGhost) = (1, false);
         if (GameManager.Kind.IsEvent) AllPanelActive(true);
+        if (UIWindown.Instance.HavePanel() && UIManager.Instance.GetPanel(UIWindown.Instance.GetCurPanelName()) is { } open)
+            ShowPanelAndUpdateUI(open); // the lesson has led there and ends
     }
 }

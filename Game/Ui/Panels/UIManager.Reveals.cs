@@ -49,7 +49,8 @@ public sealed partial class UIManager
         }
     }
 
-    private bool IsDue((PanelBase, Action, bool NeedsCalm) reveal) =>
-        !GM.KeepsPanelsAway
-        && (!reveal.NeedsCalm || (Stage.Clock.Real.Now >= nextGreeting && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide));
+    private bool IsDue((PanelBase Panel, Action, bool NeedsCalm) reveal) => !GM.KeepsPanelsAway && (!reveal.NeedsCalm || MayGreet(reveal.Panel));
+
+    private bool MayGreet(PanelBase panel) =>
+        panel.IsTimely && Stage.Clock.Real.Now >= nextGreeting && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide;
 }

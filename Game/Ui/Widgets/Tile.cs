@@ -9,7 +9,7 @@ public class Tile : Button
         Children =
         [
             Content = new Image(null) { Place = Fill(10, 8, 10, 12), Look = icon, IsGhost = true },
-            new Text(words ?? (() => ""), style ?? Styles.Badge) { Place = Foot(-4, margin: 6), Align = Align.Centre },
+            Words = new Text(words ?? (() => ""), style ?? Styles.Badge) { Place = Foot(-4, margin: 6), Align = Align.Centre },
         ];
     }
 
@@ -20,4 +20,5 @@ public class Tile : Button
         Meaning = () => Texts.NameOf(resource.eType);
 
     protected Image Content { get; }
+    protected Text Words { get; }
 }
