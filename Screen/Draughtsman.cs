@@ -35,7 +35,7 @@ internal sealed class Draughtsman
 
     private void Paint(Likeness likeness)
     {
-        // Who looks at a face sees its left side on the right.
+        // Seen from the front, the left side of a face is on the right.
         var view = Matrix4x4.CreateRotationY(float.DegreesToRadians(likeness.Yaw)) * Matrix4x4.CreateRotationX(float.DegreesToRadians(likeness.Pitch))
             * Matrix4x4.CreateScale(-1, 1, 1);
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));

@@ -14,7 +14,7 @@ public enum Key
 
 /// <summary>
 /// What the player does with pointer, wheel and keys. Pixels count from the bottom left.
-/// What is called "in this frame" is false again in the next one. Whoever shows the game calls the methods before a frame.
+/// What is called "in this frame" is false again in the next one. The window that shows the game calls the methods before a frame.
 /// </summary>
 public sealed class Input(ScreenCanvas screen)
 {

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Whoever does something tells it here once, as a small record. Whoever cares hears it with <c>Hear&lt;DoorOpened&gt;(...)</c>, at once
+/// A feature that does something tells it here once, as a small record. Others hear it with <c>Hear&lt;DoorOpened&gt;(...)</c>, at once
 /// and until it is destroyed. Neither has to know the other.
 /// </summary>
 public sealed class News

@@ -16,7 +16,7 @@ public sealed record Sequence(float Seconds, params IReadOnlyList<Track> Tracks)
     public bool Loops { get; init; }
 }
 
-/// <summary>Plays sequences. Who is bound to a track plays that part; a track without anybody is left out.</summary>
+/// <summary>Plays sequences. An actor who is bound to a track plays that part. A track without an actor is left out.</summary>
 public sealed class SequencePlayer : Component
 {
     private readonly Dictionary<string, Figure> cast = [];

@@ -46,7 +46,7 @@ public sealed class EventData
     /// <summary>How long after the end rewards can be had.</summary>
     public long RewardEnd { get; set; }
 
-    /// <summary>Whoever has not seen it by then misses it.</summary>
+    /// <summary>How long after the start a player can still enter for the first time.</summary>
     public long LimitEnter { get; set; }
 
     public string? Arg01 { get; set; }
