@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The ways to a reward side by side: a film or a ticket. Who is never shown films simply takes it.</summary>
+/// <summary>The ways to a reward side by side: a film or a ticket. Players without ads simply take it.</summary>
 public sealed class FilmButtons : Widget
 {
     private readonly Func<string> placement;

@@ -28,7 +28,7 @@ public sealed partial class SDKAdMediation
         isWaiting = false;
     }
 
-    // Who comes back from a film is not shown another.
+    // After a film no other is shown on the way back.
     private void Return(bool hasFocus)
     {
         if (hasFocus && !isPlayingAd && greets && !isWaiting) Show(appOpen, "");

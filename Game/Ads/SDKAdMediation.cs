@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// Keeps an advertisement of every kind at hand: loads the next one when one has been shown, and tries again when that fails.
-/// It alone speaks to the network. Who owns the game without ads at the start is never shown any.
+/// It alone speaks to the network. Players who own the game without ads at the start are never shown any.
 /// </summary>
 public sealed partial class SDKAdMediation : Component
 {

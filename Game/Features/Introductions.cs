@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Introduces a new way into a feature with a sentence and a finger, no more than one a day. Whoever has found it himself is told nothing.</summary>
+/// <summary>Introduces a new way into a feature with a sentence and a finger, no more than one a day. A player who has found it himself is told nothing.</summary>
 public sealed class Introductions : Component
 {
     private const float CalmSeconds = 6, TellSeconds = 6;

@@ -65,7 +65,7 @@ public sealed class MilstoneRewardPanel : PanelBase
         reward.ScaleTo(1, RewardSeconds, Ease.OutBack);
     }
 
-    /// <summary>Whoever is in a hurry sees the reward at once; the next press goes on.</summary>
+    /// <summary>A press shows the reward at once; the next one goes on.</summary>
     private void GoOn()
     {
         if (isShown) UIManager.Close<MilstoneRewardPanel>();

@@ -40,7 +40,7 @@ public sealed class SDKManager : SingleInstance<SDKManager>
         _ = SDKGAAnalytics.Instance;
     }
 
-    /// <summary>Brings back what was bought before. Who has asked for it is told what has come of it.</summary>
+    /// <summary>Brings back what was bought before. The player, who has asked for it, is told what has come of it.</summary>
     public void SDKChargeRecovery(bool isBtnClick)
     {
         int restored = Store.Instance.Restore();

@@ -15,10 +15,10 @@ public enum ProductType
     Discount,
     Coin,
 
-    /// <summary>Whoever doubles the income.</summary>
+    /// <summary>The manager who doubles the income.</summary>
     ShopSaleManager,
 
-    /// <summary>Whoever keeps the house running at night.</summary>
+    /// <summary>The manager who keeps the house running at night.</summary>
     ShopOfflineManager,
 
     /// <summary>Directors.</summary>

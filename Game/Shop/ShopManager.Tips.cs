@@ -1,6 +1,6 @@
 namespace Game;
 
-// Whoever lacks something is shown the nearest way to it.
+// A player who lacks something is shown the nearest way to it.
 public sealed partial class ShopManager
 {
     private readonly Dictionary<ResourcesType, double> quietUntil = [];

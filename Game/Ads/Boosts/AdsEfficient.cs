@@ -44,7 +44,7 @@ public sealed class AdsEfficient : PanelBase
         AdsData.Instance.Find(subject)?.IsHeld = true;
     }
 
-    /// <summary>Who closes it does not want it now. It comes again.</summary>
+    /// <summary>Closing it means "not now": it comes again.</summary>
     public override void HidePanel()
     {
         AdsData.Instance.Find(subject)?.Withdraw();

@@ -38,7 +38,7 @@ public sealed class InterstitialPanel : PanelBase
         countdown = Run(CountDown());
     }
 
-    /// <summary>Who closes it wants neither film nor reward.</summary>
+    /// <summary>Closing it means neither film nor reward.</summary>
     public override void HidePanel()
     {
         countdown?.Stop();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Whoever has advertisements to show. A call only asks. What comes of it is told as an <see cref="AdReport"/>, on the game's own thread and
+/// A network that has advertisements to show. A call only asks. What comes of it is told as an <see cref="AdReport"/>, on the game's own thread and
 /// never inside the call.
 /// </summary>
 public interface IAdNetwork

@@ -84,7 +84,7 @@ internal sealed class PlaceholderFilm : Widget
         if (IsWatched) Over.Complete();
     }
 
-    // Above loading screens too. Whoever else waits for the key has had his turn by then, and was told that the world stands still.
+    // Above loading screens too. The back key has been read by then and did nothing, because the world stands still.
     protected override void OnLateUpdate()
     {
         Node.ToFront();

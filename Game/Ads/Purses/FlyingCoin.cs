@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A purse with wings that crosses the screen in long waves. Who taps it has caught it.</summary>
+/// <summary>A purse with wings that crosses the screen in long waves. A tap catches it.</summary>
 public sealed class FlyingCoin : Button
 {
     private const float Side = 110, Wave = 130, Flaps = 1.6f, Rounds = 3;

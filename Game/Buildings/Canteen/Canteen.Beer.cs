@@ -14,7 +14,7 @@ public sealed partial class Canteen
         if (!supply.HoldsBack(id)) base.UnitUpGrade(id, unitLevel);
     }
 
-    // Who was on his way to the last beer gets it all the same.
+    // A guest who was already on his way gets his beer, even when there is none left by now.
     private async Routine PourBeer(Character member, Node tap)
     {
         await member.LineMove(BoxPos.Position + PastTheBox * Vector3.UnitZ, tap.Position);

@@ -5,7 +5,7 @@ public sealed partial class GameManager
 {
     private const float ToTheTable = 9, BeersPerFamily = 2.2f;
 
-    /// <summary>Who has been healed comes to eat as well.</summary>
+    /// <summary>Patients who have been healed come to eat as well.</summary>
     public Currency CanteenIncome(float visitors)
     {
         float meal = G.dc.gsd.sceneBase.CanteenTakeTime

@@ -1,6 +1,6 @@
 namespace Game;
 
-// Who eats shows now and then how it tastes, once or twice in a meal.
+// Guests show now and then how it tastes, once or twice in a meal.
 public sealed partial class Canteen
 {
     private const float EmojiSeconds = 5, Earliest = 0.2f, Latest = 0.5f;

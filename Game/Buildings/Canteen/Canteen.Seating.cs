@@ -32,7 +32,7 @@ public sealed partial class Canteen
         Run(CivilianOut(lead.GetClistIncludeMyself(), table, station));
     }
 
-    /// <summary>Who comes alone fills up a table; a family takes the first that has room for all.</summary>
+    /// <summary>Single guests fill up tables; a family takes the first that has room for all.</summary>
     private CanteenSeat? FindTable(int count) => count == 1
         ? TableSeats.Where(table => table.GetSurplusNumber() > 0).MinBy(table => table.GetSurplusNumber())
         : TableSeats.Find(table => table.GetSurplusNumber() >= count);
@@ -68,7 +68,7 @@ public sealed partial class Canteen
         AddCrossNumber();
     }
 
-    /// <summary>By way of the beer, where there is some. Who has a cook waiting for him fetches the food for all.</summary>
+    /// <summary>By way of the beer, where there is some. The one for whom a cook is waiting fetches the food for all.</summary>
     private async Routine GoToTable(Character member, Node tap, CanteenSeat table, CanteenCookSeat? station)
     {
         await PutDownCross(member);

@@ -1,6 +1,6 @@
 namespace Game;
 
-// The line from which the canteen takes families. Who finds no room in it stays on his pew.
+// The line from which the canteen takes families. A family that finds no room in it stays on its pew.
 public sealed partial class Churches
 {
     // So many places stay free between the two buildings.

@@ -12,7 +12,7 @@ public sealed partial class Farm : BuildSceneBase
     private readonly List<FarmFarmalandSeat> farmFarmalandSeats = [];
     private readonly List<FarmerState> FarmerList = [], TransporterList = [];
 
-    /// <summary>Who has sown or watered goes on to the next field, or home.</summary>
+    /// <summary>After sowing or watering a farmer goes on to the next field, or home.</summary>
     internal void CharacterFinishWork(Character c)
     {
         if (FarmerList.Find(farmer => farmer.character == c) is not { } farmer) return;
@@ -20,7 +20,7 @@ public sealed partial class Farm : BuildSceneBase
         if (!TrySend(farmer, GetOneFarmalandSeat())) farmer.GoHome();
     }
 
-    /// <summary>Who has reaped goes on to the next ripe field while there is room in his arms.</summary>
+    /// <summary>After reaping a farmer goes on to the next ripe field while there is room in his arms.</summary>
     internal void ReapingFinishWork(Character c)
     {
         if (TransporterList.Find(carrier => carrier.character == c) is not { } carrier) return;

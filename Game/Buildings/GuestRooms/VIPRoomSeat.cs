@@ -77,7 +77,7 @@ public sealed class VIPRoomSeat : Component
         }
     }
 
-    /// <summary>They dress and gather with their nun before the door. Who has found nothing to do comes along with her.</summary>
+    /// <summary>They dress and gather with their nun before the door. Guests without a pastime come along with her.</summary>
     public async Routine Gather(Character nun)
     {
         var guests = dicDoAction.Where(entry => entry.Key.Exists()).ToArray();

@@ -17,7 +17,7 @@ public static partial class Furniture
         /// <summary>By level: two armchairs, a table between them and a cushion. Those on the other side of the aisle are turned by half.</summary>
         ReadingPlaces = [.. Enumerable.Range(1, LibraryLevels).Select(ReadingPlaceOf)];
 
-    /// <summary>Whoever goes into a room opens its book. The hinge is at the origin, and the cover reaches back from there.</summary>
+    /// <summary>A guest who goes into a room opens its book. The hinge is at the origin, and the cover reaches back from there.</summary>
     public static readonly Shape[] ReadingDoors = [.. ((Colour[])[0x5F9E46, 0x44689E, 0x3F9B8A, 0x7E5AA6, 0xE07A3C, 0xE0A93F]).Select(binding =>
         new Shape(mesh =>
     {

@@ -36,7 +36,7 @@ public sealed class Band : Component
 
     private Vector3 Audience => -Node.Forward;
 
-    // Whoever still has something else to do leaves it.
+    // A musician who is still on another errand breaks it off.
     private void Send(Func<Guitarist, Routine> walk)
     {
         errands?.Stop();

@@ -9,7 +9,7 @@ public sealed partial class LiveHouse
         Floors = [0xC2B8D6, 0xB5A9D4, 0xA799D0, 0x998ACC, 0x8B7BC8],
         Walls = [0xD9D2E4, 0xDDD3EA, 0xE4D8F0, 0xEBDFF5, 0xF3E8FA];
 
-    /// <summary>In the order in which they are bought. Who sits there looks at the stage.</summary>
+    /// <summary>In the order in which they are bought. Guests on them look at the stage.</summary>
     private static readonly (Vector3 At, float Yaw)[] SofaPlaces =
     [
         (new(StagePlace, 0, -0.2f), 0), (new(StagePlace - 3.9f, 0, -0.25f), 5), (new(StagePlace + 3.9f, 0, -0.25f), -5),

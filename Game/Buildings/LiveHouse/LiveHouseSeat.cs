@@ -56,7 +56,7 @@ public sealed class LiveHouseSeat : Component
         }
     }
 
-    /// <summary>Whoever has a place here gives it up, and goes down to the floor if he sits.</summary>
+    /// <summary>A visitor who has a place here gives it up, and climbs down to the floor if he sits.</summary>
     public async Routine GetUp(Character visitor)
     {
         leaders.Remove(visitor);

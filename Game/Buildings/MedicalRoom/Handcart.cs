@@ -42,10 +42,10 @@ public sealed class Handcart : Component
         new Model(Bed), .. ((int[])[-1, 1]).Select(side => new Wheel(Spokes, WheelRadius) { At = new(side * 0.52f, WheelRadius, 0.24f) }.Node), Seat, Handles,
     ];
 
-    /// <summary>Whoever is carried lies here as on any bed.</summary>
+    /// <summary>The patient lies here as on any bed.</summary>
     public Node Seat { get; } = new("Seat") { At = new(0, 0.26f, 0) };
 
-    /// <summary>Whoever pushes it stands here.</summary>
+    /// <summary>The place behind it from which it is pushed.</summary>
     public Node Handles { get; } = new("Handles") { At = new(0, 0, -PusherDistance) };
 
     /// <summary>Somebody is thrown onto it and covered up.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A bed in service. Whoever is laid on it waits for a doctor, who operates on him.</summary>
+/// <summary>A bed in service. A patient who is laid on it waits for a doctor, who operates on him.</summary>
 public sealed class MedicalBed : Component
 {
     private const float BarHeight = 2.4f, Icy = 0.6f;

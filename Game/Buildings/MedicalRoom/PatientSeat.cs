@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// A mat by the roadside. Somebody ill drags himself here, falls down and waits for a cart. Who waits too long is remembered here for a while.
+/// A mat by the roadside. Somebody ill drags himself here, falls down and waits for a cart. For a patient who waits too long a stone stands here for a while.
 /// </summary>
 public sealed class PatientSeat : Component
 {
@@ -55,7 +55,7 @@ public sealed class PatientSeat : Component
             .Then(() => Run(PatientDeath(character)));
     }
 
-    /// <summary>Whoever has waited for long says what is missing.</summary>
+    /// <summary>After a long wait the patient shows what is missing.</summary>
     public void Call(EmojiType? missing)
     {
         if (!IsWaiting || waited < Patience) return;

@@ -5,7 +5,7 @@ public sealed partial class PurchaseOrderMgr
 {
     private const int AtTheDoor = 3;
 
-    /// <summary>Customers come to the door. Who asks for more gives more; now and then one of them is somebody special.</summary>
+    /// <summary>Customers come to the door. Larger orders pay more; now and then a customer is somebody special.</summary>
     public void RandomPoolId()
     {
         var needs = Draw(BaseData.PO_OrderNeedDatas, AtTheDoor);

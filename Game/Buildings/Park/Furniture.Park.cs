@@ -15,7 +15,7 @@ public static partial class Furniture
         Ponds = [.. Enumerable.Range(1, ParkLevels).Select(PondOf)],
         ParkGates = [.. Enumerable.Range(1, ParkLevels).Select(ParkGateOf)];
 
-    /// <summary>A cart with ice under a parasol. Whoever sells it stands behind.</summary>
+    /// <summary>A cart with ice under a parasol. The seller stands behind it.</summary>
     public static readonly Shape IceCart = new(mesh =>
     {
         mesh.Box(new(0, 0.24f, 0), new(1.2f, 0.55f, 0.7f), Palette.Cloth, 0.06f);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Ice under a parasol. Whoever sells it comes with the cart.</summary>
+/// <summary>Ice under a parasol. The seller comes with the cart.</summary>
 public sealed class IceCart : Component
 {
     private static readonly Vector3 Behind = new(-0.1f, 0, 0.72f);

@@ -15,7 +15,7 @@ public sealed class ParkSeat(string motion) : Component
     /// <summary>The two take turns here, and the other place is where one waits.</summary>
     public bool HasTurns { get; init; }
 
-    /// <summary>Whoever is here can be called away to play with somebody.</summary>
+    /// <summary>Visitors here can be called away to play with somebody.</summary>
     public bool IsNormal { get; init; }
 
     /// <summary>Where there is more of it, one wants to go first.</summary>
@@ -49,7 +49,7 @@ public sealed class ParkSeat(string motion) : Component
         visitors.Add(visitor);
     }
 
-    /// <summary>Whoever it is booked for comes to it.</summary>
+    /// <summary>The visitor it is booked for comes to it.</summary>
     public async Routine Come()
     {
         character!.Clean();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A plank over a log. Whoever sits at the end of it looks at the other. Without two it rests on one end.</summary>
+/// <summary>A plank over a log. Two people sit at its ends and look at each other. Without two it rests on one end.</summary>
 public sealed class Seesaw : Component
 {
     private const float RoundSeconds = 2.6f, Tilt = 13, DegreesPerSecond = 45;

@@ -6,7 +6,7 @@ public sealed partial class Reception
     /// <summary>As many lines can form.</summary>
     public const int Lines = 2 * DesksInZone;
 
-    // Whoever comes next after a family that is being written in waits half a minute as a matter of course.
+    // The family behind the one at the desk waits half a minute as a matter of course.
     private const float AnnoyedAfter = 75;
 
     private const int LinePlaces = 10, DesksInZone = 4, WaitPlaces = 6;

@@ -73,7 +73,7 @@ public sealed class ReceptionZone : Component
         else Run(Retire(nun));
     }
 
-    /// <summary>Whoever has waited longest goes to work as soon as there is some.</summary>
+    /// <summary>The nun who has waited longest goes to work as soon as there is some.</summary>
     public void ReceptionUpdate()
     {
         if (OnWaitList.Count == 0 || AreDesksFull()) return;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// The line in which groups leave after a show. Who finds no room in it stays where he is; the first group goes on as soon as all of it has come.
+/// The line in which groups leave after a show. A group that finds no room in it stays where it is; the first one goes on as soon as all of it has come.
 /// </summary>
 public sealed class ExitLine : Component
 {

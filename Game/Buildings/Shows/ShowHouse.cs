@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// A building that has one show after the other. Whoever comes before a show begins is let in, sees all of it, pays at its end and leaves in order.
+/// A building that has one show after the other. Visitors who come before a show begins are let in, see all of it, pay at its end and leave in order.
 /// Everybody else waits at the door.
 /// </summary>
 public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(unitId)

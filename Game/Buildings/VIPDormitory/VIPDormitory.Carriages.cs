@@ -51,7 +51,7 @@ public sealed partial class VIPDormitory
         guest.PlayAnimation("Seat");
     }
 
-    /// <summary>Who stands first in the street drives to the carpet as soon as that and a mooring are free, or away when it takes too long.</summary>
+    /// <summary>The first carriage in the street drives to the carpet as soon as that and a mooring are free, or away when it takes too long.</summary>
     private async Routine AdmitCarriages()
     {
         while (true)
@@ -104,7 +104,7 @@ public sealed partial class VIPDormitory
         car.stopSeat.seatState = SeatState.Using;
     }
 
-    /// <summary>A group has left its room: its carriage comes down to fetch it. Who has none takes whichever comes next.</summary>
+    /// <summary>A group has left its room: its carriage comes down to fetch it. A group without one takes the next that comes.</summary>
     private async Routine CallToGetUser(Character guest)
     {
         if (guest.car is not { stopSeat: { } mooring } car) return;

@@ -44,7 +44,7 @@ public sealed partial class VIPDormitory
         ],
     };
 
-    /// <summary>Who is on a bed is as high as its mattresses.</summary>
+    /// <summary>Guests lie as high as the mattresses of their level.</summary>
     private void RaiseBeds(int level)
     {
         foreach (var spot in rooms.SelectMany(room => room.Node.FindAll<DoAction>()).Where(spot => spot.playPoint.At with { Y = 0 } == Bed))

@@ -8,7 +8,7 @@ public sealed class FarmerState
 {
     private const float Boredom = 0.03f;
 
-    /// <summary>Whether he may be sent somewhere. Whoever hires him makes him idle.</summary>
+    /// <summary>Whether he may be sent somewhere. The building that hires him makes him idle.</summary>
     public SeatState state { get; set; }
 
     public required Character character { get; init; }
@@ -52,7 +52,7 @@ public sealed class FarmerState
         SaveActionF = null;
     }
 
-    /// <summary>A second has passed. Who has nothing to do yawns now and then: so one sees that it is not hands that are missing.</summary>
+    /// <summary>A second has passed. A worker without work yawns now and then: so one sees that it is not hands that are missing.</summary>
     public void PassTime()
     {
         if (state == SeatState.Idle && !character.IsWalking && Stage.Current.Random.NextSingle() < Boredom) character.ShowEmoji(EmojiGroupType.Sleepy);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Workers who stand in line with what they bring, or for what they fetch. Who comes first is served first.</summary>
+/// <summary>Workers who stand in line with what they bring, or for what they fetch. The first in line is served first.</summary>
 public sealed class WorkerLine : Component
 {
     private readonly List<FarmerState> workers = [];

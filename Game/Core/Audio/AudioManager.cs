@@ -15,7 +15,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         Children = [srcBgm, srcSfx];
     }
 
-    /// <summary>By night other music is played. Whoever moves the hour says so.</summary>
+    /// <summary>By night other music is played. The clock of the world sets it.</summary>
     public bool IsNight { get; set; }
 
     /// <summary>Puts on the music of the current world, which plays unless the player has switched it off.</summary>

@@ -52,7 +52,7 @@ public sealed partial class DataCenter
     }
 
     /// <summary>
-    /// Lets the world of the tutorial begin anew. Whoever has been elsewhere loses only what that world keeps for itself:
+    /// Lets the world of the tutorial begin anew. A player who has been elsewhere loses only what that world keeps for itself:
     /// diamonds, coins and stars belong to all worlds, and the pieces of an album, which has a number too, to none.
     /// </summary>
     public void CleanAllItem()

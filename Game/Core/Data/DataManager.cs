@@ -34,7 +34,7 @@ public static class DataManager
         foreach (var record in (Type[])[typeof(GameData), typeof(GameSceneData), typeof(SceneUpgradeData), typeof(DirectorJsonData), typeof(IconConfig), typeof(ShopData)]) Options.GetTypeInfo(record);
     });
 
-    /// <summary>Begins to read a table that will soon be asked for. Who asks first gets it; for whoever comes later it is read anew.</summary>
+    /// <summary>Begins to read a table that will soon be asked for. The first to ask gets it; for others it is read anew.</summary>
     public static void ReadAhead<T>(params string[] filenames) => ahead[NameOf<T>(filenames)] = Task.Run(() => (object?)Load<T>(filenames));
 
     public static bool Has(string filename) => Files(filename).Length > 0;

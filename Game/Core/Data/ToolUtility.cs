@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>Chance, counters that begin again, angles and written colours.</summary>
+/// <summary>Counters that begin again, angles and written colours.</summary>
 public static partial class ToolUtility
 {
     /// <summary>Brings a value into a circle of numbers that ends before <paramref name="max"/>.</summary>

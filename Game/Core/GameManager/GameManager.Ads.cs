@@ -18,7 +18,7 @@ public sealed partial class GameManager
     public bool IsAdsHunger() => AdsCtrl.Instance.IsADSHunger;
 
     /// <summary>
-    /// Gives a reward for a film. Who has bought the game without ads or has a ticket need not watch it.
+    /// Gives a reward for a film. With a ticket, or the game without ads, the player need not watch it.
     /// What is returned completes when the reward has been earned, and is gone when it has not:
     /// <c>PlayAd("Offline_Double").Then(() => Pay(2))</c>.
     /// </summary>

@@ -51,7 +51,7 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>What can be bought in this world.</summary>
     public static IEconomy Economy => Kind.Economy;
 
-    /// <summary>A house stands here. Whoever wants to know why asks <see cref="Kind"/> for it.</summary>
+    /// <summary>A house stands here. What follows from that, <see cref="Kind"/> answers.</summary>
     public static bool IsMainScene() => !Kind.IsEvent;
 
     /// <summary>The star level as it was saved.</summary>

@@ -48,7 +48,7 @@ public static partial class Workbench
     private static Command GoTo(string name, int world) =>
         new(name, () => GameManager.Instance.SwitchScene(world)) { IsPossible = () => Scenes.Exists(world) };
 
-    // Whoever raises buildings in this way needs plenty of everything, and a free view of them.
+    // To raise buildings by taps one needs plenty of everything, and a free view of them.
     private static void RaiseByTap(bool isOn)
     {
         GM.oneKeyUpgrade = isOn;

@@ -128,7 +128,7 @@ public sealed partial class Director
     private bool IsStarLevelReached() => directorData.employType is ManagerEmployType.star or ManagerEmployType.all_star
         && StarLevelManager.Instance.GetStarLevel() >= directorData.employCondition;
 
-    /// <summary>Who leads none can always work.</summary>
+    /// <summary>A director without a building can always work.</summary>
     public bool IsBuildingOpen() => directorData.OnBuildId == -1 || UpgradeManager.Instance.GetBuildUnlock(directorData.OnBuildId);
 
     private void SetCards(int count)

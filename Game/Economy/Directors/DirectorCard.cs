@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A director in a list: his face and level, and how he gets on. Who is not hired yet is grey.</summary>
+/// <summary>A director in a list: his face and level, and how he gets on. One who is not hired yet is grey.</summary>
 public sealed class DirectorCard : CardFrame
 {
     public DirectorCard(DirectorView who, Action clicked) : base(who.Card)

@@ -38,7 +38,7 @@ public sealed partial class DirectorManager
         return drawn.ConvertAll(director => director.directorData.id);
     }
 
-    /// <summary>One of them by chance. Who is new comes more easily, until he is among the <paramref name="drawn"/>.</summary>
+    /// <summary>One of them by chance. A new one is more likely, until he is among the <paramref name="drawn"/>.</summary>
     public int GetRewardDirectorId(List<int> cardlist, List<int>? drawn = null) =>
         Stage.Random.Draw(cardlist, id => GetDiretor(id)?.IsNew() == true && drawn?.Contains(id) != true ? Weight + MoreWeightOfNew : Weight);
 

@@ -36,7 +36,7 @@ public sealed class StarRewardPlane : PanelBase
                     Layout = Row(gap: 18),
                     Children =
                     [
-                        // Who is never shown ads always takes double.
+                        // Players without ads always take double.
                         new GreenButton(Texts.Collect, () => GetReward(1)) { ShownIf = () => !ShopManager.Instance.IsNoAds() },
                         new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement).Then(() => GetReward(2)))
                         {

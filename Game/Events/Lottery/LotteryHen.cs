@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The hen that has been sitting on the slot machine for years. Whoever wins has her to thank: she lays a golden egg.</summary>
+/// <summary>The hen that has been sitting on the slot machine for years. When the player wins she lays a golden egg.</summary>
 public sealed class LotteryHen : Component
 {
     private const float LaySeconds = 0.5f, EggSeconds = 0.35f;

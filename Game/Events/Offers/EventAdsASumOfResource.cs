@@ -37,7 +37,7 @@ public sealed class EventAdsASumOfResource : PanelBase
         base.ShowPanel();
     }
 
-    /// <summary>Who closes it does not want it now. It comes again.</summary>
+    /// <summary>Closing it means "not now": it comes again.</summary>
     public override void HidePanel()
     {
         EventFilms.Instance.Withdraw();

@@ -37,7 +37,7 @@ public sealed class EventFilm(EventAdsMessage row)
     /// <summary>Nothing can come of one that has no time to be read, or no terms that hold.</summary>
     public bool IsSound => row.readingTime > 0 && terms is not null;
 
-    /// <summary>Takes the terms that hold after so many milestones. Who may have more a day has more today.</summary>
+    /// <summary>Takes the terms that hold after so many milestones. When more films a day are allowed, that counts from today.</summary>
     public void Settle(int milestones, bool hasNoAds)
     {
         int before = terms?.limitCount ?? 0;

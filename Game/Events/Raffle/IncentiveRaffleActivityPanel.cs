@@ -12,7 +12,7 @@ public sealed class IncentiveRaffleActivityPanel : FreshPanel
 
     private static IncentiveRaffleActivity Activity => IncentiveRaffleActivity.Instance;
 
-    // Whoever closes the last page has had his reward.
+    // Closing the last page takes the reward as well.
     public override void OnBack()
     {
         if (shown == RacePart.End) Claim();

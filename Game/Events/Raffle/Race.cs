@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A race of the player against five others. Who is the first when its time is over has won.</summary>
+/// <summary>A race of the player against five others. The first when its time is over has won.</summary>
 public sealed class Race
 {
     private const string UsualOrder = "02143";
@@ -53,7 +53,7 @@ public sealed class Race
         foreach (var racer in Racers) racer.Start(random);
     }
 
-    /// <summary>A second has passed for everybody. Who has missed much while the game stood still gets on by a step more.</summary>
+    /// <summary>A second has passed for everybody. A rival who has missed much while the game stood still gets on by a step more.</summary>
     /// <param name="elapsed">Seconds since the start.</param>
     public void Pass(int elapsed, Random random)
     {

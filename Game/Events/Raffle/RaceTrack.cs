@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Six lanes past the fields of the fair. Who leads is farthest to the right, and what stands beside the lanes flies past him the fastest.</summary>
+/// <summary>Six lanes past the fields of the fair. The leader is farthest to the right, and what stands beside the lanes flies past him the fastest.</summary>
 public sealed partial class RaceTrack : Component
 {
     private const float Lane = 2.2f, Period = 3.84f, Behind = 0.86f, Ahead = -62, Size = 0.92f, Line = 1.05f;

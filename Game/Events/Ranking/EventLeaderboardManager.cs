@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// The player's place in an event. Whoever wants to know it has what the player has earned sent to the server, and the ranking is the answer. At the event that
+/// The player's place in an event. Asking for it sends what the player has earned to the server, and the ranking is the answer. At the event that
 /// happens by itself, and more often when it is about to end.
 /// </summary>
 public sealed class EventLeaderboardManager : SingleInstance<EventLeaderboardManager>, ILeaderboard
@@ -15,7 +15,7 @@ public sealed class EventLeaderboardManager : SingleInstance<EventLeaderboardMan
     private int sentWith; // the login
     private float pause; // when an event ends, all want to know it: so everybody asks at moments of his own
 
-    /// <summary>An answer is still due. Whoever waits for it can give it up.</summary>
+    /// <summary>An answer is still due. A panel that waits for it can give it up.</summary>
     public bool isFetching { get; set; }
 
     /// <summary>An answer is due and can still come in a moment.</summary>
@@ -52,7 +52,7 @@ public sealed class EventLeaderboardManager : SingleInstance<EventLeaderboardMan
 
     public bool IsHasRankData() => GetCurrentRank() < NoRank;
 
-    /// <summary>Who has reached some milestones sees the ranking.</summary>
+    /// <summary>The ranking opens after some milestones.</summary>
     public bool IsOpenLeaderboard() => EventMilestoneManager.Instance.GetCompletedMilestoneCount() >= OpensAfter;
 
     /// <summary>What a place brings. A row of the table holds down to the next one, and the last for all others.</summary>

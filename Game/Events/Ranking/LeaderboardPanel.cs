@@ -42,7 +42,7 @@ public sealed class LeaderboardPanel : FreshPanel
         };
     }
 
-    // Who has not come so far yet stays with the milestones, which lead there.
+    // Before the ranking is open the panel stays with the milestones, which lead there.
     private void Open(int page)
     {
         bool isClosed = page == 0 && !Ranking.IsOpenLeaderboard();

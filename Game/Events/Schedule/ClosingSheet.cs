@@ -60,7 +60,7 @@ public sealed class ClosingSheet : Widget
             },
         ];
 
-        // Whoever took everything too early would go without the prize for his place.
+        // Taken too early, the rewards would come without the prize for the place.
         bool CanTake() => result.SecondsToRank() == 0 && (!result.HasFailed() || result.Milestones.Any(static milestone => milestone.State() == RewardState.Ready));
     }
 

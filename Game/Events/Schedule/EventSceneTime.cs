@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>When an event takes place. Moments are in universal time, and all that lasts is counted in minutes.</summary>
 /// <param name="code">The number under which scores are sent; 0 for an event that no server knows.</param>
-/// <param name="limitEnter">Whoever has not seen it so long after its start misses it.</param>
+/// <param name="limitEnter">How long after its start a player can still enter for the first time.</param>
 public sealed record EventSceneTime(long code, int id, int worldId, DateTime startTime, int comingSoon, int duration, int rewardEnd, int limitEnter)
 {
     /// <summary>It is announced from here on.</summary>

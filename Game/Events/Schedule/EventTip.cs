@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tells the player at home once that there is an event, as soon as he can go there. Whoever has found the way himself is told nothing.</summary>
+/// <summary>Tells the player at home once that there is an event, as soon as he can go there. A player who has found the way himself is told nothing.</summary>
 public sealed class EventTip : Component
 {
     private const int Line = 1001;

@@ -102,7 +102,7 @@ public sealed class HarvestWheel : Component, ITappable
     /// <summary>The present that it is until it is the player's.</summary>
     public static Picture Portrait { get; } = new Likeness(Wrapped) { Yaw = 25, Pitch = 12 };
 
-    /// <summary>They stay upright. Who rides stands 1.3 below and is a little smaller than on the ground.</summary>
+    /// <summary>They stay upright. A guest who rides stands 1.3 below and is a little smaller than on the ground.</summary>
     public IReadOnlyList<Node> Seats { get; }
 
     public bool IsUnlocked { set => (locked.Active, unlocked.Active) = (!value, value); }

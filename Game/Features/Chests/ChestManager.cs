@@ -60,7 +60,7 @@ public sealed class ChestManager : SingleInstance<ChestManager>
         return sums.ConvertAll(sum => new ResData(sum.Type, sum.Sum));
     }
 
-    // Who never sees an ad has no use for tickets.
+    // Players without ads have no use for tickets.
     private static (ResourcesType Type, int Amount) InsteadOfTicket((ResourcesType Type, int Amount) found) =>
         found.Type == ResourcesType.Ticket && ShopManager.Instance.IsNoAds()
             ? (ResourcesType.Diamond, found.Amount * G.dc.gd.baseData.OneTicketDiamond)

@@ -76,7 +76,7 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
         Tell(new EntryFound(part.Kind, entry));
     }
 
-    // Whoever has heard enough good of the house comes and stays a guest.
+    // Guests whose entry can be found from now on come to the house.
     private void Invite()
     {
         foreach (var guest in Guests.Entries)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How a merge event is played, line by line. Who knows it already presses, and all of it is there.</summary>
+/// <summary>How a merge event is played, line by line. A press shows all lines at once.</summary>
 public sealed class MergeRules : Card
 {
     private const float Pause = 0.7f;

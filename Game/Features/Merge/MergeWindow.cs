@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A card over a merge event. Whoever opens it says what is on it.</summary>
+/// <summary>A card over a merge event. The panel that opens it says what is on it.</summary>
 public sealed class MergeWindow : FreshPanel
 {
     private Func<Action, Card>? make;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Ten heads a player can show to others. Whoever lives in this house wears the habit, one way or another.</summary>
+/// <summary>Ten heads a player can show to others. All of them wear the habit, one way or another.</summary>
 public static class HeadIcons
 {
     private static readonly Colour Blush = 0xF59A9A, Beak = 0xF5A02E, Scarlet = 0xE2483C;
@@ -107,7 +107,7 @@ public static class HeadIcons
         }),
     ];
 
-    /// <summary>The one of that number, counted from 1. Whoever has an unknown one looks like the first.</summary>
+    /// <summary>The one of that number, counted from 1. An unknown number shows the first.</summary>
     public static Picture Of(int id) => All[id >= 1 && id <= All.Length ? id - 1 : 0];
 
     private static Likeness Head(Colour veil, Colour face, Action<MeshBuilder> features) => new(new Shape(mesh =>

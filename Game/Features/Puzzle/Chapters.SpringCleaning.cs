@@ -1,6 +1,6 @@
 namespace Game;
 
-// Whoever lives in the cupboard has to move.
+// A day on which even the cupboards are emptied.
 public static partial class Chapters
 {
     public static AlbumChapter SpringCleaning =>

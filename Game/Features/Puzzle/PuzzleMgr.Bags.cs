@@ -1,6 +1,6 @@
 namespace Game;
 
-// How cards come: in bags. Whoever has a card already gets pieces for it.
+// How cards come: in bags. A card that the player has already becomes pieces.
 public sealed partial class PuzzleMgr
 {
     /// <summary>Bags come as rewards; see <see cref="GameManager.GetReward(ResourcesType, Currency, string, RewardEffect)"/>.</summary>

@@ -52,7 +52,7 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
         else ToastManager.ShowNoEnoughtToast(ResourcesType.PuzzleExchangePiece, theme.Id);
     }
 
-    // Whoever has cards wants to look at them, however few stars he has.
+    // With the first card the album opens, however few stars the player has.
     private static void ShowAlbum() => GameManager.Instance.mainUI?.UnlockMainUI("PuzzleBtn");
 
     private static void Changed() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.Puzzle);

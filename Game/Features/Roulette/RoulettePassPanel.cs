@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The wheel of fortune, the pass of the season and the tasks that fill it. It opens where something waits.</summary>
 public sealed class RoulettePassPanel : FreshPanel
 {
-    // Whoever does not wait for the wheel gets what it would have brought.
+    // A player who closes it while the wheel turns gets what it would have brought.
     public override void HidePanel()
     {
         RouletteManager.Instance.GivePrize();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Rewards for growing. Who has paid in once gets a second one for each star level, also for those behind him.</summary>
+/// <summary>Rewards for growing. A player who has paid in once gets a second one for each star level, also for those he has passed.</summary>
 public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
 {
     public FundRow[] Rows => field ??=

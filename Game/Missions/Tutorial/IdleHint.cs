@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// A finger for newcomers who do not know what to do next: when nothing has happened for a while it points at what waits for them, or at a task they can
-/// do something for right now. Whoever opens something has found his way.
+/// do something for right now. It goes as soon as the player opens something.
 /// </summary>
 public sealed class IdleHint : Component
 {

@@ -36,7 +36,7 @@ public sealed partial class NoviceGuidance
         }
     }
 
-    /// <summary>Who knows it all already has it done for him. Without a barn and a cart there would never be any money.</summary>
+    /// <summary>When the lessons are skipped, what they lead to is done for the player. Without a barn and a cart there would never be any money.</summary>
     private void SkipTheFair()
     {
         GMSkipGuide();

@@ -1,6 +1,6 @@
 namespace Game;
 
-// What lessons are made of: somebody speaks, and a finger shows what to press. Whoever gives one awaits them in turn.
+// What lessons are made of: somebody speaks, and a finger shows what to press. A lesson awaits them in turn.
 public sealed partial class NoviceGuidance
 {
     private const float Patience = 5;

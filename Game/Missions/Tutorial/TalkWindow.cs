@@ -52,7 +52,7 @@ public sealed class TalkWindow : Widget
         else Speech.Finish();
     }
 
-    // Whoever awaits it may have the next line said at once.
+    // The lesson that awaits it may have the next line said at once.
     private void GoOn()
     {
         var read = turn;

@@ -31,7 +31,7 @@ public static class FriendsReward
         HideWhenTaken();
     }
 
-    /// <summary>Who has had the reward needs no way to it.</summary>
+    /// <summary>After the reward its button is gone.</summary>
     public static void HideWhenTaken()
     {
         if (state.Value == 2) GameManager.Instance.mainUI?.GetTag(Way)?.Lock();

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Asks at a good moment how the game is liked: when something has just gone well and nothing else is open. Who has answered is not asked again in that world.</summary>
+/// <summary>
+/// Asks at a good moment how the game is liked: when something has just gone well and nothing else is open. After an answer the player is not asked again in
+/// that world.
+/// </summary>
 public sealed class RatingPrompt : Component
 {
     private const int GrownBuilding = 2, ManyNuns = 4;

@@ -19,7 +19,7 @@ public sealed class ProductOnce(ProductBaseData row, string flag, Func<bool> isS
 
     public override void Forget() => hasBought.Value = 0;
 
-    /// <summary>A bag is gone when it has been bought. Whoever works for the player stays in sight.</summary>
+    /// <summary>A bag is gone when it has been bought. A manager stays in sight.</summary>
     public override bool IsShowUI() => !(isBuyComlete && Content.Length > 0) && base.IsShowUI();
 
     protected override void Give()

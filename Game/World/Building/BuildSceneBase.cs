@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// A building of a world. It makes itself and its units known when it comes, shows what its level looks like, and takes visitors in and sends them on.
-/// Who replaces <see cref="Unlock()"/>, <see cref="BuildUpGrade"/> or <see cref="UnitEvolve"/> calls the base.
+/// A building that overrides <see cref="Unlock()"/>, <see cref="BuildUpGrade"/> or <see cref="UnitEvolve"/> calls the base.
 /// </summary>
 public abstract partial class BuildSceneBase(int unitId) : Component
 {

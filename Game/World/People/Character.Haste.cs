@@ -27,7 +27,7 @@ public partial class Character
         return patience = Run(Endure(MaxTime));
     }
 
-    /// <summary>Whoever awaited the end of the patience ends.</summary>
+    /// <summary>Stops the patience. A routine that awaits its end ends too.</summary>
     public void EndToAddWaitTime() => patience?.Stop();
 
     /// <summary>Whether taps find this person.</summary>

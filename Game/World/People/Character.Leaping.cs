@@ -5,7 +5,7 @@ public partial class Character
 {
     private const float LeapSpeed = 6, ShortestLeap = 0.35f, FlatLeap = 0.25f, StepUp = 0.1f;
 
-    /// <summary>Leaps to a point, seen from what it is on. Whoever is sent off meanwhile goes from where it is.</summary>
+    /// <summary>Leaps to a point, seen from what it is on. A new order ends the leap, and the walk begins where it was.</summary>
     public Tween Leap(Vector3 to)
     {
         Clean();

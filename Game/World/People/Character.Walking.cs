@@ -71,7 +71,7 @@ public partial class Character
         Node.Face(forward with { Y = 0 });
     }
 
-    /// <summary>Turns on the spot to look along <paramref name="forward"/>. Whoever is sent off meanwhile goes.</summary>
+    /// <summary>Turns on the spot to look along <paramref name="forward"/>. A new order ends the turn.</summary>
     public Wait TurnTo(Vector3 forward, float seconds)
     {
         var (from, to, orders) = (Node.Turn, Turns.Towards(forward with { Y = 0 }), actor.Orders);

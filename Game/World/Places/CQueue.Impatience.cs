@@ -7,7 +7,7 @@ public sealed record CQueueEmojiData(float Time, EmojiGroupType groupType)
     public EmojiType? emojiType { get; init; }
 }
 
-// Who waits long shows it, one at a time.
+// People who wait long show it, one at a time.
 public sealed partial class CQueue
 {
     private const int EmojiShowUpdateTime = 4;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Things that belong together: the places of a unit, the items of a stock, the visible benches. Whoever uses it gives each index its meaning.
+/// Things that belong together: the places of a unit, the items of a stock, the visible benches. The building that uses it gives each index its meaning.
 /// </summary>
 public sealed class Seat : Component
 {

@@ -63,7 +63,7 @@ public sealed class RepairPanel : PanelBase
         ResourcesReward Row() => repair.repairRewards.ElementAtOrDefault(place) ?? new();
     }
 
-    // Who need not watch ads has no reason to take less than double.
+    // Players without ads have no reason to take less than double.
     private PriceButton Pay(ResourcesType type) => new(Price.Of(type, () => repair.repairUsed.currency) with { Repeats = false }, () => Repair(Point, repair, 1))
     {
         OwnSize = ButtonSize,

@@ -62,7 +62,7 @@ public sealed class Car : Component
     /// <summary>Something is in its way.</summary>
     public bool stopMove { get; private set; }
 
-    /// <summary>Drives on through points, after those still to come. Whoever awaited the end of the drive under way is gone.</summary>
+    /// <summary>Drives on through points, after those still to come. A routine that awaits the end of the drive under way ends.</summary>
     public Wait Move(params ReadOnlySpan<Vector3> pos) => Move(pos, frontMove: true);
 
     /// <summary>The same, backwards unless <paramref name="frontMove"/>.</summary>

@@ -52,7 +52,7 @@ public sealed partial class Clothes
         Ring(mesh, 0.39f, 0.305f, 0.04f, Palette.Gold);
     }, sleeve: cloth, shoe: 0x3A3440);
 
-    /// <summary>Thick towelling with a coat of arms on it, slippers, and a towel round the head. Whoever has a crown wears it on top.</summary>
+    /// <summary>Thick towelling with a coat of arms on it, slippers, and a towel round the head. A crown goes on top.</summary>
     public static Clothes Bathrobe(Colour cloth, bool isCrowned) => new(cloth, Wide - 0.02f, mesh =>
     {
         Ring(mesh, 0.07f, 0.355f, 0.1f, Colour.White);

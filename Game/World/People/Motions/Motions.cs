@@ -136,7 +136,7 @@ public static partial class Motions
     /// <summary>All motions there are.</summary>
     public static IReadOnlyList<Motion> All => Table;
 
-    /// <summary>The motion of that name. Who asks for an unknown one stands, and the developers are told.</summary>
+    /// <summary>The motion of that name. For an unknown name people just stand, and the log says so.</summary>
     public static Motion Find(string name)
     {
         if (Known.TryGetValue(name, out var motion)) return motion;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the arsenal makes and soldiers wear. Whoever sees one knows how good the smith is who made it.</summary>
+/// <summary>What the arsenal makes and soldiers wear. One sees how good the smith is who made it.</summary>
 public static partial class Weapons
 {
     /// <summary>In the order of the shelves. The last two are a great sword and a great shield.</summary>

@@ -107,7 +107,7 @@ public static partial class Garden
             mesh.Lathe(new(0, 3.62f, 0), [(0.24f, 0), (0.24f, 0.36f), (0.18f, 0.36f), (0.18f, 0.2f)], 0x6E4438, 10);
         });
 
-    /// <summary>Whoever built her had a nun before his eyes.</summary>
+    /// <summary>She looks like one of the nuns.</summary>
     public static void SnowSister(MeshBuilder mesh)
     {
         mesh.Ball(new(0, 0.5f, 0), 0.68f, Snow, 0.88f, 18);
