@@ -34,7 +34,7 @@ public sealed class HarvestTasks : Table
         ],
     };
 
-    // Whoever has followed the guide has opened a warehouse and bought a cart, so that there is a reward to take.
+    // In the lessons the player has opened a warehouse and bought a cart, so that there is a reward to take.
     private static IEnumerable<Plan> OfTheFair =>
     [
         .. HarvestWarehouses.Carts.Select((cart, i) => new Plan(UpgradeEventSceneCar, i + 1, cart.Minute, "Cart", "Cart")),

@@ -7,7 +7,7 @@ public sealed class Directors : Table
 {
     private const int Rate = 100; // effects are counted in ten-thousandths
 
-    // What leads out of each level. Who has less to teach takes two of these steps at a time, or none at all.
+    // What leads out of each level. A director with fewer levels takes two of these steps at a time, or none at all.
     private static readonly (int Cards, int Coins)[]
         Steps = [(2, 10), (3, 15), (5, 25), (8, 40), (12, 60), (18, 90), (26, 130), (36, 180), (50, 250), (0, 0)],
         DoubleSteps = [(5, 25), (13, 65), (30, 150), (62, 310), (0, 0)],

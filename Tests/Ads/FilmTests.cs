@@ -58,7 +58,7 @@ public sealed class FilmTests
     }
 
     [Fact]
-    public void Who_has_bought_the_game_without_ads_or_has_a_ticket_is_rewarded_at_once()
+    public void With_a_ticket_or_the_game_without_ads_the_reward_comes_at_once()
     {
         var stage = Open(new());
         stage.Play(seconds: 3);

@@ -43,7 +43,7 @@ public sealed class PurseTests
     }
 
     [Fact]
-    public void Who_is_not_wanted_leaves_and_nobody_is_paid()
+    public void A_visitor_from_the_sky_who_is_declined_leaves_and_nobody_is_paid()
     {
         var visitor = Await<SkyVisitor>();
         visitor.Tap();

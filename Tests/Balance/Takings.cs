@@ -38,7 +38,7 @@ internal sealed class Takings : Component
         counted = now;
     }
 
-    // Whoever earns says so: "CanteenIncome", "VipRoomIncome".
+    // The channel names the building: "CanteenIncome", "VipRoomIncome".
     private static int? FindBuilding(string channel)
     {
         foreach (var building in Enum.GetValues<BuildingType>())

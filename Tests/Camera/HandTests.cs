@@ -92,7 +92,7 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void Whoever_walks_behind_something_is_tapped_before_it()
+    public void People_who_walk_behind_something_are_tapped_before_it()
     {
         var bell = new Bell();
         bell.Node.Attach(new Collider(new(3, 3, 3)));

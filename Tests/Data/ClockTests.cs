@@ -87,7 +87,7 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public void Who_plays_into_the_night_was_there_on_both_days()
+    public void A_player_who_plays_over_midnight_was_there_on_both_days()
     {
         Play(Monday.AddHours(12).AddSeconds(-1)); // from one second before midnight
         Play(Monday.AddDays(2));

@@ -66,7 +66,7 @@ public sealed class WorkbenchTests
     }
 
     [Fact]
-    public void Who_raises_buildings_by_a_tap_has_money_and_stars_enough()
+    public void Buildings_that_rise_by_a_tap_ask_for_no_more_money_or_stars_than_there_are()
     {
         run.Enter();
         GM.Instance.Equip();

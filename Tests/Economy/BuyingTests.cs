@@ -184,7 +184,7 @@ public sealed class BuyingTests
     }
 
     [Fact]
-    public void Whoever_runs_out_of_money_may_go_on_for_an_ad()
+    public void A_player_who_runs_out_of_money_may_go_on_for_an_ad()
     {
         AbTest.Instance.ForceSetABValue(AbData.upgrade_ad, 1);
         house.Stage.Saves.Set("product_no_ads", 1);

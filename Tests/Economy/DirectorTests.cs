@@ -12,7 +12,7 @@ public sealed class DirectorTests
     private static Director Anselm => Directors.GetDiretor(DirectorIds.Anselm)!;
 
     [Fact]
-    public void Who_has_enough_cards_is_hired_and_for_coins_too_he_rises()
+    public void A_director_with_enough_cards_is_hired_and_for_coins_too_he_rises()
     {
         Directors.InitPanel();
         Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount(), "Test");

@@ -147,7 +147,7 @@ public sealed class FairLifeTests
     }
 
     [Fact]
-    public void Who_waits_for_his_place_can_ask_once_more_and_then_the_last_known_one_counts()
+    public void A_player_who_waits_for_his_place_can_ask_once_more_and_then_the_last_known_one_counts()
     {
         week.Announce(1, beginsIn: -1);
         week.EarnAtTheFair(money: 1);

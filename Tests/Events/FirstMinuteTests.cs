@@ -53,7 +53,7 @@ public sealed class FirstMinuteTests
     }
 
     [Fact]
-    public void Who_has_been_to_a_fair_before_can_spare_himself_all_that_and_earns_all_the_same()
+    public void At_his_second_fair_a_player_can_skip_the_lessons_and_earns_all_the_same()
     {
         visit.Stage.Saves.Set($"event_number{Worlds.Harvest}", 2);
         visit.Enter(seconds: 3);

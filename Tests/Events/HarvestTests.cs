@@ -37,7 +37,7 @@ public sealed class HarvestTests
     }
 
     [Fact]
-    public void Who_works_where_and_what_has_been_bought_is_the_same_after_a_restart()
+    public void Nuns_work_where_they_did_after_a_restart_and_nothing_bought_is_lost()
     {
         Open();
         Assert.True(Fair.DispatchNuns(Orchard));

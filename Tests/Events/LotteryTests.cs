@@ -104,7 +104,7 @@ public sealed class LotteryTests
     }
 
     [Fact]
-    public void Whoever_leaves_the_machine_while_it_turns_gets_his_prize_all_the_same()
+    public void A_player_who_leaves_the_machine_while_it_turns_gets_his_prize_all_the_same()
     {
         var stage = Open();
         House.Give(ResourcesType.ThemedGachaCoin, 10);

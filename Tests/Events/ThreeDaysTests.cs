@@ -61,7 +61,7 @@ public sealed class ThreeDaysTests
         Assert.InRange(batches, 0.5f * possible, possible + 10); // they sleep a sixth of the day
     }
 
-    /// <summary>Who has work is at work, and carts get on.</summary>
+    /// <summary>Nuns who have work are at work, and carts get on.</summary>
     private void Watch(float step)
     {
         foreach (var cart in CarManager.Instance.carsTotal) Note(cart, isWell: !cart.Active || cart.Node.Find<CartSign>() is { Waits: not null });
@@ -78,7 +78,7 @@ public sealed class ThreeDaysTests
 
     private static string Purse() => string.Join(" ", ActivitySave.ResourcesList.Select(item => $"{G.dc.GetItems(item)}"));
 
-    /// <summary>Whoever is free goes to work, something new comes first, and then whatever costs least.</summary>
+    /// <summary>Free nuns go to work, something new comes first, and then whatever costs least.</summary>
     private static void Buy()
     {
         Trade.warehouses[0].BtnClick();

@@ -34,7 +34,7 @@ public sealed class LibraryTests
     }
 
     [Fact]
-    public void Whoever_reads_may_lose_something_there()
+    public void Readers_may_lose_something_in_the_library()
     {
         var drops = new DropCtrl();
         village.Stage.Root.Add(new GameSceneManager { dropCtrl = drops });
@@ -47,7 +47,7 @@ public sealed class LibraryTests
     }
 
     [Fact]
-    public void Who_finds_no_free_room_leaves_after_a_while_without_paying()
+    public void Guests_who_find_no_free_room_leave_after_a_while_without_paying()
     {
         Character[] nuns = [.. Enumerable.Range(0, 4).Select(_ => Arrive())];
         village.Stage.Play(seconds: 60);

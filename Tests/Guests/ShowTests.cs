@@ -59,7 +59,7 @@ public sealed class ShowTests
     }
 
     [Fact]
-    public void Whoever_has_a_beer_pays_for_it_too_and_carriers_bring_more()
+    public void Visitors_with_a_beer_pay_for_it_too_and_carriers_bring_more()
     {
         var house = new LiveHouse();
         village = new Village([house, new Brewery { At = new(20, 0, 0) }], (BuildUnitId.LiveHouse, 1), (BuildUnitId.BrewingHouse, 1),
@@ -104,7 +104,7 @@ public sealed class ShowTests
     }
 
     [Fact]
-    public void Whoever_looks_at_a_show_from_near_hears_its_music()
+    public void The_music_of_a_show_is_heard_from_near()
     {
         foreach (var house in (ShowHouse[])[new LiveHouse(), new Park()])
         {

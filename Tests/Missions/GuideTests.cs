@@ -46,7 +46,7 @@ public sealed class GuideTests
     }
 
     [Fact]
-    public void Whoever_presses_where_the_finger_points_has_bought_something_within_half_a_minute()
+    public void A_player_who_presses_where_the_finger_points_has_bought_something_within_half_a_minute()
     {
         run.Enter();
         double begun = Stage.Clock.Real.Now;

@@ -47,7 +47,7 @@ public sealed class SideLessonTests
     }
 
     [Fact]
-    public void Who_can_go_to_the_fair_is_led_to_its_gate_when_it_opens()
+    public void A_player_who_can_go_to_the_fair_is_led_to_its_gate_when_it_opens()
     {
         Enter(Worlds.Bright, star: 6);
         saves.Set("StartChestGuide ", 1);

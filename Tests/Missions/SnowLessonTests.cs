@@ -15,7 +15,7 @@ public sealed class SnowLessonTests(ITestOutputHelper output)
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_comes_from_another_world_is_led_round_quickly_and_pays_nothing(bool leavesOnce)
+    public void A_player_from_another_world_is_led_round_quickly_and_pays_nothing(bool leavesOnce)
     {
         saves.Set(Keys.NowWorld.Name, Worlds.Snow);
         saves.Set("FirstInToWord_2", 1);

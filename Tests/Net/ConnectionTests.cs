@@ -15,7 +15,7 @@ public sealed class ConnectionTests
     private static readonly byte[] Damaged = [0x0a, 0, 0, 0, 0, 0, 0, 0, 0x92, 0xd2, 0, 0, 0, 0x2a, 0x80], Empty = [5, 0, 0, 0, 0, 0, 0, 0, 0xc0];
 
     [Fact]
-    public void Who_is_let_in_shows_a_sign_of_life_and_then_asks_for_the_events()
+    public void After_the_login_the_client_shows_a_sign_of_life_and_then_asks_for_the_events()
     {
         using var talk = new Talk();
         talk.Await(() => talk.Count<EventSceneRequest>() > 0 && talk.Count<HearBeat>() > 3);

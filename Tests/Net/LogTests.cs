@@ -25,7 +25,7 @@ public sealed class LogTests
     }
 
     [Fact]
-    public void Whoever_writes_slowly_holds_up_the_end_for_a_second_at_most()
+    public void A_slow_listener_holds_up_the_end_for_a_second_at_most()
     {
         var log = new Log { eventDebug = _ => Thread.Sleep(5000) };
         log.Debug("a");

@@ -40,7 +40,7 @@ public sealed class GroundTests
     }
 
     [Fact]
-    public void Who_is_sent_into_a_table_ends_beside_it_and_who_sits_on_it_gets_down()
+    public void A_walk_into_a_table_ends_beside_it_and_one_from_its_top_begins_with_a_step_down()
     {
         var beside = stage.NavMesh.Path(new(0, 0, -3), new(0, 0.8f, 2))[^1];
         var down = stage.NavMesh.Path(new(0, 0.8f, 2), new(0, 0, -10));

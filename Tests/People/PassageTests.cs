@@ -44,7 +44,7 @@ public sealed class PassageTests
     }
 
     [Fact]
-    public void Who_meets_on_open_ground_passes_on_his_right_and_still_arrives_where_he_wanted()
+    public void People_who_meet_on_open_ground_pass_on_the_right_and_still_arrive_where_they_wanted()
     {
         stage.Root.Add(Garden.Lawn());
         Character[] people = [.. Enumerable.Range(0, 2).Select(i => CharacterManager.Instance.CreateCivilian(new(24 * i - 12, 0, 0), cnumber: 0))];
@@ -66,7 +66,7 @@ public sealed class PassageTests
     [InlineData(false, false, -1)]
     [InlineData(true, false, 1)]
     [InlineData(true, true, 0)]
-    public void Who_finds_somebody_in_his_way_steps_aside_where_there_is_room_and_arrives_when_he_would_have(bool isRightWalled, bool isLeftWalled, int side)
+    public void People_step_aside_where_there_is_room_and_arrive_when_they_would_have(bool isRightWalled, bool isLeftWalled, int side)
     {
         stage.Root.Add(new Scenery(mesh =>
         {

@@ -20,7 +20,7 @@ public sealed class QueueTests
     }
 
     [Fact]
-    public void Whoever_leaves_lets_those_behind_him_move_up()
+    public void When_somebody_leaves_a_line_those_behind_him_move_up()
     {
         var queue = stage.Root.Add(new CQueue(5));
         var people = Enumerable.Range(0, 4).Select(i => CharacterManager.Instance.CreateCharacter(new(5, 0, i), CharacterType.Civilian)).ToArray();
@@ -38,7 +38,7 @@ public sealed class QueueTests
     }
 
     [Fact]
-    public void Who_comes_from_far_away_finds_the_place_that_is_his_by_then()
+    public void Somebody_from_far_away_finds_the_place_in_line_that_is_his_by_then()
     {
         var queue = stage.Root.Add(new CQueue(4));
         queue.Enqueue(Someone(), _ => { });

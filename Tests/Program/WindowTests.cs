@@ -101,7 +101,7 @@ public sealed class WindowTests
     }
 
     [Fact]
-    public void Whoever_looks_closer_sees_the_same_place_in_every_picture()
+    public void After_the_view_has_come_closer_every_picture_is_the_same()
     {
         var stage = new Stage { Camera = { Size = 30 } };
         stage.Root.Add(new Node { Children = [.. Enumerable.Range(0, 15).Select(i => new Scenery(Furniture.Anvils[i % 5]) { At = new(2 * i, 0, i % 3) })] });

@@ -74,7 +74,7 @@ public sealed class ChestTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_never_sees_ads_finds_diamonds_in_place_of_tickets(bool isFreeOfAds)
+    public void Players_without_ads_find_diamonds_in_place_of_tickets(bool isFreeOfAds)
     {
         house.Stage.Saves.Set("product_no_ads", isFreeOfAds ? 1 : 0);
         GameManager.Instance.GetReward(ResourcesType.ResourceChest, new Currency(500), "Test");

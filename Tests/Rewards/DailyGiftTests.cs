@@ -14,7 +14,7 @@ public sealed class DailyGiftTests
     private static int Waiting => RedDotMgr.Instance.Waiting(RedDotTag.DailyLoginShowButtonRedDot);
 
     [Fact]
-    public void Who_comes_every_other_day_gets_every_gift_of_every_week_in_order_and_then_a_kind_word()
+    public void A_player_who_comes_every_other_day_gets_every_gift_of_every_week_in_order_and_then_a_kind_word()
     {
         var listener = house.Stage.Root.Add(new Listener());
         int gifts = G.dc.gd.dailyLoginData.dailyLoginWeekData.Length * DailyLoginManager.cycle;
@@ -74,7 +74,7 @@ public sealed class DailyGiftTests
     }
 
     [Fact]
-    public void Who_never_sees_ads_gets_twice_as_much_at_once_and_diamonds_for_tickets()
+    public void Players_without_ads_get_twice_as_much_at_once_and_diamonds_for_tickets()
     {
         var ticket = new DailyGift(99, new() { name = ResourcesType.Ticket, reward = 3, diamondsReplace = 40 });
         Assert.Equal((ResourcesType.Ticket, 3), (ticket.Reward.eType, ticket.Reward.value));

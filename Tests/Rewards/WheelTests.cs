@@ -61,7 +61,7 @@ public sealed class WheelTests
     [InlineData("3,Diamond,20/1", 60, 3)]
     [InlineData("nonsense", 0, 0)]
     [InlineData("3,Nothing,20/1", 0, 0)]
-    public void Who_leaves_while_the_wheel_turns_finds_his_prize_when_he_comes_back(string saved, int diamonds, int points)
+    public void A_player_who_leaves_while_the_wheel_turns_finds_his_prize_when_he_comes_back(string saved, int diamonds, int points)
     {
         house.Stage.Saves.Set("RouletteSaveReward", saved);
         MissionManager.Instance.InitMissions(1);

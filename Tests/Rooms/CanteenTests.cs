@@ -28,7 +28,7 @@ public sealed class CanteenTests
     }
 
     [Fact]
-    public void Who_comes_alone_fills_up_a_table_and_a_family_takes_the_first_with_room_for_all()
+    public void Single_guests_fill_up_tables_and_a_family_takes_the_first_with_room_for_all()
     {
         var village = new Village([canteen], (BuildUnitId.CanteenSeatingNumber, 2), (BuildUnitId.CanteenCookNumber, 6));
         int[] sizes = [2, 3, 1, 2];
@@ -61,7 +61,7 @@ public sealed class CanteenTests
     [Theory]
     [InlineData(1)]
     [InlineData(8)]
-    public void Who_vanishes_keeps_neither_the_cook_nor_a_place_from_the_next(float seconds)
+    public void A_guest_who_vanishes_keeps_neither_the_cook_nor_a_place_from_the_next(float seconds)
     {
         var village = new Village([canteen], (BuildUnitId.CanteenSeatingNumber, 1), (BuildUnitId.CanteenCookNumber, 1));
         var nun = Village.Group(members: 1);
@@ -138,7 +138,7 @@ public sealed class CanteenTests
     }
 
     [Fact]
-    public void Who_has_been_cured_is_called_from_the_medical_room_and_eats_alone()
+    public void A_cured_patient_is_called_from_the_medical_room_and_eats_alone()
     {
         var room = new MedicalRoom();
         var village = new Village([canteen, room]);

@@ -177,7 +177,7 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void Who_lacks_diamonds_is_shown_the_smallest_pack_that_is_enough_but_not_all_the_time()
+    public void A_player_short_of_diamonds_is_shown_the_smallest_pack_that_is_enough_but_not_all_the_time()
     {
         var price = new ResourcesData(ResourcesType.Diamond, new Currency(200));
         Wallet.SayNotEnough(price);

@@ -25,7 +25,7 @@ public sealed class EventTests
     }
 
     [Fact]
-    public void Who_leaves_an_event_during_its_lessons_is_not_paid_again()
+    public void A_player_who_leaves_an_event_during_its_lessons_is_not_paid_again()
     {
         Open(isInLesson: true);
         Assert.False(GameManager.Instance.AllInit);

@@ -8,7 +8,7 @@ public sealed class ReminderTests
     private const int Hour = 3600, Day = 24 * Hour;
 
     [Fact]
-    public void Whoever_leaves_is_called_back_when_there_is_something_for_him_and_after_some_days()
+    public void A_player_who_leaves_is_called_back_when_there_is_something_for_him_and_after_some_days()
     {
         var run = new Run();
         var device = run.Stage.Device;

@@ -25,7 +25,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void Who_has_too_little_spends_nothing_and_nobody_hears_of_it()
+    public void A_player_with_too_little_spends_nothing_and_nobody_hears_of_it()
     {
         var listener = stage.Root.Add(new Listener());
         GameManager.Instance.AddResource(ResourcesType.Coin, new Currency(10), "Test");

@@ -49,7 +49,7 @@ public sealed class TravelTests
     [Theory]
     [InlineData(358, false)] // whole seconds are counted
     [InlineData(361, true)]
-    public void Who_comes_back_after_a_long_time_finds_the_world_started_anew(int seconds, bool isNew)
+    public void After_a_long_pause_the_world_is_started_anew(int seconds, bool isNew)
     {
         var world = GameManager.Instance;
         run.Stage.Device.Pause(true);
@@ -63,7 +63,7 @@ public sealed class TravelTests
     [Theory]
     [InlineData("closed the game", "collects")]
     [InlineData("went to another window", "presses Escape")]
-    public void Who_comes_back_is_offered_once_what_the_house_has_earned(string what, string then)
+    public void After_a_pause_the_player_is_offered_once_what_the_house_has_earned(string what, string then)
     {
         run.Play(seconds: 10);
         var back = run.Now.AddHours(1);

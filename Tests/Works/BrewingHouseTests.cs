@@ -36,7 +36,7 @@ public sealed class BrewingHouseTests
     }
 
     [Fact]
-    public void Who_fetches_beer_takes_turns_and_a_full_rack_never_stops_the_brewers()
+    public void Carriers_fetch_beer_in_turn_and_a_full_rack_never_stops_the_brewers()
     {
         var village = new Village([house], (BuildUnitId.BrewingHouse, 1));
         var served = new List<string>();

@@ -13,7 +13,7 @@ public sealed class MedicalRoomTests
     private static int Cure => Village.Price(BuildUnitId.MedicalRoomIncome);
 
     [Fact]
-    public void Who_is_fetched_in_time_is_cured_pays_once_and_goes_on_to_the_canteen()
+    public void A_patient_who_is_fetched_in_time_is_cured_pays_once_and_goes_on_to_the_canteen()
     {
         var canteen = new Canteen { At = new(-24, 0, 0) };
         Open([room, canteen]);

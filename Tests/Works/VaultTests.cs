@@ -38,7 +38,7 @@ public sealed class VaultTests
     }
 
     [Fact]
-    public void Who_is_not_in_the_group_with_vaults_has_none()
+    public void A_player_who_is_not_in_the_group_with_vaults_has_none()
     {
         var (stage, vault) = Open(before: 3, away: 10_000, group: 11);
         stage.Play(Period + 1);

@@ -2,7 +2,7 @@ using Game;
 
 namespace Tables.Upgrades;
 
-/// <summary>Whoever pays for a level of a director gets something for it.</summary>
+/// <summary>Every level of a director that is paid for brings something.</summary>
 public sealed class DirectorsLearnWithEveryLevel : TableRule
 {
     public override IEnumerable<string> FindBreaks(TableSet tables) =>
