@@ -11,4 +11,5 @@ public static partial class Texts
     public static Phrase WaitsForLevel(int level) => Say("FairSheet_WaitsForLevel", $"{level}");
     public static Phrase WhatACartBrings() => Say("FairSheet_WhatACartBrings");
     public static Phrase BarnIsMissing() => Say("FairSheet_BarnIsMissing");
+    public static Phrase NobodyMakesThis() => Say("FairSheet_NobodyMakesThis");
 }

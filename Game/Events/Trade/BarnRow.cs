@@ -8,6 +8,7 @@ public sealed class BarnRow : Button
     public BarnRow(EventWarehouse barn, Signpost signpost) : base(Skins.Row)
     {
         var (trade, goods) = (EventWarehouseMgr.Instance, Goods.Of(barn.type));
+        var maker = EventUpgradeMgr.Instance.BuildingDic.Values.First(house => !house.IsDormitory && house.CreateType == barn.type);
         var growth = new LevelOffer(goods.Icon, () => goods.Name, () => barn.curlevel, () => $"{barn.NowVehicleLoad:k}", () => $"{barn.NextVehicleLoad:k}",
             Price.Of(ResourcesType.Money, () => barn.Cost.GetResourcesCurrency()), () => barn.BtnClick())
         {
@@ -25,7 +26,17 @@ public sealed class BarnRow : Button
             new GoodsTile(goods, side: 90, () => barn.IsUnlock ? $"{G.dc.GetItems($"{barn.type}"):k}" : "") { Place = Left(14) },
             new Gain(Icons.Crate, growth.Now, growth.Next, growth.IsForSale) { Place = Fill(Start, 14, End, 62), ShownIf = IsOpen },
             new Gain(Icons.Money, () => $"{barn.UIPrice:k}", () => $"{barn.UINextPrice:k}", growth.IsForSale) { Place = Fill(Start, 60, End, 16), ShownIf = IsOpen },
-            new Text(() => goods.Name, Styles.Heading) { Place = Fill(Start, 0, 214, 2), Align = Align.Left, Wraps = true, ShownIf = () => !barn.IsUnlock },
+            new Widget
+            {
+                Place = Left(Start, 360),
+                Layout = Column(gap: 2),
+                ShownIf = () => !barn.IsUnlock,
+                Children =
+                [
+                    new Text(() => goods.Name, Styles.Heading) { Place = Wide(), Align = Align.Left, Wraps = true },
+                    new Text(Texts.NobodyMakesThis, Styles.Small) { Place = Wide(), Align = Align.Left, Wraps = true, ShownIf = () => !maker.IsUnlock },
+                ],
+            },
             new Text(Texts.ForSale, Styles.Small) { Place = TopRight(208, 6, 124, 24), Align = Align.Centre, ShownIf = IsOpen },
             new Switch(() => barn.IsSell, isOn => barn.IsSell = isOn)
             {

@@ -75,6 +75,7 @@ public sealed class MergeBoard : Image
             Pressed = () => isHeld = true;
             Released = () => isHeld = false;
             Clicked = () => take(content);
+            Meaning = () => Piece is { } thing ? NameOf(thing) : "";
             DragBegun = Lift;
             DragEnded = PutDown;
             Dropped = from =>
@@ -136,6 +137,8 @@ public sealed class MergeBoard : Image
         }
 
         private Phrase SayTime() => GameTimeManager.GetTimeWithMinute(Piece?.SecondsLeft ?? 0);
+
+        private string NameOf(MergePiece thing) => thing.Chain.IsNormalReward ? Texts.NameOf(board.game.RewardOf(thing).ResourcesType) : Texts.Of(thing.NameKey);
 
         private Phrase Amount() =>
             Piece is { Chain.IsNormalReward: true } gift && board.game.RewardOf(gift) is var reward ? Texts.Amount(reward.ResourcesType, reward.GetResourcesCurrency()) : "";

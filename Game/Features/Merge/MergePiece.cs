@@ -16,6 +16,9 @@ public sealed class MergePiece(CP_CompositeData chain, int level, float secondsL
 
     public Picture Picture => field ??= FindPicture();
 
+    /// <summary>By which the languages know what it is called. Gifts are called by what they bring.</summary>
+    public string NameKey => $"Merge_{chain.IconNames[level]}";
+
     /// <summary>Whether the two of them become one.</summary>
     public bool Joins(MergePiece other) => other != this && !IsTop && (other.Chain, other.Level) == (chain, level);
 

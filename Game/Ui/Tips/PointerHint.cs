@@ -29,8 +29,8 @@ public sealed class PointerHint : SingleInstance<PointerHint>
         picture = below;
         bool isTelling = picture is not null && rested >= RestSeconds;
         if (plate.Active == isTelling) return;
-        plate.Active = isTelling;
-        if (!isTelling) return;
+        plate.Active = isTelling && picture!.Meaning!().ToString().Length > 0; // there may be nothing to say just now
+        if (!plate.Active) return;
         Node.ToFront();
         Stage.Screen.Arrange();
         Lay(Stage.Input.Pointer / Stage.Screen.Node.Scale);
