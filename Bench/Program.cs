@@ -18,7 +18,7 @@ if (args.Length > 0) return 0;
 var bars = new Bars();
 var start = Measure.Start();
 bars.Add("from the start to the world, beyond the game's own waits", start.Seconds, 1.5, "s");
-bars.Add("a picture of it, whoever draws", start.MillisecondsEach, 50, "ms");
+bars.Add("a picture of it, with or without a graphics card", start.MillisecondsEach, 50, "ms");
 
 var panel = Panels.FindSlowest();
 bars.Add($"the slowest picture while a panel opens ({panel.Name})", panel.Milliseconds, 33, "ms");

@@ -1,6 +1,6 @@
 namespace Game;
 
-// What visitors do, for whoever counts or follows them.
+// What visitors do, as news for features that count or follow them.
 
 /// <summary>The player has rung for a family.</summary>
 public readonly record struct FamilyCalled;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A row of gifts for whoever buys it.</summary>
+/// <summary>A row of gifts that can be bought.</summary>
 /// <param name="AtOnce">Those that he gets at once, since he has come far enough.</param>
 public sealed record GiftOffer(ProductOnce Product, Func<Phrase> Name, IEnumerable<ResData> All, IEnumerable<ResData> AtOnce);
 

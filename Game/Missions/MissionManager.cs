@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// The tasks of a world. The player works on a few at a time; whoever takes the reward of one gets the next. What he does is heard as news, so nobody
+/// The tasks of a world. The player works on a few at a time; taking the reward of one brings the next. What he does is heard as news, so nobody
 /// has to know that there are tasks.
 /// </summary>
 public sealed partial class MissionManager : SingleInstance<MissionManager>

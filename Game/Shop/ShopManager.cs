@@ -87,7 +87,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         if (!NoviceGuidance.Instance.isFinishGuide)
         {
             await Until(() => NoviceGuidance.Instance.isFinishGuide);
-            await Seconds(AfterLesson); // whoever has just arrived wants to look round first
+            await Seconds(AfterLesson); // a player who has just arrived wants to look round first
         }
         OfferPack();
     }

@@ -23,7 +23,7 @@ public sealed class HostToClient(IClientTo clientTo, Task<Uri> server, Synchroni
 
     public void Login(string guestId, string deviceId, string packageName, string packageVersion)
     {
-        var ending = deviceId[^Math.Min(4, deviceId.Length)..]; // whoever knows both ids whole is let in
+        var ending = deviceId[^Math.Min(4, deviceId.Length)..]; // both whole ids together let anybody in
         log.Debug($"Logging in as {guestId} on ...{ending} with {packageName} {packageVersion}");
         client.LoginServer(deviceId, guestId, packageName, packageVersion, platform: "android", platformToken: "");
     }

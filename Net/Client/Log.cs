@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Net;
 
 /// <summary>
-/// What client and server have to say to developers. Nobody who writes waits: a thread of its own hands the entries, one after another, to whoever wants them,
+/// What client and server have to say to developers. Nobody who writes waits: a thread of its own hands the entries, one after another, to its listeners,
 /// even while all others are busy.
 /// </summary>
 public sealed class Log

@@ -11,7 +11,7 @@ internal static class Handshake
     private const int LargestHead = 8192;
     private const string Salt = "258EAFA5-E914-47DA-95CA-C5AB0DC85B11"; // the same for all web sockets there are
 
-    /// <summary>Null for whoever wants something else. Web pages are sent away: this server is for the game on the same machine.</summary>
+    /// <summary>Null for a request that wants something else. Web pages are sent away: this server is for the game on the same machine.</summary>
     public static async Task<WebSocket?> Accept(NetworkStream stream, CancellationToken token)
     {
         var headers = Read(await ReadHead(stream, token).ConfigureAwait(false));

@@ -5,7 +5,7 @@ namespace Net;
 
 /// <summary>
 /// Invented players who take part in every fair. One knows them after a while: who is good, who is only sometimes, and when somebody sleeps. What they reach
-/// follows from the number of the fair and from how much of it is over, never from what the player does: whoever earns more comes further up.
+/// follows from the number of the fair and from how much of it is over, never from what the player does: a player who earns more comes further up.
 /// </summary>
 public static class Rivals
 {

@@ -32,7 +32,7 @@ public static partial class Gallery
         stage.Play(seconds: 5);
     }
 
-    /// <summary>What stands on the fairground for whoever has bought it.</summary>
+    /// <summary>What stands on the fairground once it has been bought.</summary>
     public static void FairRide(Stage stage)
     {
         StartHarvest(stage, Daylight.Noon);

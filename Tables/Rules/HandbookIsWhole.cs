@@ -1,7 +1,7 @@
 namespace Tables;
 
 /// <summary>
-/// What is found is saved by the name of its mark, and a reward by its number, so no two may share one. And whoever finds everything gets everything.
+/// What is found is saved by the name of its mark, and a reward by its number, so no two may share one. And a player who finds everything gets everything.
 /// </summary>
 public sealed class HandbookIsWhole : TableRule
 {

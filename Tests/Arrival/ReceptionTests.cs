@@ -81,7 +81,7 @@ public sealed class ReceptionTests
         hall.Await(() => leader.FollowCharacter is not null);
     }
 
-    /// <summary>Part of the line goes over to a new desk; whoever gives up there must not block it.</summary>
+    /// <summary>Part of the line goes over to a new desk; a family that gives up there must not block it.</summary>
     [Fact]
     public void Families_that_wait_too_long_leave_the_line_they_stand_in_by_now()
     {

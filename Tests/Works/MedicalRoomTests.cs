@@ -68,7 +68,7 @@ public sealed class MedicalRoomTests
     [Theory]
     [InlineData(1, 4, EmojiType.NeedBed)]
     [InlineData(4, 1, EmojiType.NeedCart)]
-    public void Whoever_waits_for_long_says_what_is_short(int beds, int carts, object sign)
+    public void A_patient_who_waits_for_long_shows_what_is_short(int beds, int carts, object sign)
     {
         Open([room], beds, carts);
         village.Stage.Await(() => Patients.Any(patient => patient.emoji?.Type == (EmojiType)sign));

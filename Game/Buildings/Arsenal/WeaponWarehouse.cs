@@ -21,7 +21,7 @@ public sealed partial class WeaponWarehouse : Component
 
     public int Weapon { get; }
 
-    /// <summary>Where weapons lie. They look at whoever buys them.</summary>
+    /// <summary>Where weapons lie. They face the buyer.</summary>
     public Seat Slots { get; }
 
     /// <summary>How the weapon is called that lies here. Saves know it as weapon1, weapon2 ...</summary>

@@ -3,7 +3,7 @@ namespace Game;
 // How weapons are worn, stand on a board and lie on an anvil.
 public static partial class Weapons
 {
-    /// <summary>Great weapons are carried on the back: whoever has one has his hands full with others.</summary>
+    /// <summary>Great weapons are carried on the back: the hands are full with others.</summary>
     public static void Wear(Node node, string name)
     {
         if (name == "sword2") (node.At, node.Turn, node.Scale) = (new(0.5f, 1.28f, -0.46f), Quaternion.Concatenate(Turns.FromYaw(-90), Turn(Vector3.UnitZ, 55)), 1.5f);

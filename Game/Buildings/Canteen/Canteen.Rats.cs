@@ -1,6 +1,6 @@
 namespace Game;
 
-// Every few minutes rats storm the counter. Nobody works or sits down until they are gone, and whoever drives them away is paid for it.
+// Every few minutes rats storm the counter. Nobody works or sits down until they are gone, and the player is paid for driving them away.
 public sealed partial class Canteen
 {
     /// <summary>After so many seconds they are full and leave by themselves: a player who is busy elsewhere must not lose his guests.</summary>

@@ -79,7 +79,7 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
     protected static void Queue(Character leader, CQueue queue)
     {
         foreach (var member in leader.GetClistIncludeMyself())
-            queue.Enqueue(member, path => member.LineMove(path)); // whoever is still on the way here goes on first
+            queue.Enqueue(member, path => member.LineMove(path)); // guests who are still on the way here go on first
     }
 
     protected static void Leave(Character leader, CQueue queue)

@@ -5,7 +5,7 @@ public static partial class Furniture
 {
     private const int MedicalLevels = 5;
 
-    /// <summary>How a sick bed is raised, so that whoever lies on it sees who comes.</summary>
+    /// <summary>How a sick bed is raised, so that the patient sees who comes.</summary>
     public static readonly Matrix4x4 SickBedSlope =
         Matrix4x4.CreateTranslation(0, -0.3f, -1) * Matrix4x4.CreateRotationX(0.25f) * Matrix4x4.CreateTranslation(0, 0.3f, 1);
 

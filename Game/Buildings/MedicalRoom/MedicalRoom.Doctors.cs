@@ -1,6 +1,6 @@
 namespace Game;
 
-// Each doctor has a nurse. They go to whoever waits in a bed, and back to their place when he is cured.
+// Each doctor has a nurse. They go to a patient who waits in a bed, and back to their place when he is cured.
 public sealed partial class MedicalRoom
 {
     private const float OneBehindTheOther = 0.6f, Haste = 1, GetUpSeconds = 0.6f, ThankSeconds = 1.5f, BehindNurses = 0.38f, BesideCarts = 0.95f;
@@ -49,13 +49,13 @@ public sealed partial class MedicalRoom
     /// <summary>Over the road of the carts, to a bed or back.</summary>
     private async Routine Walk(Character person, Node to, string motion = "Idle", float after = 0)
     {
-        if (after > 0) await Seconds(after); // whoever may go goes at once: a cart only waits for those who walk
+        if (after > 0) await Seconds(after); // the first sets off in this very frame: a cart only waits for those who walk
         await person.LineMove(WayBehindBeds(person, to));
         person.Node.Face(to.Forward);
         person.PlayAnimation(motion);
     }
 
-    /// <summary>Until somebody needs him. There is one thermometer, and whoever has nothing to do would like to hold it.</summary>
+    /// <summary>Until somebody needs him. There is one thermometer, and every idle doctor would like to hold it.</summary>
     private async Routine PassTheTime(Character doctor)
     {
         SlipperyThermometer? mine = null;

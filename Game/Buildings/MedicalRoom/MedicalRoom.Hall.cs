@@ -39,7 +39,7 @@ public sealed partial class MedicalRoom
         ],
     };
 
-    /// <summary>Somebody at home thinks of whoever lies in every other one.</summary>
+    /// <summary>Over every other one hang balloons from home.</summary>
     private static Node Bed(int level, Vector3 at, bool hasBalloons) => new()
     {
         At = at, Yaw = 180,

@@ -149,7 +149,7 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     private void LetIn(CQueue line)
     {
         if (Next(line) is not { } leader || !CanGoOn(leader)) return;
-        if (Vector3.Distance(leader.Position, line.GetFirstPos().Position) > Near) return; // whoever is nearer goes in without walking up to the head of the line
+        if (Vector3.Distance(leader.Position, line.GetFirstPos().Position) > Near) return; // a family that is nearer goes in without walking up to the head of the line
         foreach (var member in leader.GetClistIncludeMyself()) line.Dequeue(member);
         IntoSeat(leader);
     }

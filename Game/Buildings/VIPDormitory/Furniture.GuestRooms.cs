@@ -22,7 +22,7 @@ public static partial class Furniture
     /// <summary>What one has over oneself on all those mattresses.</summary>
     public static readonly Shape GuestCover = Cover(Palette.Peacock);
 
-    /// <summary>Foam that lies over whoever sits in the tub.</summary>
+    /// <summary>Foam that lies over the guest in the tub.</summary>
     public static readonly Shape Foam = new(mesh =>
     {
         for (int i = 0; i < 13; i++)

@@ -1,6 +1,6 @@
 namespace Game;
 
-// What noble guests do, for whoever counts or collects them.
+// What noble guests do, as news for tasks and collections.
 
 /// <summary>A pair has been written in.</summary>
 public readonly record struct GuestsReceived(Character Leader);

@@ -85,7 +85,7 @@ public sealed partial class VIPDormitory
 
     private static IEnumerable<Node> Stand(params Vector3[] places) => places.Select(place => new Node { At = place });
 
-    // To and fro, so that whoever moves up has not far to go.
+    // To and fro, so that nobody who moves up has far to go.
     private static int WaitColumn(int i) => i / 3 % 2 == 0 ? i % 3 : 2 - i % 3;
 
     /// <summary>Seen from its middle. Two things more can be done with every stage of a stay.</summary>

@@ -10,7 +10,7 @@ public static class Market
     public static Currency PriceOf(Currency pay) => pay * Share;
 
     /// <summary>
-    /// Takes half of a stock that is full: nobody has to stop working, and half is still there for whoever comes for it.
+    /// Takes half of a stock that is full: nobody has to stop working, and half is still there for the next buyer.
     /// The money is to be seen where the things stood.
     /// </summary>
     public static void Relieve(Warehouse stock, Currency pay)

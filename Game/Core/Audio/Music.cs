@@ -57,7 +57,7 @@ public static partial class Music
             new(SlyChords, Down(Clarinet).Sings(Sly), Pizzicato.Sings(Sly), Bells.Sings(Nod), Bass.Walks(Walking), Brush.Walks("..1..23.")),
             new(EndChords, Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat))),
 
-        /// <summary>The barn is swept, and whoever has feet dances.</summary>
+        /// <summary>The barn is swept, and everybody dances.</summary>
         Harvest = Loop(new(InA, 0.21f),
             new(ReelChords, [Up(Mandolin).Sings(Reel), .. Strum]),
             new(ReelChords, [Up(Softly(Flute)).Sings(ReelAgain), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),

@@ -12,5 +12,5 @@ internal sealed record Player(Voice Voice, float Strength, float Side = 0, int O
 
 internal sealed record Role(Player Player, string Strip, bool FollowsChords);
 
-/// <summary>A part of a loop: its chords, and whoever plays in it.</summary>
+/// <summary>A part of a loop: its chords, and the voices that play in it.</summary>
 internal sealed record Section(string Chords, params Role[] Roles);

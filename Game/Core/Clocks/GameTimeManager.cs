@@ -25,13 +25,13 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
     /// <summary>Told the seconds that he was away from all worlds.</summary>
     public static Signal<float> AllOfflineRefreshAction => Instance.allOffline;
 
-    /// <summary>Seconds played ever, since the start of the program and since the start of the day.</summary>
+    /// <summary>Seconds played ever, and since the start of the day.</summary>
     public int allPlayTime { get; private set; }
     public int onlineIntradayTime { get; private set; }
 
     public int AllOnlineMinute => allPlayTime / 60;
 
-    /// <summary>A world ends: whoever listened in it is forgotten, and nothing is told until the next has started.</summary>
+    /// <summary>A world ends: its listeners are forgotten, and nothing is told until the next has started.</summary>
     public void ClearAllAction()
     {
         seconds?.Stop();

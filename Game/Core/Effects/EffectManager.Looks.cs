@@ -26,7 +26,7 @@ public sealed partial class EffectManager
         smoke = new(Puff, 10, 1) { Speed = new(0, 1, 0), Spread = 1.2f, FirstSize = 0.5f, LastSize = 1.4f },
         recycleSmoke = new(Dust, 8, 0.8f) { Speed = new(0, 0.8f, 0), Spread = 1, FirstSize = 0.4f, LastSize = 1.2f };
 
-    /// <summary>The ring round somebody who has been cheered up; whoever asks for it takes it away again.</summary>
+    /// <summary>The ring round somebody who has been cheered up; the caller takes it away again.</summary>
     public Halo CreateInspireBuff() => Node.Add(new Halo(Spark, count: 7, radius: 0.55f, height: 0.1f));
 
     /// <inheritdoc cref="CreateInspireBuff"/>

@@ -1,6 +1,6 @@
 namespace Game;
 
-// How a home world starts. The order is what the features rely on: whoever comes later finds the earlier ones ready.
+// How a home world starts. The order is what the features rely on: a later one finds the earlier ones ready.
 public sealed partial class GameManager
 {
     internal async Routine InitGame()

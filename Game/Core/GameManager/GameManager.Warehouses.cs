@@ -1,6 +1,6 @@
 namespace Game;
 
-// The stocks of the house by name, for whoever orders from them.
+// The stocks of the house by name, for orders.
 public sealed partial class GameManager
 {
     private readonly Dictionary<string, Warehouse> WareHouseDic = [];

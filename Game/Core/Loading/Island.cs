@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// A chapel on a small island among clouds, with three people on their way round it. Loading screens show it, and whoever speaks of a world.
+/// A chapel on a small island among clouds, with three people on their way round it. Loading screens show it, and panels about worlds.
 /// It stands far from where the game takes place.
 /// </summary>
 public sealed class Island : Component

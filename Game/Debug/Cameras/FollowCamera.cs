@@ -41,7 +41,7 @@ public sealed class FollowCamera : SingleInstance<FollowCamera>
         (Stage.Camera.Yaw, Stage.Camera.Tilt) = (Camera.UsualYaw, Camera.UsualTilt);
     }
 
-    /// <summary>Follows whoever stands there. Of several it is the one behind.</summary>
+    /// <summary>Follows the person at that point of the screen. Of several it is the one behind.</summary>
     public void OnClick(Vector2 pos)
     {
         if (Stage.Space.All(pos).Select(hit => hit.Node.Find<Character>()).LastOrDefault(person => person is not null) is not { } person) return;

@@ -23,7 +23,7 @@ public sealed partial class DirectorManager
         static void Count() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.DirectorUpgrade);
     }
 
-    /// <summary>Brings everybody who has been hired, and from now on whoever will be. Those of other worlds come too if their building stands here.</summary>
+    /// <summary>Brings all who have been hired, and from now on every new one. Those of other worlds come too if their building stands here.</summary>
     public void InitModel()
     {
         foreach (var director in directorDict.Values.Where(director => director.IsUnlock())) Bring(director.directorData);

@@ -18,7 +18,7 @@ public sealed class DirectorPanel : FreshPanel
             Place = Wide(Top + 10 + Math.Min(rows, MostRows) * (RowHeight + RowGap) - RowGap),
             Children = [.. directors.Select(CardOf)],
         };
-        list.Shift = new(0, directors.FindIndex(director => director.IsCanUpGrade()) / Columns * (RowHeight + RowGap)); // whoever can rise is in sight
+        list.Shift = new(0, directors.FindIndex(director => director.IsCanUpGrade()) / Columns * (RowHeight + RowGap)); // the first who can rise is in sight
         return new Card(Texts.Directors, Close)
         {
             Place = Centre(0, -10, 714),

@@ -46,7 +46,7 @@ public sealed partial class BuildingStagingData : IOffer
     /// <summary>The star level that the next level asks for.</summary>
     public int GetUpdateStar() => Row(curLevel).UnlockStarNumber;
 
-    /// <summary>One level up; whoever calls has paid for it.</summary>
+    /// <summary>One level up; the caller has paid for it.</summary>
     public void UpgradeBuilding()
     {
         SavedLevels.Set(BuildingId, ++curLevel);

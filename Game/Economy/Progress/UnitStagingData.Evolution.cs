@@ -20,7 +20,7 @@ public sealed partial class UnitStagingData
     private UnitEvolveData? NextEvolution => Evolutions.ElementAtOrDefault(Due());
     private UnitEvolveData? LastEvolution => Evolutions.ElementAtOrDefault(Due() - 1);
 
-    /// <summary>Evolves; whoever calls has paid for it.</summary>
+    /// <summary>Evolves; the caller has paid for it.</summary>
     public void Evolve()
     {
         SavedLevels.SetEvolutions(UnitId, ++curEvolveLevel);

@@ -80,7 +80,7 @@ public sealed partial class UnitStagingData
     /// <summary>What the table says it brings at a level, without its evolutions.</summary>
     public Currency GetEffect(int clevel) => Row(clevel).Amount;
 
-    /// <summary>One level up; whoever calls has paid for it.</summary>
+    /// <summary>One level up; the caller has paid for it.</summary>
     public void Upgrade()
     {
         var game = GameManager.Instance;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Where a nun stands and makes something in an event. It keeps what has been begun, whoever goes on with it.</summary>
+/// <summary>Where a nun stands and makes something in an event. It keeps what has been begun, even when another nun goes on with it.</summary>
 public sealed class EventUnitSeat : Component
 {
     private const float Tick = 0.1f, BarHeight = 2.6f;

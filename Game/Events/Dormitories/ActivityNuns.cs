@@ -35,7 +35,7 @@ public sealed class ActivityNuns(EventDormitory dormitory, EventBed.SleepingPlac
         if (Phase != WorkdayPhase.Sleep) GoOn();
     }
 
-    /// <summary>Runs to a place. Over when she is there; whoever is called back meanwhile runs on until she has something to do again.</summary>
+    /// <summary>Runs to a place. Over when she is there; a nun who is called back meanwhile runs on until she has something to do again.</summary>
     internal Routine Hurry(Vector3 place) => Hurry(place, Table.NunsRunSpeed - Table.NunsSpeed);
 
     protected override void OnStart()

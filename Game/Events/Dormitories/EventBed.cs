@@ -34,7 +34,7 @@ public sealed class EventBed : Component
     /// <summary>What one sees of it now.</summary>
     internal Node Look => Sleepers > 1 ? wide : narrow;
 
-    /// <summary>One half of it, with what lies and floats over whoever sleeps there.</summary>
+    /// <summary>One half of it, with what lies and floats over the nun who sleeps there.</summary>
     public sealed class SleepingPlace : Component
     {
         private static readonly Vector3 Step = new(0, 0, 1.75f);

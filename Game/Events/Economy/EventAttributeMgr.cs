@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The attributes of an event by their names. Nothing of them is saved: whoever gives a bonus gives it again when the world starts.</summary>
+/// <summary>The attributes of an event by their names. Nothing of them is saved: every feature gives its bonuses again when the world starts.</summary>
 public sealed class EventAttributeMgr : SingleInstance<EventAttributeMgr>
 {
     private readonly Dictionary<string, Attribute> attributes = [];

@@ -51,7 +51,7 @@ public sealed partial class RaceTrack : Component
         }
     }
 
-    // What is on the right of the picture is on the left of whoever looks out of it.
+    // What is on the right of the picture is on the left of somebody who looks out of it.
     private static float XOf(int place) => -2.85f + 0.73f * (place - 1);
     private static float ZOf(int lane) => (lane - 2.5f) * Lane + 0.5f;
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Invites to the event that is announced or on, and lets in whoever has the stars for it.</summary>
+/// <summary>Invites to the event that is announced or on, and lets the player in when he has the stars for it.</summary>
 public sealed class EventSceneEnterPanel : FreshPanel
 {
     private static readonly Saved<bool> hasBeenShown = new(G.FIRSTSHOWEVENT, false);

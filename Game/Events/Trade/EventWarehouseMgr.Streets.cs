@@ -6,7 +6,7 @@ public sealed partial class EventWarehouseMgr
     private const float BarHeight = 3, CartSpace = 5.6f, Turn = 6, LookSeconds = 0.5f;
 
     private readonly List<Car> line = [];
-    private readonly List<EventWarehouse> turns = []; // whoever has been served goes to the end
+    private readonly List<EventWarehouse> turns = []; // a warehouse that has been served goes to the end
     private int sent;
     private double nextArrival;
 

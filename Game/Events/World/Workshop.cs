@@ -30,7 +30,7 @@ public sealed record WorkPlace(Vector3 At, float Yaw, string Motion, Shape[] Ben
     /// <summary>Each place can be opened by itself.</summary>
     public Node Bench(int level) => new Scenery(Benches[level - 1]) { At = At, Yaw = Yaw };
 
-    /// <summary>Until then all of it is in a box, and on it lies a hat for whoever will work there.</summary>
+    /// <summary>Until then all of it is in a box, and on it lies a hat for the nun who will work there.</summary>
     public Node Box() => IsAlone ? new Scenery(Packed) { At = At, Yaw = Yaw } : new Node();
 }
 
@@ -43,7 +43,7 @@ public sealed record Workshop(string Name, Goods Makes)
     /// <summary>Room for eight, from the first that is opened to the last.</summary>
     public required WorkPlace[] Places { get; init; }
 
-    /// <summary>What stands there at a level, whoever works.</summary>
+    /// <summary>What stands there at a level, whether anybody works or not.</summary>
     public required Func<int, Node[]> House { get; init; }
 
     /// <summary>Where finished goods wait, and how many fit beside, behind and on each other.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How far the pass has come, and a way to the next level for whoever is in a hurry.</summary>
+/// <summary>How far the pass has come, and a way to have the next level at once.</summary>
 public sealed class PassHead : Widget
 {
     public PassHead()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Thirty days with three gifts each: for everybody, for a film, and for whoever has bought more of them.</summary>
+/// <summary>Thirty days with three gifts each: for everybody, for a film, and for players who have bought more of them.</summary>
 public sealed class DailyLoginPanel : FreshPanel
 {
     private const float Height = 740;

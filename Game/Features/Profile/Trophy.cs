@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A small statue for whoever has come far in an event. It is cast from something one knows from there, in one metal from head to foot.</summary>
+/// <summary>A small statue for players who have come far in an event. It is cast from something one knows from there, in one metal from head to foot.</summary>
 /// <param name="Rank">The last place that still earns it.</param>
 /// <param name="Dark">Where little light falls.</param>
 public sealed record Trophy(int Rank, Colour Dark, Colour Light, Func<Node> Model)

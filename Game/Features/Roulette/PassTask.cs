@@ -57,7 +57,7 @@ public sealed class PassTask
     {
         var mission = new Mission { id = Id, conditionType = type, conditionValue = $"{number}", desc = words };
         mission.Accept();
-        if (type == MissionConditionType.DailyLogin) mission.Reach(new Currency(1)); // whoever reads it has come
+        if (type == MissionConditionType.DailyLogin) mission.Reach(new Currency(1)); // a player who reads it has come
         return mission;
     }
 

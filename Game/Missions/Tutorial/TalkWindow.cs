@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class TalkWindow : Widget
 {
-    private const float AboveTasks = 310; // and below whoever the camera follows
+    private const float AboveTasks = 310; // and below the person the camera follows
 
     private readonly Dictionary<int, Speech> speeches = [];
     private GuideTall line = new();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Knows for every tag how many things wait there. Nothing is polled: whoever changes what a condition asks for calls <see cref="UpdateRedDot(RedDotTag)"/>.
+/// Knows for every tag how many things wait there. Nothing is polled: code that changes what a condition asks for calls <see cref="UpdateRedDot(RedDotTag)"/>.
 /// Badges only show it.
 /// </summary>
 public sealed class RedDotMgr : SingleInstance<RedDotMgr>

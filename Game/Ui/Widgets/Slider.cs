@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A number one sets by pulling a knob. It tells of every new value, whoever has set it.</summary>
+/// <summary>A number one sets by pulling a knob. It tells of every new value, also of one that code has set.</summary>
 public sealed class Slider : Image
 {
     private const float KnobSide = 56;

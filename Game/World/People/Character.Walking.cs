@@ -60,7 +60,7 @@ public partial class Character
     /// <summary>The next point of a straight walk, or where this person is.</summary>
     public Vector3 GetLastPos() => actor.GetLastPos();
 
-    /// <summary>Stops where it is; whoever awaited the arrival ends.</summary>
+    /// <summary>Stops where it is. A routine that awaits the arrival ends.</summary>
     public void Clean() => actor.Clean();
 
     /// <summary>Stops and stands somewhere at once, looking along <paramref name="forward"/>: at a seat, a bed, a place of work.</summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Keeps people who walk out of one another, and out of whoever stands in their way: they step aside and back again.
+/// Keeps people who walk out of one another, and of people who stand in their way: they step aside and back again.
 /// Only their bodies do. Where somebody is going and when he gets there is nobody else's business.
 /// </summary>
 internal sealed class Crowd(IReadOnlyList<Character> people)

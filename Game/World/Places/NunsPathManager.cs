@@ -58,7 +58,7 @@ public sealed partial class NunsPathManager : SingleInstance<NunsPathManager>
         }
         finally
         {
-            arrival.Stop(); // whoever leaves for good or vanishes on the way will never arrive
+            arrival.Stop(); // somebody who leaves for good or vanishes on the way will never arrive
         }
     }
 

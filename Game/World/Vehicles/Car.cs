@@ -72,7 +72,7 @@ public sealed class Car : Component
         var (last, begun) = (drive, new Drive(this));
         drive = begun;
         moveCallback?.Invoke(this);
-        last?.Stop(); // at the very end: whoever awaited it may send the car elsewhere at once
+        last?.Stop(); // at the very end: the routine that awaits it may send the car elsewhere at once
         return begun;
     }
 

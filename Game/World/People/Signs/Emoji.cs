@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A bubble with a sign, which stays over the head of whoever shows it.</summary>
+/// <summary>A bubble with a sign, which stays over the head of the one who shows it.</summary>
 public sealed class EmojiSign : Sign
 {
     private const float Height = 2.25f;
