@@ -47,7 +47,7 @@ internal sealed class WorldTasks(UpgradeTable world)
     private IEnumerable<TaskPlan> OfBuilding(BuildingPlan building)
     {
         var (id, minutes, before) = (building.Id, building.Growth.Minutes, 0);
-        var about = new TaskPlan(UpgradeUnit, 1, new()) { About = id, Text = $"Mission_{id}_Grow", Icon = $"{(BuildingType)id}" };
+        var about = new TaskPlan(UpgradeUnit, 1, new()) { About = id, Text = $"Mission_{id}_Grow", Icon = BuildingFacts.Of(id).Name };
         if (building.Opening.Price > 0)
         {
             before = Id(id, 1); // the purchases before it bring the stars that the first site needs

@@ -8,17 +8,7 @@ public sealed record BuildingPlan(int Id, Growth Growth, UnitPlan[] Units)
 
     private const int AdSeconds = 180, Ads = 2, DiamondSeconds = 60;
 
-    private static readonly int[] Gates =
-    [
-        BuildUnitId.ReceptionNumsNumber, BuildUnitId.ReceptionIncome, BuildUnitId.ChurchesSeatingNumber, BuildUnitId.ChurchesIncome,
-        BuildUnitId.CanteenCookIncome, BuildUnitId.CanteenSeatingNumber, BuildUnitId.LiveHouseSeatingNumber1, BuildUnitId.LiveHouseShowTime,
-        BuildUnitId.DormitoryBedNumber, BuildUnitId.DormitoryRestoreTime, BuildUnitId.MedicalRoomBedNumber, BuildUnitId.MedicalRoomIncome,
-        BuildUnitId.VIPNunNumber, BuildUnitId.VIPNunIncome, BuildUnitId.LibraryRoom1, BuildUnitId.LibraryDecorationTime,
-        BuildUnitId.ParkCivilianSeatNumber, BuildUnitId.ParkCivilianIncome, BuildUnitId.FarmFarmlandNumber, BuildUnitId.FarmFarmlandIncome,
-        BuildUnitId.BrewingHouseWinemaker, BuildUnitId.BrewingHouseIncome1, BuildUnitId.ArsenalWeapon1Income1, BuildUnitId.ArsenalWeapon1ShopCapacity,
-    ];
-
-    private static readonly int[] ForVips = [BuildUnitId.VIPDormitory, BuildUnitId.Library];
+    private readonly BuildingFacts facts = BuildingFacts.Of(Id);
 
     /// <summary>What opens it: money, a star level and time. Without a price it is open from the start.</summary>
     public (double Price, int Stars, int Seconds) Opening { get; init; }
@@ -26,7 +16,7 @@ public sealed record BuildingPlan(int Id, Growth Growth, UnitPlan[] Units)
     public UnitPlan[] Units { get; } = [.. Units.Select(unit => unit with { Steps = Growth.Steps })];
 
     /// <summary>The units that have to be at their caps before it can grow.</summary>
-    public UnitPlan[] WaitsFor => [.. Units.Where(unit => Gates.Contains(unit.Id))];
+    public UnitPlan[] WaitsFor => [.. Units.Where(unit => facts.Gates.Contains(unit.Id))];
 
     /// <summary>How often something can be bought here before a minute.</summary>
     public int CountPurchases(int minute)
@@ -40,14 +30,14 @@ public sealed record BuildingPlan(int Id, Growth Growth, UnitPlan[] Units)
         BuildingId = Id,
         LanguageId = $"Building_{Id}",
         UnlockDesId = $"Building_{Id}_Des",
-        IconName = $"{(BuildingType)Id}",
+        IconName = facts.Name,
         UnlockStarNumber = stars.Limit(Math.Max(Opening.Stars, 1), Growth.Minutes[0]),
         UnlockCostValue = UnitPlan.Amount(Opening.Price),
         UnlockNeedTime = Opening.Seconds,
         AdSkipTime = Opening.Seconds > 0 ? AdSeconds : 0,
         MaxAdNumber = Opening.Seconds > 0 ? Ads : 0,
         MuchTimeOneDiamod = Opening.Seconds > 0 ? DiamondSeconds : 0,
-        IncomeDirector = ForVips.Contains(Id) ? 2 : 1,
+        IncomeDirector = facts.IsForNobles ? 2 : 1,
         AllUnitIdList = [.. Units.Select(unit => unit.Id)],
         buildUpgradeDatas =
         [

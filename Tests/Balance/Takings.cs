@@ -41,8 +41,8 @@ internal sealed class Takings : Component
     // The channel names the building: "CanteenIncome", "VipRoomIncome".
     private static int? FindBuilding(string channel)
     {
-        foreach (var building in Enum.GetValues<BuildingType>())
-            if (channel.EndsWith("Income") && channel.StartsWith($"{building}"[..3], StringComparison.OrdinalIgnoreCase)) return (int)building;
+        foreach (var building in BuildingFacts.All)
+            if (channel.EndsWith("Income") && channel.StartsWith(building.Name[..3], StringComparison.OrdinalIgnoreCase)) return building.Id;
         return null;
     }
 }

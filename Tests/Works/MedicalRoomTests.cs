@@ -123,7 +123,7 @@ public sealed class MedicalRoomTests
             Assert.All(carried.Where(patient => patient.Key.Exists()), patient => Assert.InRange(village.Stage.Clock.World.Now - patient.Value, 0, LongestStay));
         }
         Assert.InRange(cures.Count, carried.Count - beds - carts, carried.Count);
-        Assert.InRange(GameManager.Instance.MedicalIncome().GetValueFloat() * 60 * Hours / ((double)Cure * cures.Count), 0.85, 1.15);
+        Assert.InRange(BuildingFacts.Of(BuildUnitId.MedicalRoom).Income.GetValueFloat() * 60 * Hours / ((double)Cure * cures.Count), 0.85, 1.15);
         Assert.Empty(village.Stage.Faults);
     }
 

@@ -51,9 +51,9 @@ public sealed partial class LiveHouse
                 new StarRays(Furniture.StageStarSize(level), () => IsPlaying) { At = Furniture.StageStar(level) + new Vector3(StagePlace, 0, StageLine + 0.12f) },
             },
             new Spotlights(level, width: 5.4f, () => IsPlaying) { At = new(StagePlace, 4, StageLine + 0.7f) },
-            Theme.Now.Without.Contains(BuildingType.BrewingHouse)
-                ? new Scenery(Furniture.WarmCorners[level - 1]) { At = Bar }
-                : new Seat(LiveBar(level)) { Furnishes = BuildUnitId.LiveHouseWineIncome },
+            BuildingFacts.Of(BuildUnitId.BrewingHouse).IsIn(Theme.Now)
+                ? new Seat(LiveBar(level)) { Furnishes = BuildUnitId.LiveHouseWineIncome }
+                : new Scenery(Furniture.WarmCorners[level - 1]) { At = Bar },
             new Scenery(Furniture.GuestBoxes[level - 1]) { At = GuestBox, Yaw = 90 },
             new Scenery(Furniture.VipCarpet) { At = new(1.75f, 0, -6.1f) },
         ],

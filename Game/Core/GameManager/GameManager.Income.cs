@@ -4,13 +4,7 @@ namespace Game;
 public sealed partial class GameManager
 {
     /// <summary>The income of a minute.</summary>
-    public Currency GetIncome()
-    {
-        float civilians = Income_CivilianNumber(), vips = Income_VIPNumber();
-        return ReceptionIncome(civilians) + ChurchesIncome(civilians) + CanteenIncome(civilians) + LiveHouseIncome(civilians)
-            + VIPDormitoryReceptionincome(vips) + VIPDormitoryRoomincome(vips) + LibraryIncome(vips)
-            + MedicalIncome() + FarmIncome() + BreweryIncome() + ParkIncome() + ArsenalIncome();
-    }
+    public Currency GetIncome() => BuildingFacts.All.Aggregate(new Currency(), (sum, building) => sum + building.Income);
 
     /// <summary>How many times the usual income is being paid, as told beside the balance.</summary>
     public int GetIncomeMarkup()

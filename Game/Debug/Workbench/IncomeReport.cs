@@ -7,21 +7,13 @@ public static class IncomeReport
 
     public static string Say() => string.Join('\n', GameManager.Kind.IsEvent ? OfFair() : OfHouse());
 
-    private static IEnumerable<string> OfHouse()
-    {
-        float families = Game.Income_CivilianNumber(), nobles = Game.Income_VIPNumber();
-        (string Source, Currency Income)[] rows =
-        [
-            ("Reception", Game.ReceptionIncome(families)), ("Church", Game.ChurchesIncome(families)), ("Canteen", Game.CanteenIncome(families)),
-            ("Live house", Game.LiveHouseIncome(families)), ("Nobles' reception", Game.VIPDormitoryReceptionincome(nobles)),
-            ("Nobles' rooms", Game.VIPDormitoryRoomincome(nobles)), ("Library", Game.LibraryIncome(nobles)), ("Medical room", Game.MedicalIncome()),
-            ("Farm", Game.FarmIncome()), ("Brewery", Game.BreweryIncome()), ("Park", Game.ParkIncome()), ("Swords", Game.ArsenalSwordIncome()),
-            ("Shields", Game.ArsenalShieldIncome()), ("Helmets", Game.ArsenalHelmetIncome()), ("Armour", Game.ArsenalArmourIncome()),
-            ("In a minute", Game.GetIncome()),
-        ];
-        return rows.Where(static row => row.Income > new Currency()).Select(static row => $"{row.Source}: {row.Income:k}")
-            .Prepend($"{families:0.0} families and {nobles:0.0} groups of nobles a minute");
-    }
+    private static IEnumerable<string> OfHouse() =>
+    [
+        $"{ReceptionFacts.Families:0.0} families and {VIPDormitoryFacts.Groups:0.0} groups of nobles a minute",
+        .. from building in BuildingFacts.All where building.IsOpen from source in building.Sources where source.Income > new Currency()
+           select $"{source.What}: {source.Income:k}",
+        $"In a minute: {Game.GetIncome():k}",
+    ];
 
     private static IEnumerable<string> OfFair() =>
     [

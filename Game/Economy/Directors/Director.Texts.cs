@@ -8,7 +8,7 @@ public sealed partial class Director
 
     public DirectorView View => field ??= new(Look, () => Name, () => level, IsCanUpGrade)
     {
-        Leads = directorData.OnBuildId > 0 ? Icons.Find($"{(BuildingType)directorData.OnBuildId}") : Icons.Person,
+        Leads = directorData.OnBuildId > 0 ? Icons.Find(BuildingFacts.Of(directorData.OnBuildId).Name) : Icons.Person,
         Foot = () => new CardsHeld(this),
     };
 

@@ -80,20 +80,6 @@ public sealed class DropCtrl : Component
     private static void PointAtIt() => ButtonTips.ShowQueue(ButtonTips.TipsType.CollectionTips, MissionManager.CollectRelicsCamera);
 
     /// <summary>What a minute brings. For a part of the players it is that of the building alone.</summary>
-    private static Currency IncomeOf(int building)
-    {
-        var house = GameManager.Instance;
-        if (AbData.GetABValue(AbData.drop_reward) == 1) return house.GetIncome();
-        return building switch
-        {
-            BuildUnitId.Churches => house.ChurchesIncome(house.Income_CivilianNumber()),
-            BuildUnitId.Canteen => house.CanteenIncome(house.Income_CivilianNumber()),
-            BuildUnitId.LiveHouse => house.LiveHouseIncome(house.Income_CivilianNumber()),
-            BuildUnitId.MedicalRoom => house.MedicalIncome(),
-            BuildUnitId.Library => house.LibraryIncome(house.Income_VIPNumber()),
-            BuildUnitId.Park => house.ParkIncome(),
-            BuildUnitId.Arsenal => house.ArsenalIncome(),
-            _ => new Currency(0),
-        };
-    }
+    private static Currency IncomeOf(int building) =>
+        AbData.GetABValue(AbData.drop_reward) == 1 ? GameManager.Instance.GetIncome() : BuildingFacts.Of(building).Income;
 }

@@ -5,14 +5,17 @@ public sealed class FutureSite : Component, ITappable
 {
     private const float PromiseSize = 1.5f;
 
-    public FutureSite(BuildingType building, float width, float depth)
+    private readonly int building;
+
+    public FutureSite(BuildingFacts building, Site site)
     {
-        Building = building;
+        this.building = building.Id;
+        var (width, depth) = (site.Width, site.Depth);
         Node.Attach(new Collider(new(width, 0.5f, depth)));
         Children =
         [
             Ground(width, depth),
-            new Scenery(Promise(building)) { At = new(width / 4, -0.1f, -depth / 8), Yaw = 200, Node = { Scale = PromiseSize } },
+            new Scenery(site.Promise) { At = new(width / 4, -0.1f, -depth / 8), Yaw = 200, Node = { Scale = PromiseSize } },
             new Scenery(Theme.Now.Signpost) { At = new(0, -0.1f, -depth / 2 - 0.6f) },
             new Sign
             {
@@ -20,33 +23,18 @@ public sealed class FutureSite : Component, ITappable
                 Children = [new Image(Skins.Sand)
                 {
                     OwnSize = new(104, 96),
-                    Children = [new Image(Icons.Find($"{building}")!) { Place = Centre(0, 3, 68, 68), Opacity = 0.85f }],
+                    Children = [new Image(Icons.Find(building.Name)!) { Place = Centre(0, 3, 68, 68), Opacity = 0.85f }],
                 }],
             },
         ];
     }
 
-    /// <summary>What it will be.</summary>
-    public BuildingType Building { get; }
-
     public bool Tap()
     {
-        if (UpgradeManager.Instance.BuildingDic.ContainsKey((int)Building)) GameManager.Instance.OpenUpgradeUIByRay((int)Building);
+        if (UpgradeManager.Instance.BuildingDic.ContainsKey(building)) GameManager.Instance.OpenUpgradeUIByRay(building);
         else ToastManager.Show(Texts.ComeBackLater());
         return true;
     }
-
-    /// <summary>What has been delivered too early.</summary>
-    private static Shape Promise(BuildingType building) => building switch
-    {
-        BuildingType.VIPDormitory => Furniture.Luggage,
-        BuildingType.Library => Furniture.BookTowers[0],
-        BuildingType.LiveHouse => Furniture.Drums,
-        BuildingType.Park => Furniture.SwanBoat,
-        BuildingType.MedicalRoom => Furniture.SickBeds[0],
-        BuildingType.BrewingHouse => Furniture.BeerCask,
-        _ => Furniture.SwordInStone,
-    };
 
     private static Scenery Ground(float width, float depth) => new(mesh =>
     {

@@ -3,34 +3,16 @@ namespace Game;
 // Which building follows on which.
 public sealed partial class NunsPathManager
 {
-    private static readonly int[]
-        PatientBuildIndex = [BuildUnitId.MedicalRoom, BuildUnitId.Canteen, BuildUnitId.GiftReception],
-        CivilianBuildIndex =
-        [
-            BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.Park, BuildUnitId.LiveHouse, BuildUnitId.GiftReception,
-        ],
-        SoldierBuildIndex =
-        [
-            BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.Park, BuildUnitId.LiveHouse, BuildUnitId.Arsenal,
-            BuildUnitId.GiftReception,
-        ],
-        VIPBuildIndex =
-        [
-            BuildUnitId.VIPDormitory, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.LiveHouse, BuildUnitId.Park, BuildUnitId.Library,
-            BuildUnitId.VIPDormitory,
-        ];
-
     /// <summary>The building that follows on one in the tour of that kind of visitor; 0 at its end. From outside the tour it begins.</summary>
     public int ShouldGotoBuild(int unitBuildId, Character character)
     {
         var tour = GetTour(character.Type);
         int next = Array.IndexOf(tour, unitBuildId) + 1;
-        while (next < tour.Length && !IsVisited(tour[next])) next++;
         return next < tour.Length ? tour[next] : 0;
     }
 
     internal static int FirstOf(CharacterType type) => GetTour(type)[0];
-    internal static bool Visits(CharacterType type, int buildingId) => GetTour(type).Contains(buildingId) && IsVisited(buildingId);
+    internal static bool Visits(CharacterType type, int buildingId) => GetTour(type).Contains(buildingId);
 
     /// <summary>The next open building. The guests' tour is a ring, so one lap has to be enough.</summary>
     private BuildSceneBase? FindNext(int from, Character character)
@@ -44,17 +26,16 @@ public sealed partial class NunsPathManager
         return null;
     }
 
-    private static int[] GetTour(CharacterType type) => type switch
-    {
-        CharacterType.VIP or CharacterType.VIPNun => VIPBuildIndex,
-        CharacterType.patient => PatientBuildIndex,
-        CharacterType.Soldier => SoldierBuildIndex,
-        _ => CivilianBuildIndex,
-    };
+    private static int[] GetTour(CharacterType type) =>
+        [.. from building in BuildingFacts.Here from stop in building.Tours where Follows(type, stop.Visitor) orderby stop.Turn select building.Id];
 
-    // Nobody goes to the park or the arsenal of the snowy world.
-    private static bool IsVisited(int buildingId) =>
-        buildingId is not (BuildUnitId.Park or BuildUnitId.Arsenal) || GameManager.Instance.WorldId is Worlds.Bright or Worlds.Ember;
+    private static bool Follows(CharacterType type, CharacterType tour) => type switch
+    {
+        CharacterType.VIP or CharacterType.VIPNun => tour == CharacterType.VIP,
+        CharacterType.patient => tour == CharacterType.patient,
+        CharacterType.Soldier => tour is CharacterType.Civilian or CharacterType.Soldier,
+        _ => tour == CharacterType.Civilian,
+    };
 
     // The building at the end of their tour sees all others off.
     private static bool LeavesAtTheEnd(Character character) => character.Type is CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier;

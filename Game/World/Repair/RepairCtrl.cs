@@ -5,23 +5,6 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
 {
     private const float LookSeconds = 0.6f, LookSize = 20, HandHeight = 2;
 
-    /// <summary>Where things break, in the order in which they take their rows.</summary>
-    public static readonly (BuildingType Building, Vector3 At)[] Spots =
-    [
-        (BuildingType.Reception, new(5.8f, 0, -2.5f)),
-        (BuildingType.Churches, new(-5.5f, 0, -4.8f)),
-        (BuildingType.Canteen, new(-8, 0, -5.5f)),
-        (BuildingType.Dormitory, new(-6.4f, 0, -3.5f)),
-        (BuildingType.Farm, new(8, 0, -2.2f)),
-        (BuildingType.VIPDormitory, new(-1.2f, 0, -2.1f)),
-        (BuildingType.BrewingHouse, new(3.8f, 0, -2.7f)),
-        (BuildingType.LiveHouse, new(5.4f, 0, -3.5f)),
-        (BuildingType.MedicalRoom, new(4.4f, 0, -3.5f)),
-        (BuildingType.Park, new(-5.4f, 0, -3.8f)),
-        (BuildingType.Arsenal, new(2, 0, -3.3f)),
-        (BuildingType.Library, new(3.8f, 0, -5.7f)),
-    ];
-
     private readonly List<RestorePoint> restorePoints = [];
 
     public IReadOnlyList<RestorePoint> Points => restorePoints;
@@ -36,8 +19,9 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
     public void IninValue()
     {
         LoadABData();
-        foreach (var (building, place) in Spots)
-            if (BuildManager.Instance.GetBuild((int)building) is { } house && G.dc.gsd.repairTable.TryGetRepairPointMsg(building, out var row))
+        foreach (var building in BuildingFacts.All)
+            if (building.Damage is { } place && BuildManager.Instance.GetBuild(building.Id) is { } house
+                && G.dc.gsd.repairTable.TryGetRepairPointMsg((BuildingType)building.Id, out var row))
                 restorePoints.Add(house.Node.Add(new RestorePoint(row) { At = place }));
         Hear<UnitRaised>(_ => UpdateRepairState());
         Hear<BuildingOpened>(_ => UpdateRepairState());

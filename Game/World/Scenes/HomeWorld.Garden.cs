@@ -49,7 +49,7 @@ public sealed partial class HomeWorld
     public static bool IsWild(Vector3 at) => IsFree(at, 2);
 
     private static bool IsFree(Vector3 at, float room) => !Streets.Any(street => street.Holds(at, room))
-        && !Rooms.Any(site => (site.Middle != FarmSite || IsBuiltHere(BuildingType.Farm)) && Area.Around(site.Middle, site.Width, site.Depth).Holds(at, room + 0.5f))
+        && !Rooms.Any(site => (site.Middle != FarmSite || HasFarm) && Area.Around(site.Middle, site.Width, site.Depth).Holds(at, room + 0.5f))
         && !Sites.Any(site => Area.Around(site.Middle, site.Width, site.Depth).Holds(at, room + 0.8f))
         && !Yards.Any(yard => yard.Holds(at, room))
         && !Plazas.Any(plaza => Vector3.Distance(plaza, at) < room + 3.6f)

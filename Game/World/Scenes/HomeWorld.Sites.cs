@@ -11,38 +11,24 @@ public sealed partial class HomeWorld
         CanteenSite = new(15, 0, 10),
         GiftSite = new(27, 0, -14),
         DormitorySite = new(-27, 0, -15),
-        FarmSite = new(-2, 0, -16),
-        GuestSite = new(-33, 0, 28);
+        FarmSite = new(-2, 0, -16);
 
     /// <summary>What is built, with room for the walls.</summary>
     private static readonly (Vector3 Middle, float Width, float Depth)[] Rooms =
         [(ReceptionSite, 17, 12), (ChurchSite, 13, 12), (CanteenSite, 18, 13), (GiftSite, 9, 7), (DormitorySite, 15, 11), (FarmSite, 18, 12)];
 
-    private static readonly Site[] FutureSites =
-    [
-        new(BuildingType.VIPDormitory, GuestSite, 15, 9, () => new VIPDormitory()),
-        new(BuildingType.Library, new(-12, 0, 28), 12, 9, () => new Library()),
-        new(BuildingType.LiveHouse, new(8, 0, 28), 14, 9, () => new LiveHouse()),
-        new(BuildingType.Park, new(30, 0, 28), 14, 9, () => new Park()),
-        new(BuildingType.MedicalRoom, new(37, 0, 9), 11, 9, () => new MedicalRoom()),
-        new(BuildingType.BrewingHouse, new(41, 0, -14), 10, 8, () => new BrewingHouse()),
-        new(BuildingType.Arsenal, new(-45, 0, -14), 10, 8, () => new Arsenal(Arsenal.WeaponsIn(GameManager.Instance.WorldId))),
-    ];
+    private static readonly Site[] AllSites = [.. BuildingFacts.All.Select(building => building.Site).OfType<Site>()];
 
     /// <summary>Those of this world.</summary>
-    private static IEnumerable<Site> Sites => FutureSites.Where(site => IsBuiltHere(site.Building));
+    private static IEnumerable<Site> Sites => BuildingFacts.Here.Select(building => building.Site).OfType<Site>();
 
-    private static bool IsBuiltHere(BuildingType building) => !Theme.Now.Without.Contains(building);
+    private static bool HasFarm => BuildingFacts.Of(BuildUnitId.Farm).IsIn(Theme.Now);
 
-    /// <summary>
-    /// Ground beside buildings that they use: the terrace of the canteen, where the ill lie and carts drive before the medical room and where it parks them,
-    /// the red carpet and the drives of noble guests, where one queues for shows and for the park, and before and round the arsenal, which is wider in the glowing world.
-    /// </summary>
+    /// <summary>Ground beside buildings that they use, as the terrace of the canteen and the lawn before the reception.</summary>
     private static readonly Area[] Yards =
     [
-        new(24, 28.4f, 4.5f, 9), new(24.5f, 49, 1, 4.5f), new(42.5f, 49, 4.5f, 15.5f), new(-46, -21, 21, 23.3f), new(-6.5f, 39, 21, 23.3f), new(-34, -29, -8.8f, -3.6f),
-        new(-52.6f, -37.4f, -21, -9.8f),
-        .. VIPDormitory.Drives.Select(drive => new Area(GuestSite.X + drive.Left, GuestSite.X + drive.Right, GuestSite.Z + drive.Near, GuestSite.Z + drive.Far)),
+        new(24, 28.4f, 4.5f, 9), new(-34, -29, -8.8f, -3.6f),
+        .. from site in AllSites from yard in site.Yards let at = site.Middle select new Area(at.X + yard.Left, at.X + yard.Right, at.Z + yard.Near, at.Z + yard.Far),
     ];
 
     /// <summary>The lawn before the reception, where visitors from the sky come down.</summary>
@@ -80,7 +66,7 @@ public sealed partial class HomeWorld
         new(WestCrossing - 1, WestCrossing + 1, FirstStreet + Lane, ThirdStreet - 1),
         new(ChurchSite.X - 11, CanteenSite.X + 6, FirstStreet + Lane, 4), // where families queue between church and canteen
         .. Rooms.Where(room => room.Middle != ChurchSite && room.Middle != CanteenSite).Select(room => ToDoor(room.Middle, room.Depth)),
-        .. FutureSites.Where(site => site.Middle.Z < ThirdStreet).Select(site => ToDoor(site.Middle, site.Depth)),
+        .. AllSites.Where(site => site.Middle.Z < ThirdStreet).Select(site => ToDoor(site.Middle, site.Depth)),
     ];
 
     private static Area ToDoor(Vector3 room, float depth)

@@ -20,13 +20,13 @@ public sealed partial class HomeWorld : Component
         new Churches { At = ChurchSite },
         new Canteen { At = CanteenSite },
         new Dormitory { At = DormitorySite },
-        .. IsBuiltHere(BuildingType.Farm) ? [new Farm { At = FarmSite }] : Array.Empty<Node>(),
+        .. HasFarm ? [new Farm { At = FarmSite }] : Array.Empty<Node>(),
         new UnlockFxMgr
         {
             DataList =
             [
                 new UnlockingFx(BuildUnitId.Farm) { At = FarmSite + FarmScaffold, Children = [new FarmWorks { At = -FarmScaffold }] },
-                .. Sites.Select(site => new UnlockingFx((int)site.Building) { At = site.Middle }),
+                .. BuildingFacts.Here.Where(building => building.Site is not null).Select(building => new UnlockingFx(building.Id) { At = building.Site!.Middle }),
             ],
         },
         .. Grounds,

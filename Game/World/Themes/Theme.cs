@@ -48,9 +48,6 @@ public sealed record Theme
     /// <summary>Carriages glide over the ground here instead of rolling.</summary>
     public bool HasSleighs { get; init; }
 
-    /// <summary>What nobody builds here. Its ground stays wild.</summary>
-    public BuildingType[] Without { get; init; } = [];
-
     /// <summary>What a room's own colours turn into here.</summary>
     public Func<Colour, Colour> Wall { get; init; } = colour => colour;
 

@@ -38,7 +38,6 @@ public static partial class Themes
             .. Enumerable.Range(0, 3).Select(i => new Handcart { At = new(44 + 1.7f * i, -0.1f, 15.6f), Yaw = 174 + 6 * i }.Node),
         ],
         Clearings = [Area.Around(SightPlace, 10.5f, 15.6f), new(32, 49, 14, 18)],
-        Without = [BuildingType.Farm, BuildingType.BrewingHouse, BuildingType.Park, BuildingType.Arsenal],
         Wall = colour => Colour.Lerp(colour, 0xE2B98A, 0.35f),
         Floor = colour => Colour.Lerp(colour, 0xD09A66, 0.3f),
         OnWalls = Garden.SnowOnWalls,
