@@ -70,7 +70,7 @@ internal sealed class WorldTasks(UpgradeTable world)
     }
 
     private static TaskPlan Raise(int unit, int level, int coins) =>
-        new(UpgradeUnit, level, Coins(coins)) { About = unit, Text = $"Mission_{unit / 100}", Icon = $"{BuildUnitId.GetUnitType(unit)}" };
+        new(UpgradeUnit, level, Coins(coins)) { About = unit, Text = $"Mission_{unit / 100}", Icon = UnitPlan.IconOf(unit) };
 
     private static ResData Coins(int amount) => new(ResourcesType.Coin, amount);
 

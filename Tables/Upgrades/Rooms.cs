@@ -141,20 +141,20 @@ internal static class Rooms
         pays.Select((pay, i) => new PayPlan(first + i, pay, From: Math.Max(i + 2 - atOnce, 1)) { IsNumbered = true });
 
     /// <summary>People or places, one more with every level where nothing else is said.</summary>
-    private static StepPlan Places(int id, int first, int[] caps, int more = 1) => new(id, UpgradeChargeType.Count, level => first + more * (level - 1), caps);
+    public static StepPlan Places(int id, int first, int[] caps, int more = 1) => new(id, UpgradeChargeType.Count, level => first + more * (level - 1), caps);
 
     /// <summary>Seconds that something takes, a part less with every level.</summary>
-    private static StepPlan Time(int id, double first, double factor, int from = 1) =>
+    public static StepPlan Time(int id, double first, double factor, int from = 1) =>
         new(id, UpgradeChargeType.Time, level => first * Math.Pow(factor, level - 1), From(from, TimeCaps)) { Share = TimeShare };
 
     /// <summary>Something beautiful, which adds a share to all that is earned.</summary>
-    private static StepPlan Decoration(int id) =>
+    public static StepPlan Decoration(int id) =>
         new(id, UpgradeChargeType.IncomeDecoration, level => DecorationEffect * level, DecorationCaps) { Share = DecorationShare, IsExtra = true };
 
-    private static StepPlan LateDecoration(int id) => Decoration(id) with { Caps = LateDecorationCaps };
+    public static StepPlan LateDecoration(int id) => Decoration(id) with { Caps = LateDecorationCaps };
 
     /// <summary>Coins gather in it by themselves.</summary>
-    private static StepPlan Vault(int id) =>
+    public static StepPlan Vault(int id) =>
         new(id, UpgradeChargeType.CoinDecoration, level => CoinsInVault * level, [0, 2, 3, 4, 5]) { Share = VaultShare, IsExtra = true };
 
     private static int[] From(int buildingLevel, int[] caps) => [.. caps.Select((cap, i) => i + 1 < buildingLevel ? 0 : cap)];

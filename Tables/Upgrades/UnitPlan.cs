@@ -11,6 +11,9 @@ public abstract record UnitPlan(int Id, UpgradeChargeType Charge, int[] Caps)
     private static readonly Dictionary<int, string> Names = typeof(BuildUnitId).GetFields().Where(unit => unit.IsLiteral)
         .DistinctBy(unit => (int)unit.GetRawConstantValue()!).ToDictionary(unit => (int)unit.GetRawConstantValue()!, unit => unit.Name);
 
+    /// <summary>Icons are named like the units; several units of a type share one.</summary>
+    public static string IconOf(int unit) => Names[unit].TrimEnd([.. "0123456789"]);
+
     private int Type => Id / 100;
     private int Number => Id % 100;
     private int Building => Id / 10_000;
@@ -55,10 +58,7 @@ public abstract record UnitPlan(int Id, UpgradeChargeType Charge, int[] Caps)
         }
     }
 
-    public UnitTypeData Texts => new() { UnitTypeId = Type, Icon = IconName, Name_LanguageId = $"Unit_{Type}", Des_LanguageId = $"Unit_{Type}_Des" };
-
-    // Icons are named like the units; several units of a type share one.
-    private string IconName => Names[Id].TrimEnd([.. "0123456789"]);
+    public UnitTypeData Texts => new() { UnitTypeId = Type, Icon = IconOf(Id), Name_LanguageId = $"Unit_{Type}", Des_LanguageId = $"Unit_{Type}_Des" };
 
     /// <summary>The row of a level has the price of the next one.</summary>
     public UpgradeChargeData Levels => new()
