@@ -1,15 +1,11 @@
 namespace Game;
 
-// Everything the player earns and spends goes through here. The channel says where it comes from or what it is for.
+// What is earned, given and spent in this world. The wallet and the rewards see to it.
 public sealed partial class GameManager
 {
-    /// <summary>Adds to the wallet of a world; 0 is this one. What buildings earn makes no sound.</summary>
-    public void AddResource(ResourcesType item, Currency currency, string channel, bool isScene = false, int world = 0)
-    {
-        G.dc.AddItem(item.ToString(), currency, world);
-        Tell(new ResourceGained(item, currency, channel));
-        if (!isScene) PlayGain(item);
-    }
+    /// <inheritdoc cref="Wallet.Add"/>
+    public void AddResource(ResourcesType item, Currency currency, string channel, bool isScene = false, int world = 0) =>
+        Wallet.Add(item, currency, channel, isScene, world);
 
     /// <summary>The same by name, which may be one that only this event knows.</summary>
     public void AddResource(string item, Currency currency, string channel, bool isScene = false, int world = 0) =>
@@ -22,24 +18,23 @@ public sealed partial class GameManager
         AddResource(item, currency, channel, isScene: true);
     }
 
-    /// <summary>Spends the amount. False when there is not as much, and then nothing has happened.</summary>
-    public bool UseResource(ResourcesType item, Currency currency, string channel)
-    {
-        if (!G.dc.UseItem(item.ToString(), currency)) return false;
-        Tell(new ResourceSpent(item, currency, channel));
-        return true;
-    }
+    /// <inheritdoc cref="Wallet.Pay(ResourcesType, Currency, string)"/>
+    public bool UseResource(ResourcesType item, Currency currency, string channel) => Wallet.Pay(item, currency, channel);
 
-    public bool UseResource(ResourcesData resources, string channel) => UseResource(resources.GetResourcesType(), resources.GetResourcesCurrency(), channel);
+    public bool UseResource(ResourcesData resources, string channel) => Wallet.Pay(resources, channel);
     public bool UseResource(string item, Currency currency, string channel) => UseResource(GetResource(item), currency, channel);
 
-    private static void PlayGain(ResourcesType item)
-    {
-        switch (item)
-        {
-            case ResourcesType.Money: AudioManager.Instance.Money(); break;
-            case ResourcesType.Coin: AudioManager.Instance.GetCoin(); break;
-            case ResourcesType.Diamond: AudioManager.Instance.GetDiamond(); break;
-        }
-    }
+    /// <inheritdoc cref="Rewards.Give"/>
+    public void GetReward(ResourcesType rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons) =>
+        Rewards.Give(rewardType, currency, channel, effect);
+
+    public void GetReward(string rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons) =>
+        GetReward(GetResource(rewardType), currency, channel, effect);
+
+    /// <summary>Gives what a table says, <paramref name="times"/> over.</summary>
+    public void GetReward(ResourcesData resData, string channel, float times = 1, RewardEffect effect = RewardEffect.Icons) =>
+        GetReward(resData.GetResourcesType(), resData.GetResourcesCurrency() * times, channel, effect);
+
+    public void GetReward(ResData resData, string channel, RewardEffect effect = RewardEffect.Icons) =>
+        GetReward(resData.eType, resData.GetCurrency(), channel, effect);
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Runs one world: starts its features in their order, raises its ticks, and handles everything the player earns and spends.</summary>
+/// <summary>Runs one world: starts its features in their order, raises its ticks, and is the door to what the rest of the game asks of it.</summary>
 public sealed partial class GameManager : SingleInstance<GameManager>
 {
     /// <summary>The number of the world, which also says of what kind it is.</summary>
