@@ -55,7 +55,7 @@ public sealed class Saves : IDisposable
     /// <summary>The value, or <paramref name="missing"/> where there is none or one that cannot be read as that kind.</summary>
     public T Get<T>(string name, T missing) where T : notnull
     {
-        if (!values.TryGetValue(name, out var value)) return missing;
+        if (Find(name) is not { } value) return missing;
         if (value is T known) return known;
         if (typeof(T) == typeof(bool) && value is int number) return (T)(object)(number != 0);
         try
@@ -77,6 +77,13 @@ public sealed class Saves : IDisposable
             values[name] = value;
             changed.Add(name);
         }
+    }
+
+    /// <summary>Saves a text that changes often and takes work to write: it is asked for only when somebody reads it or it goes to the disk.</summary>
+    public void SetLater(string name, Func<string> write)
+    {
+        values[name] = write;
+        changed.Add(name);
     }
 
     /// <summary>All there are.</summary>
@@ -128,12 +135,18 @@ public sealed class Saves : IDisposable
         if (sinceWritten >= (isUrgent ? Interval : LongInterval) && writing.IsCompleted) Begin();
     }
 
+    private object? Find(string name)
+    {
+        var value = values.GetValueOrDefault(name);
+        return value is Func<string> write ? values[name] = write() : value;
+    }
+
     private void Begin()
     {
         if (file is null) return;
         (sinceWritten, isUrgent) = (0, false);
         if (changed.Count == 0 && writing.Result) return;
-        var changes = changed.ToDictionary(name => name, name => values.GetValueOrDefault(name));
+        var changes = changed.ToDictionary(name => name, Find);
         changed.Clear();
         writing = Task.Run(() => file.Store(changes));
     }

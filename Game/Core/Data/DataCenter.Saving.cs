@@ -9,7 +9,9 @@ public sealed partial class DataCenter
     private static readonly Saved<string>
         wallet = new(G.DATA_CENTER, ""), lastGood = new(G.DATA_CENTER + "_good", ""), damaged = new(G.DATA_CENTER + "_damaged", "");
 
-    public void Save() => wallet.Value = JsonSerializer.Serialize(new TransformDictionary(items), DataManager.Options);
+    private Func<string>? write;
+
+    public void Save() => Stage.Saves.SetLater(wallet.Name, write ??= () => JsonSerializer.Serialize(new TransformDictionary(items), DataManager.Options));
 
     /// <summary>A wallet that cannot be read is kept under another key, and the game goes on with the last one that could.</summary>
     private void LoadItems()

@@ -31,6 +31,7 @@ public readonly partial struct Currency
     /// </summary>
     public static Currency operator *(Currency currency, float factor)
     {
+        if (factor == 1) return currency;
         Span<long> sums = stackalloc long[unit.Length];
         for (int i = sums.Length - 1; i >= 0; i--)
         {

@@ -31,8 +31,8 @@ public sealed partial class EventBuild
         for (int i = 0; i < supplies.Length; i++)
         {
             var (goods, share) = Data.Needs[i];
-            var (stock, batch) = (G.dc.GetItems($"{goods.Type}"), Data.GetCreateNumber() * share);
-            supplies[i].Fill = stock < batch ? 0 : MathF.Min(1, Currency.GetRatio(stock, batch * (FullBatches * Math.Max(1, Data.NowPeopleNumber)), accuracy: 2));
+            float batches = Currency.GetRatio(G.dc.GetItems(goods.Type.ToString()), Data.GetCreateNumber(), accuracy: 2) / share;
+            supplies[i].Fill = batches < 1 ? 0 : MathF.Min(1, batches / (FullBatches * Math.Max(1, Data.NowPeopleNumber)));
         }
         double now = Stage.Clock.World.Now;
         if (WorkSeat.Any(static seat => seat.IsShort)) (Missing, missingUntil) = (FindMissing() ?? Missing, now + SureSeconds);

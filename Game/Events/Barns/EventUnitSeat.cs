@@ -63,12 +63,12 @@ public sealed class EventUnitSeat : Component
         bar!.EventPause(true);
         nun.PlayAnimation(place.Motion);
         float seconds = Data.GetCreateTime();
-        while (progress < seconds)
+        await Until(() =>
         {
-            await NextFrame();
             progress += Delta;
             bar.SetBar(progress / seconds);
-        }
+            return progress >= seconds;
+        });
         progress -= seconds; // the next one has begun a moment ago: so work takes as long however few pictures there are
         isPaid = false;
         GameManager.Instance.ActivityBuildAdd(Data.ConsumeData, bar.Position, $"ActivityBuild{Data.BuildingId}");

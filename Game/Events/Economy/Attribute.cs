@@ -18,7 +18,11 @@ public sealed class Attribute(Currency start, bool isInt = false)
     public Currency GetValue(Currency amount)
     {
         foreach (var more in added.Values) amount += more;
-        amount *= 1 + bonuses.Where(bonus => bonus.Key.Type == BonusType.Doubling).Sum(bonus => bonus.Value);
+        if (bonuses.Count == 0) return amount;
+        float share = 1;
+        foreach (var ((_, type), value) in bonuses)
+            if (type == BonusType.Doubling) share += value;
+        amount *= share;
         foreach (var ((_, type), value) in bonuses)
         {
             if (type == BonusType.DoublingAndAdd) amount *= value;

@@ -9,8 +9,16 @@ public sealed partial class EventBuildingStagingData
     public int MaxPeopleNumber => GetPlaces(MainUnit.curlevel);
 
     /// <summary>For each place that is still locked the level that its director needs. They are the last places.</summary>
-    public IReadOnlyList<int> LockPeopleLimit =>
-        director is null ? [] : [.. Reached.Select(place => place.Directorlevel).Where(level => level > director.CurLevel)];
+    public IReadOnlyList<int> LockPeopleLimit
+    {
+        get
+        {
+            var levels = new List<int>();
+            foreach (var place in Reached(MainUnit.curlevel))
+                if (place.Directorlevel > director?.CurLevel) levels.Add(place.Directorlevel);
+            return levels;
+        }
+    }
 
     /// <summary>Where somebody can work, or sleep.</summary>
     public int OpenPeopleNumber => MaxPeopleNumber - LockPeopleLimit.Count;
@@ -33,8 +41,12 @@ public sealed partial class EventBuildingStagingData
     };
 
     /// <summary>How many there are at a level of the main unit.</summary>
-    internal int GetPlaces(int level) =>
-        IsDormitory ? (int)MainUnit.GetEffect(level).GetValueFloat() : places.LastOrDefault(place => place.Unitlevel <= level)?.number ?? 0;
+    internal int GetPlaces(int level) => IsDormitory ? (int)MainUnit.GetEffect(level).GetValueFloat() : Reached(level) is [.., var last] ? last.number : 0;
 
-    private IEnumerable<EventBuildSeatLimitData> Reached => places.TakeWhile(place => place.Unitlevel <= MainUnit.curlevel);
+    private ReadOnlySpan<EventBuildSeatLimitData> Reached(int level)
+    {
+        int count = 0;
+        while (count < places.Length && places[count].Unitlevel <= level) count++;
+        return places.AsSpan(0, count);
+    }
 }

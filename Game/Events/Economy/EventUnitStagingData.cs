@@ -42,7 +42,7 @@ public sealed partial class EventUnitStagingData
     public ResourcesData Cost => ladder.Price;
 
     /// <summary>What it brings by its level alone.</summary>
-    public Currency NowEffect => new(ladder.Row.value, "/");
+    public Currency NowEffect => ladder.Row.Amount;
 
     /// <summary>How many times as much that is worth after the levels at which it has doubled.</summary>
     public float NowBonus => BonusAt(curlevel);
@@ -55,10 +55,16 @@ public sealed partial class EventUnitStagingData
         Array.Find(stops, stop => stop.level == curlevel && GameManager.Economy.GetLevel(stop.UpgradeLimitId) < stop.UpgradeLimitValue)?.UpgradeLimitValue ?? 0;
 
     /// <summary>What it brings at a level, all told.</summary>
-    public Currency GetEffect(int level) => new Currency(ladder.At(level).value, "/") * BonusAt(level);
+    public Currency GetEffect(int level) => ladder.At(level).Amount * BonusAt(level);
 
     /// <summary>Buys the next level.</summary>
     public bool Upgrade() => !IsUpgradeLimit && ladder.Buy("UpgradeUnit");
 
-    private float BonusAt(int level) => bonuses.Where(bonus => bonus.level < level).Aggregate(1f, (product, bonus) => product * bonus.Bonus);
+    private float BonusAt(int level)
+    {
+        float product = 1;
+        foreach (var bonus in bonuses)
+            if (bonus.level < level) product *= bonus.Bonus;
+        return product;
+    }
 }

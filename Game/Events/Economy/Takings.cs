@@ -7,6 +7,7 @@ public sealed class Takings : SingleInstance<Takings>
     private const string Sale = "ActivitySell";
 
     private readonly Queue<(double At, Currency Money)> sales = new();
+    private Currency sold = new();
     private double? first;
 
     /// <summary>Until something has been sold an estimate stands in.</summary>
@@ -26,14 +27,15 @@ public sealed class Takings : SingleInstance<Takings>
         double now = Stage.Clock.World.Now;
         first ??= now;
         sales.Enqueue((now, money));
+        sold += money;
     }
 
     private void Count()
     {
         double now = Stage.Clock.World.Now;
-        while (sales.TryPeek(out var oldest) && oldest.At < now - Minutes * 60) sales.Dequeue();
+        while (sales.TryPeek(out var oldest) && oldest.At < now - Minutes * 60) sold -= sales.Dequeue().Money;
         AMinute = now - first < 60 || first is null
             ? GameManager.Instance.GetA_Income()
-            : sales.Aggregate(new Currency(), (all, sale) => all + sale.Money) * (60 / (float)Math.Min(now - first.Value, Minutes * 60));
+            : sold * (60 / (float)Math.Min(now - first.Value, Minutes * 60));
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class EventBuildingStagingData
     public Goods Goods => Goods.Of(CreateType);
 
     /// <summary>Where that is sold.</summary>
-    public EventWarehouse Warehouse => EventWarehouseMgr.Instance.warehouses.First(warehouse => warehouse.type == CreateType);
+    public EventWarehouse Warehouse => field ??= EventWarehouseMgr.Instance.warehouses.First(warehouse => warehouse.type == CreateType);
 
     /// <summary>What all who work there make together in a batch.</summary>
     public Currency GetAllCreateNumber() => GetCreateNumber() * NowPeopleNumber;

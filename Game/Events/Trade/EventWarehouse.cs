@@ -52,7 +52,7 @@ public sealed class EventWarehouse
     public Currency Worth => Price * G.dc.GetItems($"{type}");
 
     /// <summary>How full it looks, from 0 to 1: more waits than some carts can take along.</summary>
-    public float Fill => MathF.Min(1, Currency.GetRatio(G.dc.GetItems($"{type}"), NowVehicleLoad * FullLoads, accuracy: 2));
+    public float Fill => MathF.Min(1, Currency.GetRatio(G.dc.GetItems(type.ToString()), NowVehicleLoad, accuracy: 2) / FullLoads);
 
     /// <summary>How much a cart takes along.</summary>
     public Currency NowVehicleLoad => LoadOf(ladder.Row);
@@ -83,5 +83,5 @@ public sealed class EventWarehouse
     }
 
     private static Currency LoadOf(EventSellUpgradeData level) =>
-        EventAttributeMgr.Instance.GetValue(nameof(SkillType.VehicleLoad), new(level.VehicleLoad, "/"));
+        EventAttributeMgr.Instance.GetValue(nameof(SkillType.VehicleLoad), level.Load);
 }
