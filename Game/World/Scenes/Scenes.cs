@@ -16,9 +16,15 @@ public static class Scenes
             .. Garden.BlossomTrees]) _ = shape.Mesh;
     });
 
-    /// <summary>Reads the large tables of the world the player was in while the window opens.</summary>
+    /// <summary>Reads the large tables that every start needs, and those of the world the player was in, while the window opens.</summary>
     public static void ReadTables()
     {
+        DataManager.ReadAhead<GameData>(DataCenter.gdPath);
+        DataManager.ReadAhead<ShopData>("GameData/shop_data");
+        DataManager.ReadAhead<InAppPurchaseConfig>("GameData/shop_iap");
+        DataManager.ReadAhead<IconConfig>("GameData/icons_config");
+        DataManager.ReadAhead<MunicipalConfig>("GameData/municipal_data");
+        DataManager.ReadAhead<PuzzleJsonData>("GameData/PuzzleData");
         int world = Keys.NowWorld.Value;
         if (WorldKind.Of(world).IsEvent) return;
         DataManager.ReadAhead<GameSceneData>($"GameData/SceneData/game_scene_{world}", DataCenter.HomeScenes);
