@@ -1,23 +1,22 @@
 using System.Diagnostics;
+using System.Reflection;
 using Play;
 using Screen;
 
 namespace Bench;
 
-/// <summary>How long the game stands still when a panel opens.</summary>
+/// <summary>How long the game stands still when a panel opens, whichever it is.</summary>
 public static class Panels
 {
-    private const int Opening = 30, Closing = 45, Times = 2;
-    private const float Frame = 1 / 60f;
+    private const int Opening = 15, Times = 2;
+    private const float Frame = 1 / 60f, Closing = 0.75f;
 
-    private static readonly string[] Names =
-    [
-        UIName.DailyLogin, UIName.DailyLoginPanel, UIName.DirectorPanel, UIName.CollectionPanel, UIName.ShopPanel, UIName.AllPackPanel, UIName.AllinOnePanel,
-        UIName.FBJoinPanel, UIName.MapPanel, UIName.RoulettePassPanel, UIName.PuzzlePanel,
-    ];
+    /// <summary>All but the one that has nothing to show until a unit has been bought.</summary>
+    private static readonly string[] Names = [.. typeof(UIName).GetFields(BindingFlags.Public | BindingFlags.Static)
+        .Select(field => (string)field.GetValue(null)!).Where(name => name != UIName.UpgradeEffectBg && UIManager.HasPanel(name))];
 
-    /// <summary>The panel whose slowest picture takes longest, the first time or later, and how many milliseconds that is.</summary>
-    public static (string Name, double Milliseconds) FindSlowest()
+    /// <summary>The panel of a house whose slowest picture takes longest, the first time or later, and how many milliseconds that is.</summary>
+    public static (string Name, double Milliseconds) FindSlowestAtHome()
     {
         var stage = Player.NewStage(new Saves());
         NoviceGuidance.Skip(LoadingManager.FirstWorld);
@@ -25,11 +24,26 @@ public static class Panels
         using var window = Player.Open(stage, new(750, 1334));
         do stage.Frame(Frame);
         while (!LoadingManager.isLoadingFinish || !LoadingManager.isLoadSceneFinish);
-        for (int i = 0; i < 300; i++) window.Frame(Frame); // what greets the player has come by then
-        return Names.Select(name => (name, Open(window, name))).MaxBy(panel => panel.Item2);
+        return FindSlowest(stage, window, Names);
     }
 
-    private static double Open(Window window, string name)
+    /// <summary>The same at the fair.</summary>
+    public static (string Name, double Milliseconds) FindSlowestAtTheFair()
+    {
+        var stage = new Stage { Random = new Random(1) };
+        using var window = new Window(stage, "Bench", new(750, 1334));
+        window.Preload(Icons.All.Values);
+        Gallery.FairFull(stage);
+        return FindSlowest(stage, window, [.. Names, UIName.LotteryPanel]);
+    }
+
+    private static (string Name, double Milliseconds) FindSlowest(Stage stage, Window window, IEnumerable<string> names)
+    {
+        for (int i = 0; i < 300; i++) window.Frame(Frame); // what greets the player has come by then
+        return names.Select(name => (name, Open(stage, window, name))).MaxBy(panel => panel.Item2);
+    }
+
+    private static double Open(Stage stage, Window window, string name)
     {
         double slowest = 0;
         for (int time = 0; time < Times; time++)
@@ -37,24 +51,19 @@ public static class Panels
             while (UIWindown.Instance.HaveUI())
             {
                 UIWindown.Instance.HideCurUI();
-                Pass(window, Closing);
+                stage.Play(Closing);
             }
+            window.Settle();
             long begun = Stopwatch.GetTimestamp();
             UIManager.Instance.ShowUI(name);
-            slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(begun).TotalMilliseconds + Pass(window, 1));
-            slowest = Math.Max(slowest, Pass(window, Opening));
-        }
-        return slowest;
-    }
-
-    private static double Pass(Window window, int frames)
-    {
-        double slowest = 0;
-        for (int i = 0; i < frames; i++)
-        {
-            long begun = Stopwatch.GetTimestamp();
             window.Frame(Frame);
             slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+            for (int i = 0; i < Opening; i++)
+            {
+                begun = Stopwatch.GetTimestamp();
+                window.Frame(Frame);
+                slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+            }
         }
         return slowest;
     }

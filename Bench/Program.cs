@@ -20,7 +20,7 @@ var start = Measure.Start();
 bars.Add("from the start to the world, beyond the game's own waits", start.Seconds, 1.5, "s");
 bars.Add("a picture of it, with or without a graphics card", start.MillisecondsEach, 50, "ms");
 
-var panel = Panels.FindSlowest();
+var panel = Panels.FindSlowestAtHome();
 bars.Add($"the slowest picture while a panel opens ({panel.Name})", panel.Milliseconds, 33, "ms");
 
 var stage = new Stage { Random = new Random(1) };
@@ -39,6 +39,8 @@ Gallery.FairFull(fair);
 var fairSimulated = Measure.Frames(fair);
 bars.Add("a simulated frame of the fullest harvest fair", fairSimulated.Milliseconds, 0.14, "ms");
 bars.Add("memory made in it, by its events too", fairSimulated.Bytes, 1000, "bytes");
+var fairPanel = Panels.FindSlowestAtTheFair();
+bars.Add($"the slowest picture there while a panel opens ({fairPanel.Name})", fairPanel.Milliseconds, 33, "ms");
 var fairDrawn = Measure.Drawing(fair);
 bars.Add("the game's own work on a drawn frame of it", fairDrawn.Milliseconds, 4, "ms");
 bars.Add($"draw calls for {fairDrawn.Things} things that move", fairDrawn.Calls, 200, "");

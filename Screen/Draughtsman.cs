@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using Engine;
 using SkiaSharp;
@@ -17,20 +18,30 @@ internal sealed class Draughtsman
     private readonly float[] depth;
     private readonly Colour[] dots;
 
+    // So large that new ones for each drawing would stop the game to have the old ones collected.
     private Draughtsman(int pixels)
     {
         side = pixels * Fine;
-        depth = new float[side * side];
-        dots = new Colour[side * side];
+        depth = ArrayPool<float>.Shared.Rent(side * side);
+        dots = ArrayPool<Colour>.Shared.Rent(side * side);
         Array.Fill(depth, float.MinValue);
+        Array.Clear(dots);
     }
 
     public static SKBitmap Draw(Likeness likeness, int pixels)
     {
         var sheet = new Draughtsman(pixels);
-        sheet.Paint(likeness);
-        sheet.Outline();
-        return sheet.Shrink(pixels);
+        try
+        {
+            sheet.Paint(likeness);
+            sheet.Outline();
+            return sheet.Shrink(pixels);
+        }
+        finally
+        {
+            ArrayPool<float>.Shared.Return(sheet.depth);
+            ArrayPool<Colour>.Shared.Return(sheet.dots);
+        }
     }
 
     private void Paint(Likeness likeness)

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Shows the island of a world in its own sky.</summary>
 public sealed class IslandView : Widget
 {
+    private static long risenIn;
+
     private readonly Island island;
 
     /// <param name="world">Whose island it is.</param>
@@ -14,8 +16,13 @@ public sealed class IslandView : Widget
         Children = [new Image(look.Sky) { Place = Fill() }, new Film(island.Camera(size)) { Place = Fill() }];
     }
 
-    protected override void OnEnable()
+    protected override void OnEnable() => Run(Rise());
+
+    // An island is a small world to be drawn: of several that open together one rises in each picture.
+    private async Routine Rise()
     {
+        while (risenIn == Stage.Clock.Frame) await NextFrame();
+        risenIn = Stage.Clock.Frame;
         if (island.Node.Parent is null) Stage.Root.Add(island);
         island.Active = true;
     }
