@@ -115,6 +115,21 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void What_a_past_fair_has_left_does_not_interrupt_a_lesson()
+    {
+        week.Pass(hours: 2);
+        week.EarnAtTheFair(Enough);
+        NoviceGuidance.Instance.Teach(new Saved<bool>("knows_bell", false), Listen);
+        week.Stage.Play(seconds: 1);
+        week.Pass(hours: 97);
+        Assert.False(UIManager.IsOpen<EventGiftsPanel>());
+        week.Stage.Play(seconds: 4);
+        Assert.Equal((true, Gift), (UIManager.IsOpen<EventGiftsPanel>(), FairWeek.Diamonds));
+
+        async Routine Listen() => await week.Stage.Screen.FadeTo(1, seconds: 4);
+    }
+
+    [Fact]
     public void Of_a_fair_that_is_over_only_that_it_was_is_remembered()
     {
         string[] before = [];

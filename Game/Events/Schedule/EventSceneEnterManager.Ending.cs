@@ -73,7 +73,7 @@ public sealed partial class EventSceneEnterManager
     {
         var inquiry = new RankInquiry(GetEventSceneCode());
         inquiry.Ask();
-        await Until(() => inquiry.SecondsLeft == 0 && UIManager.IsCalm); // he is told before he opens what he gets
+        await Until(() => inquiry.SecondsLeft == 0 && UIManager.IsCalm && !NoviceGuidance.Instance.isNoviceGuide); // he is told before he opens what he gets
         if (!IsOrphaned) return; // another event has not waited so long
         RankInquiry.GiveUp();
         var gifts = CloseBooks(RewardEffect.None, next: null);
