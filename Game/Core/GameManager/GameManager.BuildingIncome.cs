@@ -3,6 +3,8 @@ namespace Game;
 // What buildings earn goes into the wallet at once and floats up over the place where it was earned.
 public sealed partial class GameManager
 {
+    private const float Legible = 20; // seen from farther away, what forty nuns make would only cover their houses
+
     public void BuildAddMoney(Currency currency, Vector3 pos, string channel)
     {
         AddResource(ResourcesType.Money, currency, channel, isScene: true);
@@ -26,6 +28,7 @@ public sealed partial class GameManager
         var (goods, experience) = (building.GetCreateNumber(), building.GetDirectorExp());
         AddResource(building.CreateType, goods, channel, isScene: true);
         AddResource(ResourcesType.ActivityDirectorExp, experience, channel, isScene: true);
+        if (CameraManager.Instance.GetCameraSize() > Legible) return;
         SceneCanvas.Instance.ShowActivityMoneyText(pos, goods.GetValueOmit(), experience.GetValueOmit(), building.CreateType);
     }
 
