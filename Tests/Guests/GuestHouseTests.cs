@@ -77,16 +77,18 @@ public sealed class GuestHouseTests
         Gallery.Grow(stage, world);
         stage.Clock.Speed = speed;
         var came = new Dictionary<Character, double>();
-        int left = 0;
+        var rooms = stage.Root.FindAll<VIPRoomSeat>().ToDictionary(room => room, _ => 0);
+        var (left, looks) = (0, 0);
         Play(until: 3 * Hour);
         Assert.InRange(left, FewestGuests, int.MaxValue);
+        Assert.All(rooms.Values, taken => Assert.InRange(taken, looks / 10, looks)); // also the last one that was bought
 
         G.dc.gsd.sceneBase.vipComeDelay = float.MaxValue; // nobody comes any more
         var home = BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory)!;
         home.UpdateBuildingTime();
         Play(until: 3 * Hour + 2 * LongestVisit);
         Assert.Equal((0, 0), (Guests.Length, CarManager.Instance.carsTotal.Count(car => car.carType == CarType.Car)));
-        Assert.All(stage.Root.FindAll<VIPRoomSeat>(), room => Assert.Equal(SeatState.Idle, room.seatState));
+        Assert.All(rooms.Keys, room => Assert.Equal(SeatState.Idle, room.seatState));
         Assert.All(House.People(CharacterType.VIPNun), nun => Assert.InRange(Vector3.Distance(nun.Position, home.Position), 0, HouseRadius));
         Assert.Empty(stage.Faults);
 
@@ -95,6 +97,8 @@ public sealed class GuestHouseTests
             while (stage.Clock.World.Now < until)
             {
                 stage.Play(seconds: 5 / speed);
+                looks++;
+                foreach (var room in rooms.Keys.Where(room => room.seatState != SeatState.Idle)) rooms[room]++;
                 foreach (var guest in Guests) came.TryAdd(guest, stage.Clock.World.Now);
                 Assert.All(came, visit => Assert.InRange(stage.Clock.World.Now - visit.Value, 0, LongestVisit));
                 foreach (var guest in came.Keys.Where(guest => !guest.Exists()).ToArray()) left += came.Remove(guest) ? 1 : 0;

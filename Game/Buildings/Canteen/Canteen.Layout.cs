@@ -41,7 +41,7 @@ public sealed partial class Canteen
             },
             .. WineCQueueList = [.. Enumerable.Range(0, MostMembers).Select(i => new Node { At = new(BeerPlace + 0.95f, 0, i * 0.85f - 2.9f), Yaw = -90 })],
             supply = Supply,
-            OutPos = new Node { At = new(OutDoor - 0.4f, 0, -8.1f), Yaw = -90 },
+            OutPos = new Node { At = new(OutDoor - 0.4f, 0, -8.7f), Yaw = -90 }, // clear of the pot beside the door
             OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
             NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
             VIPTableSeats = NobleTable(),
@@ -58,7 +58,11 @@ public sealed partial class Canteen
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
         new Line(CivilianQueues, 10), new Line(supply.Unloading, 3), new Points(WineCQueueList, MostMembers),
+        new OpenGround(GatherPlaces, reach: 0.3f),
     ];
+
+    /// <summary>Where groups gather before they go on.</summary>
+    private Vector3[] GatherPlaces => [.. Enumerable.Range(0, GatherRows * MostMembers).Select(i => GatherPlace(i / MostMembers, i % MostMembers))];
 
     /// <summary>Who waits for a table.</summary>
     public CQueue CivilianQueues { get; }

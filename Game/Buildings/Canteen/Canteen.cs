@@ -6,6 +6,9 @@ namespace Game;
 public sealed partial class Canteen : BuildSceneBase
 {
     private const float FollowSeconds = 0.8f, Apart = 0.7f;
+    private const int GatherRows = 2;
+
+    private int gathered;
 
     /// <summary>Seconds a cook needs for the food of a group.</summary>
     public float TakeTime { get; private set; } = 20;
@@ -46,9 +49,12 @@ public sealed partial class Canteen : BuildSceneBase
     /// <summary>A group has eaten: it gathers before the door and goes on.</summary>
     internal async Routine GoToOutPos(Character lead)
     {
-        await Wait.All(lead.GetClistIncludeMyself().Select((member, i) => member.NavMove(OutPos.Position - Apart * i * OutPos.Forward)));
+        int row = gathered++ % GatherRows; // the next group may come while this one still waits for its last
+        await Wait.All(lead.GetClistIncludeMyself().Select((member, i) => member.NavMove(GatherPlace(row, i))));
         OutBuilding(lead);
     }
+
+    private Vector3 GatherPlace(int row, int place) => OutPos.Position - Apart * (place * OutPos.Forward + row * OutPos.Right);
 
     public override void UpdateBuildingTime()
     {

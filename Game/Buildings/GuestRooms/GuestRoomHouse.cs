@@ -6,15 +6,16 @@ namespace Game;
 /// </summary>
 public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
 {
-    private const float RoomPause = 10, LongWait = 3, ComplainEvery = 4;
+    private const float RoomPause = 10, LongWait = 3, ComplainEvery = 4, AiringSeconds = 60;
 
     /// <summary>The rooms that have been bought, in order.</summary>
     protected List<VIPRoomSeat> OpenRooms { get; } = [];
 
     protected bool HasFreeRoom => OpenRooms.Exists(static room => room.seatState == SeatState.Idle);
 
-    /// <summary>Of those that nobody has the one that pays best, so a new one is soon of use.</summary>
-    protected VIPRoomSeat? FreeRoom => OpenRooms.Where(static room => room.seatState == SeatState.Idle).MaxBy(PayOf);
+    /// <summary>Of those that nobody has the one that pays best. One that has just been left is aired first if there is another, so every room is of use.</summary>
+    protected VIPRoomSeat? FreeRoom => OpenRooms.Where(static room => room.seatState == SeatState.Idle)
+        .MaxBy(room => (Stage.Clock.World.Now - room.LeftAt >= AiringSeconds, PayOf(room)));
 
     /// <summary>Where groups wait for a room, each nun before her guests.</summary>
     protected abstract CQueue WaitingLine { get; }

@@ -23,6 +23,9 @@ public sealed class VIPRoomSeat : Component
 
     public SeatState seatState { get; private set; } = SeatState.Idle;
 
+    /// <summary>When the last guests were out of it.</summary>
+    public double LeftAt { get; private set; } = double.MinValue;
+
     /// <summary>Where there is one, the nun waits before it and it is closed meanwhile.</summary>
     public RoomDoor? Door
     {
@@ -43,7 +46,7 @@ public sealed class VIPRoomSeat : Component
     public void Reserve() => seatState = SeatState.Going;
 
     /// <summary>The next can have it.</summary>
-    public void Free() => seatState = SeatState.Idle;
+    public void Free() => (seatState, LeftAt) = (SeatState.Idle, Stage.Clock.World.Now);
 
     /// <summary>A nun brings her guests in.</summary>
     public Wait Enter(Character nun, Vector3[] wayHere) => nun.LineMoveWithCList([.. wayHere, .. way.GetPath()]);

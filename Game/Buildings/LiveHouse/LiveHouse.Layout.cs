@@ -24,7 +24,7 @@ public sealed partial class LiveHouse
             CivilianQueues = new CQueue(ToAndFro(24, perRow: 12, new(In, 0, -5.4f), -0.8f)) { backToFront = false, NeedEmoji = true },
             VIPQueues = new CQueue(ToAndFro(9, perRow: 3, new(1, 0, -5.4f), 0.75f)) { backToFront = false }, // on a carpet between the doors
             BeforeLine = new Node { At = new(-1.5f, 0, -7.7f) },
-            WaitPos = new Node { At = new(6.5f, 0, 1.5f) },
+            WaitPos = new Node { At = new(6.4f, 0, 0.7f), Yaw = -90 }, // between the sofas and the stage
             BarPos = new Node { At = new(-3, 3.7f, Depth / 2) },
             VIPSeat = new LiveHouseSeat(GuestPlaces) { At = GuestBox, Yaw = 90, IsVIP = true, Steps = Furniture.DaisSteps, Pour = () => supply!.Pour() },
             civilianExit = WayOut(places: 12, head: 13.6f, z: -5.4f),
@@ -44,7 +44,7 @@ public sealed partial class LiveHouse
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
         new Line(CivilianQueues, 8), new Line(VIPQueues, 8), new Line(civilianExit.Line, 9), new Line(vipExit.Line, 9), new Line(supply.Unloading, 3),
-        new Way(civilianExit.Way), new Way(vipExit.Way),
+        new Way(civilianExit.Way), new Way(vipExit.Way), RoomForNuns,
     ];
 
     protected override CQueue CivilianQueues { get; }

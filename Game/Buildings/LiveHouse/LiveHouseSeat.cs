@@ -100,8 +100,8 @@ public sealed class LiveHouseSeat : Component
         SitDown(visitor);
     }
 
-    /// <summary>On steps there is room for one, so the second of a pair waits a moment.</summary>
-    private Pause LetGoAhead(QueueSeat place) => Seconds(Steps is [] ? 0 : StepSeconds * (Array.IndexOf(places, place) % 2));
+    /// <summary>On steps there is room for one, so those who come together go one behind the other.</summary>
+    private Pause LetGoAhead(QueueSeat place) => Seconds(Steps is [] ? 0 : StepSeconds * Array.IndexOf(places, place));
 
     private async Routine StandUp(Character visitor, Node place)
     {

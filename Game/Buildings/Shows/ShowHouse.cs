@@ -7,6 +7,7 @@ namespace Game;
 public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(unitId)
 {
     private const float WaitTime = 10, AdmitEvery = 0.4f, Near = 9, NunsApart = 0.8f, RowApart = 0.7f, EarShot = 15;
+    private const int MostNuns = 4; // of two pairs who see the show and two who are leaving
 
     private Bar bar = null!;
 
@@ -39,6 +40,9 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
 
     /// <summary>Where nuns wait for their guests, beside each other. They look to the left of it.</summary>
     protected abstract Node WaitPos { get; }
+
+    /// <summary>Beside a thing that stood in their way they would all stand as one.</summary>
+    protected LayoutNeed RoomForNuns => new OpenGround(unlock ? Enumerable.Range(0, MostNuns).Select(NunPlace) : [], reach: 0.3f);
 
     /// <summary>Somebody has been let in.</summary>
     protected abstract bool HasVisitors { get; }
@@ -118,8 +122,10 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
             aside.Add(nun);
         }
         aside[place] = nun;
-        return WaitPos.Position + NunsApart * place * WaitPos.Forward;
+        return NunPlace(place);
     }
+
+    private Vector3 NunPlace(int place) => WaitPos.Position + NunsApart * place * WaitPos.Forward;
 
     private async Routine PlayShows()
     {

@@ -26,14 +26,12 @@ public sealed class Points(IReadOnlyCollection<object> points, int count, [Calle
     }
 }
 
-/// <summary>Points that people can get to.</summary>
-public sealed class OpenGround(IEnumerable<Vector3> points) : LayoutNeed
+/// <summary>Points that people can get to. Who stands there, and is not at work on something, has to have the ground for himself: <paramref name="reach"/> is short then.</summary>
+public sealed class OpenGround(IEnumerable<Vector3> points, float reach = 0.8f) : LayoutNeed
 {
-    private const float Reach = 0.8f; // over a bench or up to a tub
-
     public override IEnumerable<string> FindFaults(BuildSceneBase building) =>
         from point in points
-        where Stage.Current.NavMesh.Nearest(point, Reach) is null
+        where Stage.Current.NavMesh.Nearest(point, reach) is null
         select $"nobody gets to the place at {point:0.0}";
 }
 

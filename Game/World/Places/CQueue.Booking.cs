@@ -7,7 +7,7 @@ public sealed partial class CQueue
 
     /// <summary>
     /// Books the place behind the last user and gives <paramref name="move"/> the way there.
-    /// A full line grows by a place <paramref name="fullAdd"/> behind its last one.
+    /// A full line grows by a place <paramref name="fullAdd"/> behind its last one, or else as far as its last two are apart.
     /// </summary>
     public Node Enqueue(Node user, Action<Vector3[]> move, float fullAdd = 0) => Join(user, move, Book(maxCount - 1, fullAdd), []);
 
@@ -119,7 +119,8 @@ public sealed partial class CQueue
     private void CreateSeat(float distance)
     {
         var last = queueSeats[^1].seat;
-        var extra = new Node($"auto_{queueSeats.Count + 1}") { Turn = last.Turn, At = last.At + distance * Vector3.Transform(Vector3.UnitZ, last.Turn) };
+        var step = distance != 0 || queueSeats.Count < 2 ? distance * Vector3.Transform(Vector3.UnitZ, last.Turn) : last.At - queueSeats[^2].seat.At;
+        var extra = new Node($"auto_{queueSeats.Count + 1}") { Turn = last.Turn, At = last.At + step };
         Node.Add(extra);
         queueSeats.Add(new QueueSeat(extra));
         if (!isSettingQueue) maxCount = queueSeats.Count;
