@@ -83,7 +83,8 @@ public sealed class Script(Stage stage, Window window)
                 break;
             case "picture":
                 window.Frame(); // what has been skipped was not drawn
-                window.Photograph(rest);
+                stage.Device.PictureWanted = rest;
+                window.Frame();
                 break;
             default: return false;
         }

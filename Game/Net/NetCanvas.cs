@@ -7,7 +7,12 @@ public sealed class NetCanvas : Component
 
     public NetCanvas()
     {
-        ball = new FloatingBall(static () => Client.IsConnected, static () => Client.isLoginServer) { Offset = new(-400, -120), Clicked = () => Show(true) };
+        ball = new FloatingBall(static () => Client.IsConnected, static () => Client.isLoginServer)
+        {
+            Offset = new(-400, -120),
+            ShownIf = static () => Stage.Current.Device.PictureWanted is null,
+            Clicked = () => Show(true),
+        };
         sheet = new Widget
         {
             Place = Fill(),

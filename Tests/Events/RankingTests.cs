@@ -50,7 +50,7 @@ public sealed class RankingTests
         using var talk = new Talk(prepare: server => server.IsSilent = true);
         TakePart(talk.Stage);
         Ranking.StartFetchLeaderboard();
-        Assert.False(Ranking.isFetching); // who has earned nothing is not ranked
+        Assert.False(Ranking.isFetching); // players who have earned nothing are not ranked
         Earn(500);
         Ranking.StartFetchLeaderboard();
         Assert.True(Ranking.isFetching);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What there is of the wheat, and below it whoever wants some: the customers at the door, the one whose courier is here, or the one who pays.</summary>
+/// <summary>What there is of the wheat, and below it those who want some: the customers at the door, the one whose courier is here, or the one who pays.</summary>
 public sealed class PurchaseOrderPanel : PanelBase
 {
     private int chosen;

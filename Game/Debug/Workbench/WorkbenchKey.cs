@@ -8,7 +8,7 @@ public sealed class WorkbenchKey : SingleInstance<WorkbenchKey>
 
     public WorkbenchKey()
     {
-        key = new LabelButton(static () => "Dev", Open) { Place = TopRight(8, 118, 84, 52), ShownIf = () => sheet is not { Active: true } };
+        key = new LabelButton(static () => "Dev", Open) { Place = BottomRight(0, 425, 66, 44), ShownIf = () => Stage.Device.PictureWanted is null && sheet is not { Active: true } };
         readings = new Readings { Place = Top(116) };
     }
 
