@@ -48,8 +48,9 @@ public sealed class ChargeData
 
     private ResourcesData? cost;
     private Currency? amount;
+    private float? number;
 
-    [JsonIgnore] public float ValueFloat => float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : 0;
+    [JsonIgnore] public float ValueFloat => number ??= float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float read) ? read : 0;
     [JsonIgnore] public Currency Amount => amount ??= new(value, "/");
     [JsonIgnore] public ResourcesData UpgradeCost => cost ??= new(CostType, UpgradeCostValue);
 
