@@ -3,7 +3,9 @@ namespace Game;
 /// <summary>A place in the ranking: a medal for the first three, a number for all others.</summary>
 public sealed class RankMedal : Widget
 {
-    private const int Medals = 3;
+    /// <summary>So many places have one.</summary>
+    public const int Medals = 3;
+
     private const float Large = 100;
 
     public RankMedal(Func<int> rank, float side = 64)

@@ -76,7 +76,8 @@ public sealed class ClosingSheet : Widget
             this.result = result;
             Children =
             [
-                new RankMedal(result.Rank, side: 156) { Place = Top(0) },
+                new RankMedal(result.Rank, side: 156) { Place = Top(0), ShownIf = () => result.Rank() <= RankMedal.Medals },
+                new Image(Icons.Leaderboard) { Place = Top(10, 140, 140), ShownIf = () => result.Rank() > RankMedal.Medals },
                 new Text(() => Texts.YourPlace(result.Rank()), Styles.BigHeading) { Place = Top(160, 340, 44), Align = Align.Centre },
                 prize = new Widget { Place = Top(214, 350, 122) },
             ];
