@@ -1,4 +1,3 @@
-using Game;
 using Xunit.Abstractions;
 
 namespace Tests;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Net.WebSockets;
-using Engine;
 using Game;
 using Net;
 using Server.Proto;

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Game;
 
 public sealed partial class GameSceneData

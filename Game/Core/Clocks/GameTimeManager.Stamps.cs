@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 // A stamp counts the seconds on the wall clock since 1970, so the same date and hour have the same one in every time zone.

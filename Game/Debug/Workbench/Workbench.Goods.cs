@@ -21,6 +21,6 @@ public static partial class Workbench
     private static Drawer Fair => new("For the fair",
     [
         .. Give(ResourcesType.ThemedGachaCoin, "Tokens", 1, 10, 100), .. Give(ResourcesType.OmnipotentGachaCoin, "Wild tokens", 1, 10, 100),
-        .. Give(ResourcesType.SkillBook, "Skill books", 1, 10, 100),
+        .. Give(ResourcesType.SkillBook, "Skill books", 1, 10, 100), .. Give(ResourcesType.ActivityDirectorExp, "Experience", 1000, 10_000, 1_000_000),
     ]);
 }

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Tables.Upgrades;
 
 /// <summary>Every level of a director that is paid for brings something.</summary>
