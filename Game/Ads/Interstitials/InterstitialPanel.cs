@@ -76,6 +76,6 @@ public sealed class InterstitialPanel : PanelBase
     }
 
     private static Phrase Reward(ResourcesData reward) => reward.GetResourcesType() == ResourcesType.Income
-        ? $"{GameManager.Economy.GetIncome() * reward.GetResourcesCurrency():K}"
+        ? $"{GameManager.Economy.GetIncome() * reward.GetResourcesCurrency():k}"
         : Texts.Amount(reward.GetResourcesType(), reward.GetResourcesCurrency());
 }

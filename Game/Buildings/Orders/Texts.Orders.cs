@@ -7,7 +7,7 @@ public static partial class Texts
     public static Phrase NoCustomers() => Say("OrderPanel_NoProducts");
     public static Phrase NextCustomers(float seconds) => Say("OrderPanel_WaitTime", GameTimeManager.GetTimeWithMinute(seconds));
     public static Phrase WheatInStock() => Say("OrderPanel_StorehouseTitle");
-    public static Phrase WorthOfWheat(Currency worth) => Say("OrderPanel_StorehouseValueTitle", $"{worth:K}");
+    public static Phrase WorthOfWheat(Currency worth) => Say("OrderPanel_StorehouseValueTitle", $"{worth:k}");
     public static Phrase OrderNeed(int sheaves) => Say("OrderPanel_OrderNeed", $"{sheaves}");
     public static Phrase OrderInStock(int have, int need) => Say("OrderPanel_InStock", $"{have}", $"{need}");
     public static Phrase OrderDelivery(int have, int need) => Say("OrderPanel_Delivery", $"{have}", $"{need}");

@@ -22,7 +22,7 @@ public sealed class OfflinePanel : PanelBase
                 {
                     Place = Centre(),
                     Layout = Row(gap: 14),
-                    Children = [new Image(Icons.Of(ResourcesType.Money)) { OwnSize = new(92, 92) }, new Text(() => $"+{CanGetReward:K}", Styles.Reward)],
+                    Children = [new Image(Icons.Of(ResourcesType.Money)) { OwnSize = new(92, 92) }, new Text(() => $"+{CanGetReward:k}", Styles.Reward)],
                 },
                 new ProgressBar(() => shown, () => Texts.AwayFor(SecondsAway)) { Place = Wide(38) },
                 new Text(() => Texts.AwayAtMost(longest), Styles.Small) { Place = Centre(0, 0, 540), Align = Align.Centre },

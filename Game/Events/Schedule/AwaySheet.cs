@@ -33,7 +33,7 @@ public sealed class AwaySheet : Widget
                             farmer,
                             new Text(Texts.FairWentOn, Styles.Heading) { Place = Fill(190, 12, 0, 118), Wraps = true, Align = Align.Centre },
                             new Image(Icons.Money) { Place = BottomLeft(196, 14, 92, 92) },
-                            new Text(() => $"+{back.Money:K}", Styles.Reward) { Place = BottomRight(0, 14, 300, 92), Align = Align.Centre },
+                            new Text(() => $"+{back.Money:k}", Styles.Reward) { Place = BottomRight(0, 14, 300, 92), Align = Align.Centre },
                         ],
                     },
                     new Widget

@@ -52,6 +52,6 @@ public static partial class Themes
     };
 
     /// <summary>Whether snow can fall on it.</summary>
-    private static bool IsOutside(Node? node) =>
-        node is null || (!node.Components.Any(part => part is BuildSceneBase { IsOpenAir: false }) && IsOutside(node.Parent));
+    private static bool IsOutside(Node? node) => node is null || node.Components.Any(part => part is FutureSite)
+        || (!node.Components.Any(part => part is BuildSceneBase { IsOpenAir: false }) && IsOutside(node.Parent));
 }
