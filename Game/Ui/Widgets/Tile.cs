@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A square plate with a picture and, at its foot, a few words: a level, an amount.</summary>
 public class Tile : Button
 {
+    private const float Narrow = 80;
+
     public Tile(Func<Picture?> icon, Func<Phrase>? words = null, TextStyle? style = null) : base(Skins.Tile)
     {
         OwnSize = new(98, 98);
@@ -21,4 +23,10 @@ public class Tile : Button
 
     protected Image Content { get; }
     protected Text Words { get; }
+
+    // A large amount would hide what there is so much of.
+    protected override void OnFit()
+    {
+        if (Size.X < Narrow && Words.Style == Styles.Amount) Words.Style = Styles.SmallAmount;
+    }
 }
