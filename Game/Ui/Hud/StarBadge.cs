@@ -54,9 +54,9 @@ public sealed class StarBadge : Button
 
     protected override void OnUpdate()
     {
+        need = Stars.GetCurMaxExp().GetValueInt(); // the next level may begin with the same share
         if (Stars.GetSceneProgress() == target) return;
         float start = progress;
-        need = Stars.GetCurMaxExp().GetValueInt();
         target = Stars.GetSceneProgress();
         fill?.Stop();
         fill = this.Tween(FillSeconds, t => progress = float.Lerp(start, target, t));
