@@ -85,8 +85,7 @@ public static partial class Gallery
 
     private static void LookFromAfar(Stage stage)
     {
-        UIWindown.Instance.HideAllUI();
-        CameraManager.Instance.Active = false;
+        UIWindown.Instance.Active = Fanfare.Instance.Active = CameraManager.Instance.Active = false;
         GameManager.Instance.mainUI?.Active = false;
         (stage.Camera.Target, stage.Camera.Size) = (new(-2, 0, 1), 44);
     }
