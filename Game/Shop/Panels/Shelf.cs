@@ -12,7 +12,7 @@ public sealed class Shelf : Widget
 
     /// <summary>Cards side by side. Fewer than have room are broader.</summary>
     public Shelf(ProductType type, params ProductCard[] cards)
-        : this(type, () => Array.Exists(cards, card => card.Product.IsShowUI()), cards.Chunk(cards.Length == 4 ? 2 : CardsInRow).Select(SideBySide)) { } // four make two pairs: none is left over
+        : this(type, () => Array.Exists(cards, card => card.Product.IsShowUI()), cards.Chunk(CardsInRow).Select(SideBySide)) { }
 
     private Shelf(ProductType type, Func<bool> isFilled, IEnumerable<Widget> rows)
     {
