@@ -48,9 +48,9 @@ public static class Panels
         double slowest = 0;
         for (int time = 0; time < Times; time++)
         {
-            while (UIWindown.Instance.HaveUI())
+            while (UIWindown.Instance.Front is { } front)
             {
-                UIWindown.Instance.HideCurUI();
+                UIManager.Instance.HideUI(front.Name);
                 stage.Play(Closing);
             }
             window.Settle();

@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>The player wants to watch a film.</summary>
 /// <param name="Placement">What for.</param>
 /// <param name="IsThere">Whether there is one.</param>
-public readonly record struct AdWanted(string Placement, bool IsThere);
+public sealed record AdWanted(string Placement, bool IsThere);
 
 /// <summary>The player has earned the reward of a film: he has watched it, has paid with a ticket, or need not watch any.</summary>
 /// <param name="Placement">What it was for.</param>
 /// <param name="Mode">Which of the three; see <see cref="GameManager.playAdMode"/>.</param>
-public readonly record struct AdRewarded(string Placement, string Mode);
+public sealed record AdRewarded(string Placement, string Mode);

@@ -1,13 +1,13 @@
 namespace Game;
 
 /// <summary>Something that tasks can count has happened. The thing is <see cref="MissionManager.Anything"/> where it does not matter.</summary>
-public readonly record struct DeedDone(MissionConditionType Type, Currency Amount, int Thing);
+public sealed record DeedDone(MissionConditionType Type, Currency Amount, int Thing);
 
 /// <summary>The player has come further with a task he works on.</summary>
-public readonly record struct MissionAdvanced(Mission Mission);
+public sealed record MissionAdvanced(Mission Mission);
 
 /// <summary>The player has taken the reward of a task. The next one is already there.</summary>
-public readonly record struct MissionRewarded(Mission Mission, int Multiple);
+public sealed record MissionRewarded(Mission Mission, int Multiple);
 
 /// <summary>The player has taken the reward of a milestone.</summary>
-public readonly record struct MilestoneRewarded(Mission Milestone, int Multiple);
+public sealed record MilestoneRewarded(Mission Milestone, int Multiple);

@@ -38,7 +38,7 @@ internal sealed class FairVisit
         Stage.Play(seconds);
     }
 
-    public void Hear<T>(Action<T> hear) where T : notnull => Stage.Root.Add(new Ear<T>(hear));
+    public void Hear<T>(Action<T> hear) where T : class => Stage.Root.Add(new Ear<T>(hear));
 
     /// <summary>A short press in the middle of something.</summary>
     public void Press(Widget widget)
@@ -51,7 +51,7 @@ internal sealed class FairVisit
         Stage.Frame(1 / 60f);
     }
 
-    private sealed class Ear<T>(Action<T> hear) : Component where T : notnull
+    private sealed class Ear<T>(Action<T> hear) : Component where T : class
     {
         protected override void OnCreate() => Hear(hear);
     }

@@ -35,7 +35,7 @@ internal sealed class Errands
                 for (int i = 0; i < level; i++) news.Tell(new TipBoxEmptied());
                 break;
             case MissionConditionType.RenovateCount:
-                for (int i = 0; i < level; i++) news.Tell(new ThingRepaired());
+                for (int i = 0; i < level; i++) news.Tell(new ThingRepaired(Repair: 1, Multiple: 1));
                 break;
             case MissionConditionType.UnlockBuild: House.Upgrades.BuildingDic[thing].FinishUnlock(); break;
             case MissionConditionType.UpgradeUnit when BuildUnitId.GetIdType(thing) == UnitOrBuildType.Unit:

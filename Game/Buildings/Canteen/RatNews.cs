@@ -1,4 +1,4 @@
 namespace Game;
 
 /// <summary>The rats have been driven out of the canteen, by the player alone or with the help of a director.</summary>
-public readonly record struct RatsDrivenAway(bool HadHelp);
+public sealed record RatsDrivenAway(bool HadHelp);

@@ -1,4 +1,4 @@
 namespace Game;
 
 /// <summary>One more nun lives at the event, where there are so many now.</summary>
-public readonly record struct NunJoined(int Nuns);
+public sealed record NunJoined(int Nuns);

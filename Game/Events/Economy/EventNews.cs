@@ -1,16 +1,16 @@
 namespace Game;
 
 /// <summary>A skill of an event has gained a level.</summary>
-public readonly record struct SkillRaised(int Skill, int Level);
+public sealed record SkillRaised(int Skill, int Level);
 
 /// <summary>A warehouse of an event has gained a level; with the first one it opens.</summary>
-public readonly record struct WarehouseRaised(int Warehouse, int Level);
+public sealed record WarehouseRaised(int Warehouse, int Level);
 
 /// <summary>The player has said whether a warehouse of an event is to sell what it holds.</summary>
-public readonly record struct SaleSwitched(int Warehouse);
+public sealed record SaleSwitched(int Warehouse);
 
 /// <summary>The player has more carts in an event.</summary>
-public readonly record struct CartsRaised(int Level);
+public sealed record CartsRaised(int Level);
 
 /// <summary>A director of an event has gained a level.</summary>
-public readonly record struct EventDirectorRaised(int Director, int Level);
+public sealed record EventDirectorRaised(int Director, int Level);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A draw of the slot machine has been paid for. Its discs still turn.</summary>
 /// <param name="Price">In tokens.</param>
 /// <param name="Stake">How many draws it counts for.</param>
-public readonly record struct LotteryDrawn(Currency Price, int Stake);
+public sealed record LotteryDrawn(Currency Price, int Stake);
 
 /// <summary>The prize of a draw is the player's.</summary>
-public readonly record struct LotteryPaid;
+public sealed record LotteryPaid;

@@ -99,4 +99,4 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
 }
 
 /// <summary>The player has earned enough in an event for one more reward.</summary>
-public readonly record struct EventMilestoneReached(int Milestone);
+public sealed record EventMilestoneReached(int Milestone);

@@ -51,4 +51,4 @@ internal static class EventRewards
 }
 
 /// <summary>The player has got the prize for his place in an event.</summary>
-public readonly record struct EventRanked(int World, int Rank);
+public sealed record EventRanked(int World, int Rank);

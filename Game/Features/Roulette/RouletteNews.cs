@@ -1,4 +1,4 @@
 namespace Game;
 
 /// <summary>The wheel has been turned for so many chips, and what it brought is the player's.</summary>
-public readonly record struct WheelTurned(int Chips);
+public sealed record WheelTurned(int Chips);

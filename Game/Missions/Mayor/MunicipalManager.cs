@@ -67,4 +67,4 @@ public sealed class MunicipalManager : SingleInstance<MunicipalManager>
 }
 
 /// <summary>The player has taken what the mayor pays for a step.</summary>
-public readonly record struct MayorRewarded(int Mission, int Multiple);
+public sealed record MayorRewarded(int Mission, int Multiple);

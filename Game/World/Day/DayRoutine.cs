@@ -11,7 +11,7 @@ public enum WorkdayPhase
 }
 
 /// <summary>They go to work or to bed, or get up.</summary>
-public readonly record struct WorkdayChanged(WorkdayPhase Phase);
+public sealed record WorkdayChanged(WorkdayPhase Phase);
 
 /// <summary>The working day of an event world. Its table says when what begins ("07:00/Work"); what is last in the evening goes on after midnight.</summary>
 public sealed class DayRoutine

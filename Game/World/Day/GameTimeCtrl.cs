@@ -84,4 +84,4 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
 }
 
 /// <summary>The clock of the world has struck a full hour.</summary>
-public readonly record struct HourStruck(int Hour);
+public sealed record HourStruck(int Hour);
