@@ -8,7 +8,7 @@ public sealed record PayPlan(int Id, Pay Pay, int From)
     : UnitPlan(Id, UpgradeChargeType.Income, [.. Enumerable.Range(1, BuildingPlan.Levels).Select(level => LevelsAtOnce * Math.Max(level - From + 1, 0))])
 {
     private const int LevelsAtOnce = 10, Multiple = 4, EvolutionPrice = 3;
-    private const double MorePay = 1.25, MorePrice = 1.62;
+    private const double MorePay = 1.25;
 
     public override UnitEvolveLimit? Evolution => Evolutions.Length == 0 ? null : new() { UnitEvolveLimitId = Id, unitEvolveDatas = Evolutions };
 
@@ -25,6 +25,6 @@ public sealed record PayPlan(int Id, Pay Pay, int From)
         }),
     ];
 
-    protected override double PriceAt(int level) => Pay.Price * Math.Pow(MorePrice, level);
+    protected override double PriceAt(int level) => Pay.Price * Math.Pow(PayPrices, level);
     protected override string ValueAt(int level) => Amount(level == 0 ? 0 : Pay.First * Math.Pow(MorePay, level - 1));
 }

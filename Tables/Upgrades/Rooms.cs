@@ -32,7 +32,7 @@ internal static class Rooms
     [
         new PayPlan(ChurchesIncome, visitor, From: 1),
         Places(ChurchesSeatingNumber, 2, pews),
-        Time(ChurchesTime, 32, 0.93),
+        Time(ChurchesTime, 32, 0.91),
         Decoration(ChurchesIncomeDecoration),
     ];
 

@@ -12,7 +12,7 @@ public abstract class StarRelations(int world, params (int Level, int Crosses)[]
     protected virtual float Families => 0.12f;
 
     /// <summary>The part of all noble guests who find their way to the library.</summary>
-    protected virtual float Library => 0.88f;
+    protected virtual float Library => 0.78f;
 
     /// <summary>The part of all weapons that finds a buyer.</summary>
     protected virtual float Arsenal => 1;
@@ -55,7 +55,7 @@ public sealed class World1StarRelations() : StarRelations(1, (1, 14), (14, 20), 
 
 public sealed class World2StarRelations() : StarRelations(2, (1, 14), (4, 20), (8, 27), (10, 34), (12, 41), (14, 47))
 {
-    protected override float Library => 0.8f; // there is most to see here
+    protected override float Library => 0.7f; // there is most to see here
 }
 
 public sealed class World3StarRelations() : StarRelations(3, (1, 20), (23, 30), (24, 41), (25, 47))

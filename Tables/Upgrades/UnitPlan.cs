@@ -22,6 +22,9 @@ public abstract record UnitPlan(int Id, UpgradeChargeType Charge, int[] Caps)
     /// <summary>What a step costs at each level of its building.</summary>
     public double[] Steps { get; init; } = [];
 
+    /// <inheritdoc cref="UpgradeTable.PayPrices"/>
+    public double PayPrices { get; init; }
+
     /// <summary>Another building without which it is of no use; it comes into view with that one.</summary>
     public int Needs { get; init; }
 

@@ -17,13 +17,16 @@ public abstract class UpgradeTable(int world, int firstStar, int[] coins) : Tabl
 
     protected abstract BuildingPlan[] Buildings { get; }
 
+    /// <summary>By how much the price of a better pay grows from level to level. A hundredth more, and the world earns a third after two hours.</summary>
+    public virtual double PayPrices => 1.62;
+
     public bool Has(int building) => Array.Exists(Buildings, plan => plan.Id == building);
 
     protected override object Make()
     {
         var buildings = Buildings;
         var stars = new StarRoom(firstStar, buildings);
-        var units = buildings.SelectMany(building => building.Units).ToArray();
+        var units = buildings.SelectMany(building => building.Units).Select(unit => unit with { PayPrices = PayPrices }).ToArray();
         return new SceneUpgradeData
         {
             buildModleData = [.. buildings.Select(building => building.MakeRow(coins, stars))],

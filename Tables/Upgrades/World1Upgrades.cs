@@ -9,7 +9,7 @@ public sealed class World1Upgrades() : UpgradeTable(world: 1, firstStar: 13, coi
 
     protected override BuildingPlan[] Buildings =>
     [
-        new(BuildUnitId.Reception, House, ForReception(new(20, 5), nuns: [4, 7, 10, 13, 15], desks: [2, 3, 4, 5, 5], writing: 36)),
+        new(BuildUnitId.Reception, House, ForReception(new(20, 5), nuns: [4, 7, 10, 13, 17], desks: [2, 3, 4, 5, 5], writing: 36)),
         new(BuildUnitId.Churches, House, ForChurch(new(8, 6), pews: [1, 2, 3, 4, 4])),
         new(BuildUnitId.Canteen, House, ForCanteen(new(12, 9))),
         new(BuildUnitId.Dormitory, House, ForDormitory(beds: [2, 3, 4, 5, 6])),

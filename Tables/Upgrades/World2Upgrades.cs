@@ -5,15 +5,17 @@ namespace Tables.Upgrades;
 /// <summary>The bright world, in which every player begins.</summary>
 public sealed class World2Upgrades() : UpgradeTable(world: 2, firstStar: 1, coins: [10, 20, 40, 80])
 {
-    private static readonly Growth House = new(Stars: [4, 7, 10, 12], Steps: [90, 4.5e3, 99e3, 2.2e6, 300e6], Minutes: [0, 12, 24, 36, 48]);
+    private static readonly Growth House = new(Stars: [4, 7, 10, 12], Steps: [90, 2.8e3, 99e3, 2.2e6, 300e6], Minutes: [0, 12, 24, 36, 48]);
+
+    public override double PayPrices => 1.63; // there is more to buy than elsewhere
 
     // Those that are open from the start come first: what opens the others asks for their levels.
     protected override BuildingPlan[] Buildings =>
     [
-        new(BuildUnitId.Reception, House, ForReception(new(20, 5), nuns: [5, 8, 11, 14, 17], desks: [2, 3, 4, 5, 5], writing: 36)),
+        new(BuildUnitId.Reception, House, ForReception(new(20, 5), nuns: [5, 8, 11, 14, 18], desks: [2, 3, 4, 5, 5], writing: 36)),
         new(BuildUnitId.Churches, House, ForChurch(new(8, 6), pews: [1, 2, 3, 4, 4])),
         new(BuildUnitId.Canteen, House, [.. ForCanteen(new(12, 9)), .. ForBeerInCanteen(new(690, 790))]),
-        new(BuildUnitId.Dormitory, House, ForDormitory(beds: [3, 4, 5, 6, 7])),
+        new(BuildUnitId.Dormitory, House, ForDormitory(beds: [3, 4, 5, 6, 6])),
         new(BuildUnitId.GiftReception, Growth.None, []),
         new(BuildUnitId.Farm, new([7, 10, 12, 14], [630, 43e3, 2.1e6, 21e6, 1.5e9], [4, 20, 35, 48, 60]), ForFarm(new(210, 49)))
             { Opening = (Price: 600, Stars: 2, Seconds: 20) },

@@ -8,7 +8,7 @@ namespace Tests;
 [Trait("Category", "Long")]
 public sealed class LongDayTests
 {
-    private const double WrittenIn = 0.75; // of the families that come; the others find only lines that are full
+    private const double WrittenIn = 0.9; // of the families that come; now and then rats keep the tables
     private const int Hour = 3600, Interval = 5, Visitors = 900, Shows = 50, Remembered = 100, GiftNuns = 1;
 
     private readonly Census census = new();

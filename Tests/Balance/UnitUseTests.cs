@@ -9,7 +9,7 @@ namespace Tests;
 public sealed class UnitUseTests(ITestOutputHelper output)
 {
     private const int LastLevel = 5, Speed = 8, Warming = 10, Minutes = 40;
-    private const double LeastUse = 0.025; // three in a hundred, rounded
+    private const double LeastUse = 0.03;
 
     // Through these every family goes, and nobody else pays here. Later guests bring most of the money.
     private static readonly int[] House = [BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.Dormitory, BuildUnitId.Farm];
