@@ -9,7 +9,8 @@ namespace Tests;
 public sealed class LongDayTests
 {
     private const double WrittenIn = 0.9; // of the families that come; now and then rats keep the tables
-    private const int Hour = 3600, Interval = 5, Visitors = 900, Shows = 50, Remembered = 100, GiftNuns = 1;
+    private const int Hour = 3600, Interval = 5, Visitors = 900, Shows = 50, GiftNuns = 1;
+    private const int Remembered = 150; // a place may know its last guest until the next one comes; after three hours they are no more than after one
 
     private readonly Census census = new();
 

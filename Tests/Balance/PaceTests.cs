@@ -20,8 +20,8 @@ public sealed class PaceTests(ITestOutputHelper output)
     };
 
     [Theory]
-    [InlineData(Worlds.Bright, 4)]
-    [InlineData(Worlds.Snow, 5)] // after 25 minutes it grows threefold in five
+    [InlineData(Worlds.Bright, 3)]
+    [InlineData(Worlds.Snow, 4)] // after 25 minutes it grows threefold in five
     [InlineData(Worlds.Ember, 4)]
     public void There_is_always_something_worth_buying_and_soon_something_new(int world, int margin)
     {
