@@ -44,7 +44,7 @@ public sealed class Mission
     [JsonIgnore] public MissionState missionState { get; private set; }
     [JsonIgnore] public Currency Reached { get; private set; }
 
-    /// <summary>What the event earned in a minute when the task was taken on; what it asks for is so many minutes of that.</summary>
+    /// <summary>How much of it was made in a minute when the task was taken on; what it asks for is so many minutes of that.</summary>
     [JsonIgnore] public Currency? BaseIncome { get; set => (field, target) = (value, null); }
 
     /// <summary>The thing it is about as a number, or <see cref="MissionManager.Anything"/>.</summary>

@@ -83,7 +83,7 @@ public sealed partial class MissionManager
     private Currency RememberIncome(Mission mission)
     {
         string key = $"{world}_Mission_BaseIncome_{mission.id}";
-        if (!PlayerPrefsDictionary.HasKey(key)) PlayerPrefsDictionary.SetString(key, $"{GameManager.Economy.GetIncome()}");
+        if (!PlayerPrefsDictionary.HasKey(key)) PlayerPrefsDictionary.SetString(key, $"{GameManager.Instance.GetA_Coin(mission.DataId)}");
         return ReadAmount(PlayerPrefsDictionary.GetString(key, ""));
     }
 

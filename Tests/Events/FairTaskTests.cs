@@ -60,6 +60,23 @@ public sealed class FairTaskTests
         }
     }
 
+    [Fact]
+    public void A_task_about_goods_asks_for_what_is_made_in_some_minutes()
+    {
+        var stage = new FairVisit().Stage;
+        House.Give(ResourcesType.Money, 1000);
+        for (int i = 0; i < 2; i++) EventUpgradeMgr.Instance.UpgradeUnit(BuildUnitId.E_PlantingVineyardIncome);
+        Assert.True(EventUpgradeMgr.Instance.DispatchNuns(BuildUnitId.E_PlantingVineyard));
+        while (Tasks.All(task => task.conditionType != MissionConditionType.GetActivityCurrency))
+        {
+            var next = Tasks[0];
+            next.Reach(next.Target);
+            MissionManager.Instance.GetNormalMissionReward(next.id);
+        }
+        Assert.Equal(new Currency(5 * 300), Tasks.First(task => task.conditionType == MissionConditionType.GetActivityCurrency).Target);
+        Assert.Empty(stage.Faults);
+    }
+
     private static string[] Names(params Mission[] tasks) => [.. tasks.Select(task => Texts.Task(task).ToString())];
 
     private Stage Open(double hoursLater = 0)
