@@ -8,7 +8,7 @@ public sealed class HarvestUpgrades : Table
     // A building lets its units grow by so many levels, then wants to be enlarged. Each time it makes twice as much afterwards.
     public const int Levels = 8, UnitLevels = 25, TimeLevels = 10;
 
-    private const double Makes = 10, MorePrice = 1.127, Multiple = 2, LongestBatch = 6, ShortestBatch = 3;
+    private const double Makes = 10, MorePrice = 1.13, Multiple = 2, LongestBatch = 6, ShortestBatch = 3;
     private const double EnlargingPrice = 12, TimePrice = 2, LevelsForTime = (double)UnitLevels / TimeLevels;
     private const int LevelForTheNext = 3, FirstBeds = 2, Beds = 8, MovingSeconds = 10, AdSeconds = 300, Ads = 3, DiamondSeconds = 60;
     private const double MoreBedPrice = 1.5;
