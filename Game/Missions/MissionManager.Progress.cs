@@ -10,14 +10,16 @@ public sealed partial class MissionManager
     /// <summary>Counts something for all current tasks of that kind; <paramref name="id"/> is the building or other thing it happened to.</summary>
     public void UpdateMissionProgress(MissionConditionType type, Currency value, int id = Anything)
     {
-        var touched = current.Where(mission => mission.conditionType == type && mission.IsOpen && (id == Anything || mission.DataId == id)).ToArray();
+        List<Mission> touched = [];
+        foreach (var mission in current)
+            if (mission.conditionType == type && mission.IsOpen && (id == Anything || mission.DataId == id)) touched.Add(mission);
         foreach (var mission in touched)
         {
             counted[mission.id] = type.IsSumType || type == MissionConditionType.NoblesReceived ? Counted(mission) + value : value;
             Recompute(mission);
             Tell(new MissionAdvanced(mission));
         }
-        if (touched.Length > 0)
+        if (touched.Count > 0)
         {
             SaveProgress();
             UpdateTips();

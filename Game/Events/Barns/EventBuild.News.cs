@@ -3,7 +3,7 @@ namespace Game;
 // What one sees and hears of how the work goes.
 public sealed partial class EventBuild
 {
-    private const float LookSeconds = 0.5f, SureSeconds = 4, ShortestSilence = 5;
+    private const float LookSeconds = 1, SureSeconds = 4, ShortestSilence = 5;
     private const int FullBatches = 10;
 
     private readonly GoodsPile made;
