@@ -27,7 +27,7 @@ namespace Play;
 public sealed class Script(Stage stage, Window window)
 {
     private const int DragFrames = 15;
-    private const float Patience = 20;
+    private const float Patience = 20, Moment = 0.2f;
 
     private static readonly Vector2 Picture = new(750, 1334);
 
@@ -74,7 +74,7 @@ public sealed class Script(Stage stage, Window window)
             case "miss": return Await(() => Find(rest) is null);
             case "world": return Travel((int)Number(words[0]));
             case "command":
-                if (!Await(static () => IsThere() && !CameraManager.Instance.MoveStopTween) || Workbench.Find(rest) is not { } command || !command.IsPossible()) return false;
+                if (!AwaitOpening() || Workbench.Find(rest) is not { } command || !command.IsPossible()) return false;
                 Do(command.Do);
                 break;
             case "size":
@@ -111,6 +111,16 @@ public sealed class Script(Stage stage, Window window)
     }
 
     private static bool IsThere() => !LoadingManager.Instance.IsCovering;
+
+    // Once its lessons are over the fair shows itself from afar, a moment after all is ready, and would take the camera back from a command.
+    private bool AwaitOpening()
+    {
+        if (!Await(IsThere)) return false;
+        if (!GameManager.Kind.IsEvent || !NoviceGuidance.Instance.isFinishGuide) return true;
+        if (!Await(static () => GameManager.Instance.AllInit)) return false;
+        Wait(Moment);
+        return Await(static () => !CameraManager.Instance.MoveStopTween);
+    }
 
     private void Do(Action act)
     {
