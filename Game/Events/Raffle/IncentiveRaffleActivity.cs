@@ -25,6 +25,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
     {
         table = ReadTable(GameManager.Instance.WorldId);
         isInit = true;
+        RaceTrack.Preload();
         Hear<LotteryDrawn>(draw => AddUserPoints(draw.Stake));
         Listen(GameManager.perSecondUpdataAction, Tick);
     }

@@ -23,6 +23,12 @@ public sealed partial class RaceTrack : Component
         Children = [new Model(Ground), line, .. sides, .. racers];
     }
 
+    /// <summary>Builds what is seen there beside the game, so that the first look at a race holds nothing up.</summary>
+    public static void Preload() => Task.Run(static () =>
+    {
+        foreach (var shape in (Shape?[])[Ground, StartLine, .. Beds, .. Mounts.All.SelectMany(mount => (Shape?[])[mount.Body, mount.Wheel])]) _ = shape?.Mesh;
+    });
+
     /// <summary>They stand behind the line and wait.</summary>
     public bool IsRunning
     {
