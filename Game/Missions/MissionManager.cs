@@ -47,6 +47,8 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
         return table.GetMissions(world).Count(mission => claimed.Contains(mission.id));
     }
 
+    public bool HasTasksLeft(int world) => GetMissionFinishNumber(world) < table.GetMissions(world).Length;
+
     /// <summary>No task opens anything by itself.</summary>
     public bool IsRewardMission(int missionid) => false;
 

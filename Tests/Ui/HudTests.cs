@@ -100,6 +100,28 @@ public sealed class HudTests
         Assert.False(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
     }
 
+    [Theory]
+    [InlineData(115, false)]
+    [InlineData(125, true)]
+    public void The_map_tells_when_the_house_in_the_snow_has_earned_all_it_can(int minutesAway, bool tells)
+    {
+        Moment.Save("last_update_time_stamp1", BrixTime.UtcNow.AddMinutes(-minutesAway));
+        MissionManager.Instance.InitMissions(Worlds.Bright);
+        hud.Init();
+
+        Assert.Equal(tells, RedDotMgr.Instance.RedDotIsOpen(RedDotTag.MapPanelRedDotWorld1));
+    }
+
+    [Fact]
+    public void Star_points_are_counted_to_the_last()
+    {
+        Keys.Star.Value = 22;
+        G.dc.AddItem(G.STAREXP, new Currency(130)); // a share of 220 that no float can hold
+        stage.Play(seconds: 1);
+
+        Assert.Contains("130/220", hud.GetTag("Star")!.Node.FindAll<Text>().Select(text => text.Words));
+    }
+
     [Fact]
     public void A_new_message_takes_the_place_of_the_last()
     {

@@ -1,12 +1,11 @@
 namespace Game;
 
-/// <summary>A bar that fills, with a lantern travelling along it, how far it is, and a tip that changes.</summary>
+/// <summary>A bar that fills, with a lantern travelling along it, how far it is, and a tip below.</summary>
 public sealed class LoadingAnimation : Widget
 {
     private const float Width = 560, DotSeconds = 0.2f, StartSeconds = 0.1f;
 
     private readonly Image imgProgress, pIcon;
-    private string tip = "";
 
     public LoadingAnimation()
     {
@@ -21,11 +20,7 @@ public sealed class LoadingAnimation : Widget
                 Children = [imgProgress = new Image(Skins.BarFill) { Place = Fill(6), Filled = 0 }],
             },
             pIcon = new Image(Icons.Lantern) { Place = TopLeft(0, 28, 70, 70) },
-            new Image(Skins.Card)
-            {
-                Place = Top(108, 640, 96),
-                Children = [new Text(() => tip, Styles.Plain) { Place = Centre(0, 2, 590, 76), Wraps = true, Align = Engine.Align.Centre }],
-            },
+            new LoadingTip(G.dc.gd.loadingConfig) { Place = Top(108) },
         ];
     }
 
@@ -34,19 +29,7 @@ public sealed class LoadingAnimation : Widget
     /// <summary>Fills the bar up to a share.</summary>
     public Wait GoTo(float share, float seconds) => imgProgress.FillTo(share, seconds, Ease.Linear, StartSeconds);
 
-    protected override void OnEnable() => Run(ChangeTips());
-
     protected override void OnUpdate() => pIcon.Offset = new(15 + Width * Progress, pIcon.Offset.Y);
-
-    private async Routine ChangeTips()
-    {
-        var config = G.dc.gd.loadingConfig;
-        while (config.LoadingTips.Length > 0)
-        {
-            tip = Texts.Of(config.LoadingTips[Stage.Random.Next(config.LoadingTips.Length)]);
-            await Seconds(config.RefreshTime);
-        }
-    }
 
     // None, one, two, three and once more three.
     private string Dots() => "..."[..Math.Min(3, (int)(Stage.Clock.Real.Now / DotSeconds) % 5)];

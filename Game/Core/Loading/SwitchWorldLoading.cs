@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Covers the way from one world into another.</summary>
+/// <summary>Covers the way from one world into another. Events begin with a tip.</summary>
 public sealed class SwitchWorldLoading : LoadingBase
 {
     private const float FirstShare = 0.9f, FirstSeconds = 0.5f, LastSeconds = 0.05f, LeavesAfter = 1;
@@ -18,6 +18,7 @@ public sealed class SwitchWorldLoading : LoadingBase
             Children = [imgProgress = new Image(Skins.BarFill) { Place = Fill(6), Filled = 0 }],
         },
         new Text(() => $"{MathF.Round(imgProgress.Filled * 100)}%", Styles.Button) { Place = Bottom(240) },
+        new LoadingTip(G.dc.gd.GetEventSceneLoading(worldId)) { Place = Bottom(64) },
     ];
 
     public override void StartLoading() => imgProgress.FillTo(FirstShare, FirstSeconds);

@@ -10,6 +10,10 @@ public static class Worlds
     /// <summary>The first one that the player's stars open and that he has never entered.</summary>
     public static WorldConfig? FindNew() => Open.FirstOrDefault(static world => !GameManager.HasBeenIn(world.id));
 
+    /// <summary>The house in the snow still has tasks but earns nothing more until the player comes back. He is told so in the bright world.</summary>
+    public static bool IsSnowHouseFull => GameManager.Instance.WorldId == Bright
+        && GameTimeManager.GetWorldOfflineTime(Snow) > OfflinePanel.GetMaxOfflineTime() && MissionManager.Instance.HasTasksLeft(Snow);
+
     /// <summary>Where more stars are to be had: in a new world, or in the last of the others.</summary>
     public static WorldConfig? FindMoreStars() => FindNew() ?? Open.LastOrDefault(static world => world.id != GameManager.Instance.WorldId);
 

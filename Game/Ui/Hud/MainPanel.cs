@@ -12,6 +12,8 @@ public sealed partial class MainPanel : MainUI
         dots.AddRedDotCallBack(RedDotTag.AllInOneButton, () => hasAllInOneAd.Value);
         dots.AddRedDotCallBack(RedDotTag.SettingBtn, SettingsUI.IsShowReddot);
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, () => Worlds.FindNew() is not null);
+        dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, () => Worlds.IsSnowHouseFull);
+        dots.AddRedDotCallBack(RedDotTag.MapPanelRedDotWorld1, () => Worlds.IsSnowHouseFull);
         Hear<AdRewarded>(_ =>
         {
             hasAllInOneAd.Value = true;

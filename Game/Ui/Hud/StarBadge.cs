@@ -29,7 +29,7 @@ public sealed class StarBadge : Button
                 Children =
                 [
                     new Image(Skins.StarFill) { Place = Fill(), Share = () => progress },
-                    numbers = new Text(() => $"{MathF.Floor(progress * need)}/{need}", Styles.Badge) { Place = Bottom(-24) },
+                    numbers = new Text(() => $"{MathF.Round(progress * need)}/{need}", Styles.Badge) { Place = Bottom(-24) },
                 ],
             },
         ];

@@ -95,7 +95,6 @@ public sealed class ButtonTips : Button
         if (Type is not (TipsType.LibraryVaultTips or TipsType.MedicalVaultTips)) ButtonTipsManager.Instance.HideQueue(Type);
         if (GM.isGMCameraFollow) return;
         CameraManager.Instance.CameraFollowStop();
-        CameraManager.Instance.CameraFollowStop();
         onClickCallback?.Invoke();
     }
 }
