@@ -1,3 +1,4 @@
+using Engine;
 using Game;
 
 namespace Tests;
@@ -26,6 +27,34 @@ public sealed class SavingsTests
             content.Add(Pig.CurRewardValue());
         }
         Assert.Equal([0, 8, 14, 18, 20, 22, 24], content);
+    }
+
+    [Fact]
+    public void What_falls_into_the_pig_flies_to_its_key_which_comes_forward_for_it()
+    {
+        var saves = new Saves();
+        saves.Set(Keys.Star.Name, 7);
+        saves.Set("hud_known_PiggyBankButton", 1);
+        var run = new Run(saves);
+        run.Enter();
+
+        Assert.False(IsSeen());
+        run.Stage.News.Tell(new DiamondsPaid(100));
+        Assert.True(IsSeen());
+        Assert.Empty(run.Stage.Faults);
+
+        bool IsSeen()
+        {
+            bool isSeen = false;
+            for (int second = 0; second < 10; second++)
+            {
+                UIWindown.Instance.HideAllUI(); // one greeting after the other
+                run.Play(seconds: 1);
+                run.Stage.Screen.Arrange();
+                isSeen |= GameManager.Instance.mainUI!.GetTag("PiggyBankButton")!.IsSeen;
+            }
+            return isSeen;
+        }
     }
 
     [Fact]
@@ -70,9 +99,11 @@ public sealed class SavingsTests
     public void The_pig_of_events_takes_a_hammer_each_time()
     {
         Pig.AddPiggyBankActivityValue(80);
+        Assert.Equal(1, RedDotMgr.Instance.Waiting(RedDotTag.EventPiggy));
         Assert.False(Pig.RewardPiggyBankActivity());
         ShopManager.Instance.piggyBankActivity.Deliver();
         Assert.True(Pig.RewardPiggyBankActivity());
+        Assert.Equal(0, RedDotMgr.Instance.Waiting(RedDotTag.EventPiggy));
         Pig.AddPiggyBankActivityValue(80);
         Assert.False(Pig.RewardPiggyBankActivity());
         Assert.Equal(100, G.dc.GetItemInt("ThemedGachaCoin"));

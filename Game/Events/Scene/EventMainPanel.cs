@@ -62,6 +62,7 @@ public sealed class EventMainPanel : MainUI
             new HomeKey("PiggyBankActivityButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.GetCurRewardActivityValue()}", UIName.PiggyBankActivityPanel)
             {
                 Dot = RedDotTag.EventPiggy,
+                IsOn = static () => !PiggyBankCtr.Instance.IsActivityOver,
                 Unlocked = PiggyBankCtr.Instance.PiggyBankActivityValueUpdate,
             },
             new HomeKey("IncentiveRaffleActivityButton", Icons.Ticket, () => Texts.TimeLeft(IncentiveRaffleActivity.Instance.SecondsLeft),

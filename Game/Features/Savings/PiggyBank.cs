@@ -16,6 +16,15 @@ public sealed class PiggyBank(PiggyBankType type, Func<float> most)
     public float MaxValue => most();
     public bool IsMax => Value >= MaxValue;
 
-    public void AddValue(float amount) => content.Value = Math.Clamp(Value + amount, 0, MaxValue);
+    /// <summary>How much has fallen in that nobody has seen yet.</summary>
+    public float Unseen { get; set; }
+
+    public void AddValue(float amount)
+    {
+        float before = Value;
+        content.Value = Math.Clamp(before + amount, 0, MaxValue);
+        Unseen += Value - before;
+    }
+
     public void Empty() => content.Value = 0;
 }

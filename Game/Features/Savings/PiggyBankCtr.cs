@@ -73,6 +73,7 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
         Hear<AdRewarded>(_ => Save(gains.rewardAd));
         Hear<LotteryDrawn>(draw => AddPiggyBankActivityValue(draw.Price.GetValueFloat()));
         Hear<ProductBought>(news => NoteHammer(news.Product));
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.EventPiggy, () => EventPig.IsMax);
     }
 
     private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.PiggyBankMainUI);

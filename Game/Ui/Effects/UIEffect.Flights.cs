@@ -54,6 +54,7 @@ public sealed partial class UIEffect
             Stage.Log.Info($"There is no place on the screen where {nameKey} could fly.");
             return;
         }
+        (target as HudButton)?.ComeForward(); // it may hang among the other keys
         Run(Spread(Icons.Rays, ToCanvas(start), 320 * fxBgScale, seconds: 0.6f));
         Fly(resources, start, () => target.ScreenPoint, countedFlights.Contains(nameKey) ? amount : UsualCount, dicSignEndCallback.GetValueOrDefault(nameKey));
     }
@@ -71,7 +72,8 @@ public sealed partial class UIEffect
         FlyRes(targetKey, resources, start, amount, fxBgScale: isCovered ? 0.5f : 1);
     }
 
-    private Widget? FindTarget(string nameKey) => dicSignUIPosition.GetValueOrDefault(nameKey) is { } target && target.Exists() ? target : null;
+    private Widget? FindTarget(string nameKey) =>
+        dicSignUIPosition.GetValueOrDefault(nameKey) is { } target && target.Exists() && target is not HudButton { IsThere: false } ? target : null;
 
     private int UsualCount => (int)MathF.Round(flyCountScale * FLY_MAX);
 
