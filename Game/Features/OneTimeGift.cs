@@ -8,8 +8,10 @@ public class OneTimeGift(string key, ResData reward)
 
     public ResData Reward => reward;
 
-    /// <summary>It is given for a film.</summary>
-    public bool NeedsFilm { get; init; }
+    /// <summary>What the film is called that it is given for. Most are given without one.</summary>
+    public string? Film { get; init; }
+
+    public bool NeedsFilm => Film is not null;
 
     public bool IsTaken => isTaken.Value;
 

@@ -87,7 +87,7 @@ public sealed class BPMgr : SingleInstance<BPMgr>
     public void Take(PassGift gift)
     {
         if (StateOf(gift) != RewardState.Ready) return;
-        if (gift.NeedsFilm) GameManager.Instance.PlayAd($"Battle_Pass_{gift.Level}").Then(() => Give(gift));
+        if (gift.Film is { } film) GameManager.Instance.PlayAd(film).Then(() => Give(gift));
         else Give(gift);
     }
 

@@ -25,7 +25,7 @@ public sealed partial class DailyLoginManager
     public static void Take(DayOfGifts day, OneTimeGift gift)
     {
         if (StateOf(day, gift) != RewardState.Ready) return;
-        if (gift.NeedsFilm) GameManager.Instance.PlayAd($"Daily_Login_Ads_{day.Day}").Then(() => Give(day, gift));
+        if (gift.Film is { } film) GameManager.Instance.PlayAd(film).Then(() => Give(day, gift));
         else Give(day, gift);
     }
 

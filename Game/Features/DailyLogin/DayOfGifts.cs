@@ -16,7 +16,7 @@ public sealed class DayOfGifts(DayReward row)
     /// <summary>In the order of <see cref="DailyRewardType"/>.</summary>
     public OneTimeGift[] Gifts { get; } =
     [
-        new(KeyOf(row, DailyRewardType.Normal), row.free), new(KeyOf(row, DailyRewardType.Ads), row.premium) { NeedsFilm = true },
+        new(KeyOf(row, DailyRewardType.Normal), row.free), new(KeyOf(row, DailyRewardType.Ads), row.premium) { Film = $"Daily_Login_Ads_{row.day}" },
         new(KeyOf(row, DailyRewardType.Purchase), row.super),
     ];
 

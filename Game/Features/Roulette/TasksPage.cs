@@ -28,9 +28,9 @@ public sealed class TasksPage : Widget
                         Children =
                         [
                             Title(Texts.TasksOfDay, () => GameTimeManager.GetToNextDayDistanceTime()),
-                            .. Tasks.DailyTasks.Select(RowOf),
+                            .. Tasks.DailyTasks.OrderBy(PlaceOf).Select(RowOf),
                             Title(Texts.TasksOfWeek, () => BPMgr.Instance.SecondsToNextWeek),
-                            .. Tasks.WeeklyTasks.Select(RowOf),
+                            .. Tasks.WeeklyTasks.GroupBy(task => task.Row).OrderBy(row => PlaceOf(row.First(Tasks.IsNow))).SelectMany(row => row).Select(RowOf),
                         ],
                     },
                     new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) },
@@ -67,6 +67,9 @@ public sealed class TasksPage : Widget
             MissionManager.GoTo(task.Mission);
         }
     }
+
+    // What is done comes first, and what has been paid last.
+    private static int PlaceOf(PassTask task) => task.Mission.IsReady ? 0 : task.Mission.IsOpen ? 1 : 2;
 
     private static RewardState StateOf(Mission mission) => mission.IsClaimed ? RewardState.Taken : mission.IsReady ? RewardState.Ready : RewardState.Ahead;
 

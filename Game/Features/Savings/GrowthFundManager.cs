@@ -39,7 +39,7 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
     public void Take(FundRow row, OneTimeGift gift)
     {
         if (StateOf(row, gift) != RewardState.Ready) return;
-        if (gift.NeedsFilm) GameManager.Instance.PlayAd("GrowthFundFree").Then(() => Give(row, gift));
+        if (gift.Film is { } film) GameManager.Instance.PlayAd(film).Then(() => Give(row, gift));
         else Give(row, gift);
     }
 
