@@ -28,4 +28,19 @@ public sealed class PreviewTests
         static System.Numerics.Vector3[] Seen() => [.. UpgradeTipsMgr.Instance.Node.FindAll<Engine.Model>().Where(model => model.Node.IsLive)
             .Select(model => model.Position with { Y = 0 })];
     }
+
+    [Fact]
+    public void However_much_a_building_sells_the_world_stays_in_view_and_the_chosen_unit_too()
+    {
+        var house = new House(world: Worlds.Ember);
+        while (!House.Upgrades.BuildingDic[BuildUnitId.Arsenal].IsFullyGrown) House.Upgrades.GM_UpgradeBuilding(BuildUnitId.Arsenal);
+        House.Upgrades.ShowUIFormUnitId(House.Upgrades.AllUnitInBuilding[BuildUnitId.Arsenal][^1]);
+        house.Stage.Play(seconds: 1);
+
+        house.Stage.Screen.Arrange();
+        var sheet = UIManager.Get<UpgradePanel>();
+        Assert.InRange(sheet.Node.Find<UpgradeTopPanel>()!.ScreenPoint.Y, 0, 0.6f * house.Stage.Camera.Screen.Y);
+        Assert.Equal((true, false), (sheet.Node.FindAll<UpgradeUnitItem>().Last(tile => tile.Node.IsLive).IsSeen, sheet.Node.Find<UpgradeUnitItem>()!.IsSeen));
+        Assert.Empty(house.Stage.Faults);
+    }
 }

@@ -6,9 +6,8 @@ namespace Game;
 /// </summary>
 public sealed class UpgradePanel : BuildingSheet
 {
-    private const int MostUnits = 25;
-
     private readonly RevenueItem revenue;
+    private readonly UpgradeUnitList units;
     private readonly UpgradeSelectUnit selected;
     private readonly BuildingDirectors leaders;
 
@@ -23,12 +22,7 @@ public sealed class UpgradePanel : BuildingSheet
             Children =
             [
                 new UpgradeTopPanel(this),
-                new Widget
-                {
-                    Layout = Grid(columns: 5, gap: 10),
-                    ShownIf = () => !ShowsLeaders,
-                    Children = [.. Enumerable.Range(0, MostUnits).Select(i => new UpgradeUnitItem(this, i))],
-                },
+                units = new UpgradeUnitList(this) { ShownIf = () => !ShowsLeaders },
                 selected = new UpgradeSelectUnit(this, () => revenue!.ShowIncomeTips()) { ShownIf = () => !ShowsLeaders },
                 leaders = new BuildingDirectors { ShownIf = () => ShowsLeaders },
                 new DirectorTab(this),
@@ -73,6 +67,7 @@ public sealed class UpgradePanel : BuildingSheet
         base.ShowPanel();
         Sheet.Icon = Icons.Find(Building.IconName);
         ShowsLeaders = false;
+        units.ShowChosen();
         leaders.Show(BuildingId);
     }
 

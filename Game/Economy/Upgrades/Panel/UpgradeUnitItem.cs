@@ -3,13 +3,15 @@ namespace Game;
 /// <summary>One unit in the sheet of its building: its picture and level, and whether it can be bought right now.</summary>
 public sealed class UpgradeUnitItem : Tile
 {
+    public const float Height = 112;
+
     private readonly UpgradePanel panel;
     private readonly int index;
 
     public UpgradeUnitItem(UpgradePanel panel, int index) : base(() => IconOf(panel, index), () => LevelOf(panel, index))
     {
         (this.panel, this.index) = (panel, index);
-        OwnSize = new(127, 112);
+        OwnSize = new(127, Height);
         ShownIf = () => index < panel.Building.UnitList.Count && Unit.uIButtonStatusType != UIButtonStatusType.NoShow;
         Look = () => Unit.UnitId == panel.UnitId ? Skins.ChosenTile : Unit.IsUnlock ? Skins.Tile : Skins.LockedTile;
         Clicked = () => panel.ChangeUnitItem(Unit.UnitId);
