@@ -9,7 +9,7 @@ public sealed class OfflinePanel : PanelBase
 
     private Currency CanGetReward;
     private float shown, share;
-    private int curShowSec, longest, CanGetRewardMunicipalNumber, TipsValue;
+    private int curShowSec, longest, candles, TipsValue;
 
     public OfflinePanel() => Children =
     [
@@ -23,6 +23,13 @@ public sealed class OfflinePanel : PanelBase
                     Place = Centre(),
                     Layout = Row(gap: 14),
                     Children = [new Image(Icons.Of(ResourcesType.Money)) { OwnSize = new(92, 92) }, new Text(() => $"+{CanGetReward:k}", Styles.Reward)],
+                },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 8),
+                    ShownIf = () => candles > 0 && KnowsTheMayor,
+                    Children = [new Image(Icons.Candle) { OwnSize = new(46, 46) }, new Text(() => $"+{candles}", Styles.BigHeading)],
                 },
                 new ProgressBar(() => shown, () => Texts.AwayFor(SecondsAway)) { Place = Wide(38) },
                 new Text(() => Texts.AwayAtMost(longest), Styles.Small) { Place = Centre(0, 0, 540), Align = Align.Centre },
@@ -54,6 +61,7 @@ public sealed class OfflinePanel : PanelBase
     /// <summary>There is something to take.</summary>
     public bool IsActive { get; private set; }
 
+    private static bool KnowsTheMayor => GameManager.Instance.mainUI?.GetTag("MunicipalBtn") is HudButton { IsThere: true };
     private static int Diamonds => GameManager.Instance.StarRelationData.OfflineTripeDiamonds;
 
     /// <summary>How many seconds without the player are paid, before directors.</summary>
@@ -76,7 +84,7 @@ public sealed class OfflinePanel : PanelBase
         curShowSec = Math.Min(SecondsAway, longest);
         share = Coefficient(world.OfflineCoefficient);
         CanGetReward = GameManager.Instance.GetIncome() * (curShowSec / 60) * share;
-        CanGetRewardMunicipalNumber = (int)(curShowSec / world.OfflineMunicipalSeconds);
+        candles = (int)(curShowSec / world.OfflineMunicipalSeconds);
         TipsValue = (int)(curShowSec / world.OfflineTipsValueSeconds);
         IsActive = true;
         base.ShowPanel();
@@ -112,7 +120,7 @@ public sealed class OfflinePanel : PanelBase
         IsActive = false;
         if (multiple == 1 && ShopManager.Instance.IsNoAds()) multiple = 2;
         GameManager.Instance.AddResourceEffect(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
-        Tell(new CandlesLit(CanGetRewardMunicipalNumber * multiple));
+        Tell(new CandlesLit(candles * multiple));
         (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen)?.OfflineAddCrossNumber(TipsValue * multiple);
         GameTimeManager.Instance.ChangeOfflineTime();
         SDKLog.OfflineReward(multiple);
