@@ -69,6 +69,21 @@ public sealed class EventLogTests : IDisposable
             Analytics.Instance.Events.Select(report => report.Name).Where(name => name.Contains("TaskPaid")));
     }
 
+    [Fact]
+    public void What_raises_all_income_is_reported_with_its_price()
+    {
+        const int Flowers = BuildUnitId.ReceptionIncomeDecoration;
+        var house = new House();
+        House.Upgrades.BuildingDic[BuildUnitId.Reception].UpgradeBuilding();
+        House.Give(ResourcesType.Money, 1_000_000_000);
+        House.Upgrades.UnlockUnit(Flowers, IsFree: false);
+        House.Upgrades.UpgradeUnit(Flowers);
+
+        Assert.Equal([$"GoldDecoration:{Flowers}:1:{House.Upgrades.UnitDic[Flowers].UnlockCost.GetResourcesCurrency()}", $"GoldDecoration:{Flowers}:2:{House.Price(Flowers, 1)}"],
+            Analytics.Instance.Events.Select(report => report.Name).Where(name => name.StartsWith("GoldDecoration:")));
+        Assert.Empty(house.Stage.Faults);
+    }
+
     private static string Properties(JsonElement[] lines, string name) => JsonSerializer.Serialize(
         lines.Single(line => line.GetProperty("event").GetString() == name).EnumerateObject().Skip(2).ToDictionary(property => property.Name, property => property.Value));
 

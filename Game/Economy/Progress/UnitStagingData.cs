@@ -84,11 +84,13 @@ public sealed partial class UnitStagingData
     public void Upgrade()
     {
         var game = GameManager.Instance;
-        int starExp = curlevel == 0 && !(UnlockCost.GetResourcesCurrency() > new Currency(0)) ? 0 : Row(curlevel).AddStarExp;
+        var price = (curlevel == 0 ? UnlockCost : UpgradeCost).GetResourcesCurrency();
+        int starExp = curlevel == 0 && price == new Currency() ? 0 : Row(curlevel).AddStarExp;
         var incomeBefore = IsGold ? game.GetIncome() : default;
         SetLevel(curlevel + 1);
         game.AddResource(ResourcesType.StarEXP, new Currency(starExp), "UpgradeUnit");
         if (IsGold) ToastManager.ShowIncome(PerMinute(incomeBefore), PerMinute(game.GetIncome()));
+        if (IsGold) SDKLog.GoldDecorationPrice(UnitId, curlevel, price);
         if (IsGold || IsCoinGold) SDKLog.GoldDecoration(UnitId, curlevel);
 
         static string PerMinute(Currency income) => Texts.Amount(ResourcesType.Income, income).ToString();

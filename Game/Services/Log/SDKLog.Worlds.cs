@@ -49,6 +49,9 @@ public static partial class SDKLog
     public static void GoldDecoration(int UnitId, int curlevel) =>
         SDKTDLog("GoldDecoration", ("UnitId", UnitId), ("scene_id", WorldId), ("level", curlevel));
 
+    /// <summary>What a level was worth to the player that adds to all income.</summary>
+    public static void GoldDecorationPrice(int unitId, int level, Currency price) => DesignEvent($"GoldDecoration:{unitId}:{level}:{price}");
+
     public static void DirectorLevelEvent(int directorId, int level)
     {
         DesignEvent($"{World}:DirectorUpgrade:{directorId}:{level}");
