@@ -58,6 +58,15 @@ public sealed class SavingsTests
     }
 
     [Fact]
+    public void A_house_of_the_fair_does_not_feed_it()
+    {
+        var fair = new Fair();
+        Pig.Init();
+        fair.Stage.News.Tell(new BuildingEnlarged(101, 2, new Currency(5000)));
+        Assert.Equal(0, Pig.CurRewardValue());
+    }
+
+    [Fact]
     public void A_pig_is_emptied_with_a_hammer_and_a_full_one_comes_back_larger_until_it_is_the_largest()
     {
         Feed(99);

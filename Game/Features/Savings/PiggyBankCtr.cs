@@ -65,7 +65,7 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
     protected override void OnCreate()
     {
         var gains = Data.piggyBankAccumulate;
-        Hear<BuildingEnlarged>(news => Save((news.Price * gains.upgradeBuild).GetValueFloat()));
+        if (!GameManager.Kind.IsEvent) Hear<BuildingEnlarged>(news => Save((news.Price * gains.upgradeBuild).GetValueFloat())); // events have money like hay
         Hear<DiamondsPaid>(news => Save(news.Diamonds * gains.shopCost));
         Hear<DirectorRaised>(_ => Save(gains.upgradDirector));
         Hear<UnitEvolved>(_ => Save(gains.evolveUnit));
