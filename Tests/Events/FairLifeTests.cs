@@ -162,6 +162,22 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void Whoever_hurries_to_the_next_fair_sees_first_what_the_last_one_has_brought_him()
+    {
+        const int Prize = 220;
+        week.Announce(1, beginsIn: -1);
+        week.EarnAtTheFair(money: 1);
+        week.Saves.Set("st_leader_board_user", 2);
+        week.Announce(2, beginsIn: 150);
+        week.Pass(hours: 151);
+        Assert.True(EventLeaderboardManager.Instance.isFetching); // a server is still asked for his place
+        FairWeek.Events.EnterEventScene();
+        week.Stage.Play(seconds: 0.5f);
+        Assert.Equal((Prize, true), (FairWeek.Diamonds, UIManager.IsOpen<EventGiftsPanel>()));
+        Assert.Empty(week.Stage.Faults);
+    }
+
+    [Fact]
     public void A_player_who_waits_for_his_place_can_ask_once_more_and_then_the_last_known_one_counts()
     {
         week.Announce(1, beginsIn: -1);

@@ -74,10 +74,16 @@ public sealed partial class EventSceneEnterManager
         var inquiry = new RankInquiry(GetEventSceneCode());
         inquiry.Ask();
         await Until(() => inquiry.SecondsLeft == 0 && UIManager.IsCalm && !NoviceGuidance.Instance.isNoviceGuide); // he is told before he opens what he gets
-        if (!IsOrphaned) return; // another event has not waited so long
+        if (IsOrphaned) PayUnasked(next: null); // another event may not have waited so long
+    }
+
+    /// <summary>Closes the books of an event whose player has not come for his rewards, and shows him what they were. False when there were none.</summary>
+    private static bool PayUnasked(EventSceneData? next)
+    {
         RankInquiry.GiveUp();
-        var gifts = CloseBooks(RewardEffect.None, next: null);
+        var gifts = CloseBooks(RewardEffect.None, next);
         if (gifts.Length > 0) UIManager.Reveal<EventGiftsPanel>(panel => panel.Gifts = gifts);
+        return gifts.Length > 0;
     }
 
     /// <summary>Pays what the event that holds the world still owes, clears that world, and leaves it to the next one.</summary>

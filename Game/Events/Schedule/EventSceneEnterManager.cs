@@ -65,11 +65,15 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
         else if (curEventSceneData is { sceneStatus: EventSceneStatus.ComingSoon or EventSceneStatus.Doing }) UIManager.Open<EventSceneEnterPanel>();
     }
 
-    /// <summary>Goes to the event that is on.</summary>
+    /// <summary>Goes to the event that is on. If the last one still owes the player something, he sees that first and can go then.</summary>
     public void EnterEventScene()
     {
         if (curEventSceneData is not { sceneStatus: EventSceneStatus.Doing } scene || !IsStarUnlockEnter()) return;
-        if (!Holds(scene)) CloseBooks(RewardEffect.None, next: scene);
+        if (!Holds(scene) && PayUnasked(next: scene))
+        {
+            UIManager.Close<EventSceneEnterPanel>();
+            return;
+        }
         enteredFrom.Value = GameManager.Instance.WorldId;
         GameManager.Instance.SwitchScene(scene.worldId);
     }
