@@ -16,4 +16,6 @@ public sealed record MilestoneWay(Func<Currency> Earned, Func<Currency> Need, Fu
     public required Func<int> Number { get; init; }
 
     public float Share() => Math.Clamp(Currency.GetRatio(Earned(), Need(), accuracy: 2), 0, 1);
+
+    public Phrase Say() => Earned() < Need() ? $"{Earned():k}/{Need():k}" : Texts.AllMilestones();
 }

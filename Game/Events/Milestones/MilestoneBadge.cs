@@ -23,7 +23,7 @@ public sealed class MilestoneBadge : Button
                 Children =
                 [
                     new Image(Skins.StarFill) { Place = Fill(), Share = way.Share },
-                    new Text(() => $"{way.Earned():k}/{way.Need():k}", Styles.Badge) { Place = Bottom(-24, 112), Align = Align.Centre },
+                    new Text(way.Say, Styles.Badge) { Place = Bottom(-24, 112), Align = Align.Centre },
                 ],
             },
             new Image(Skins.PassLevel)

@@ -8,6 +8,7 @@ public sealed class MilestonePage : Widget
 
     public MilestonePage(MilestoneWay way, FairMilestone[] milestones)
     {
+        ResData Next() => milestones.First(static milestone => milestone.IsNext()).Reward;
         int next = Array.FindIndex(milestones, milestone => milestone.State() != RewardState.Taken);
         var list = new Scroll(Column(Gap, padding: new(0, 6, 0, 10)))
         {
@@ -18,9 +19,13 @@ public sealed class MilestonePage : Widget
         Layout = Column(gap: 12);
         Children =
         [
-            new ListRow(Icons.MoneyPile, Texts.EarnedAtTheFair, new Tile(way.Reward()) { OwnSize = new(82, 82), IsGhost = true })
+            new ListRow(Icons.MoneyPile, Texts.EarnedAtTheFair, new Tile(() => Icons.Of(Next().eType), () => Texts.Amount(Next().eType, Next().GetCurrency()), Styles.Amount)
             {
-                Progress = (way.Share, () => $"{way.Earned():k} / {way.Need():k}"),
+                OwnSize = new(82, 82),
+                IsGhost = true,
+            })
+            {
+                Progress = (way.Share, way.Say),
             },
             new Widget { Place = Wide(ListHeight), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-18, 12, ListHeight - 20) }] },
         ];
