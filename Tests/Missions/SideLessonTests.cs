@@ -32,6 +32,8 @@ public sealed class SideLessonTests
 
         Learn("StartChestGuide ");
         Assert.Contains(DirectorManager.Instance.GetShownDirectors(), director => director.IsUnlock());
+        Assert.Equal(3, Analytics.Instance.Events.Count(report => report.Name == "guide_chest"));
+        Assert.DoesNotContain(Analytics.Instance.Events, report => report.Name == "guide"); // that is the first lesson of a world
         Assert.Empty(run.Stage.Faults);
     }
 

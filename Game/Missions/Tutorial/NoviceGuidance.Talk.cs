@@ -17,7 +17,7 @@ public sealed partial class NoviceGuidance
         }
         if (!talk.Exists()) talk = Stage.Screen.Node.Add(new TalkWindow());
         await talk.Say(row);
-        Tell(new GuideLineRead(line));
+        if (lines is null) Tell(new GuideLineRead(line));
     }
 
     /// <summary>

@@ -34,19 +34,24 @@ public sealed class SideLessons : Component
 
     private async Routine OpenChest()
     {
-        var lines = G.dc.gsd.chestGuideTalls;
-        await Guide.Say(1, lines);
+        await Say(1);
         await Guide.Lead(() => Home?.tasksPanel?.Gift, () => UIManager.IsOpen<TaskProgress>() || !HasChest);
         await BeAlone();
         if (!knowsChests.Value || DirectorManager.Instance.GetShownDirectors().Find(director => director.IsCanUpGrade()) is not { } director) return;
-        await Guide.Say(2, lines);
+        await Say(2);
         await Guide.Lead(() => Home?.GetTag("ManageBtn"), UIManager.IsOpen<DirectorPanel>);
         await Guide.Lead(() => UIManager.Get<DirectorPanel>().Node.FindAll<DirectorCard>().FirstOrDefault(card => card.Who == director.View),
             UIManager.IsOpen<DirectorUpgardePanel>);
         await Guide.Lead(() => UIManager.Get<DirectorUpgardePanel>().Node.FindAll<PriceButton>().FirstOrDefault(button => button.IsSeen),
             () => !director.IsCanUpGrade());
         await BeAlone();
-        await Guide.Say(3, lines);
+        await Say(3);
+
+        static async Routine Say(int line)
+        {
+            await Guide.Say(line, G.dc.gsd.chestGuideTalls);
+            SDKLog.GuidanceChestEvent($"{line}");
+        }
     }
 
     /// <summary>Lets the player look at what he has opened until he has closed it. A chest comes a moment after the gift it was in.</summary>
@@ -63,6 +68,8 @@ public sealed class SideLessons : Component
     private static async Routine StartDouble()
     {
         await Guide.Say(1, G.dc.gsd.doubleRewardGuideTalls);
+        SDKLog.GuidanceDoubleRewardEvent("1");
         await Guide.Lead(() => DoubleButton, () => !DoubleIncome.IsGift);
+        SDKLog.GuidanceDoubleRewardEvent("2");
     }
 }

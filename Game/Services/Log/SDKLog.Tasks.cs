@@ -9,6 +9,18 @@ public static partial class SDKLog
         SDKTDLog("guide", ("step", msg), ("scene_id", WorldId));
     }
 
+    public static void GuidanceChestEvent(string msg)
+    {
+        DesignEvent($"{World}:GuidanceChest:{msg}");
+        SDKTDLog("guide_chest", ("step", msg), ("scene_id", WorldId));
+    }
+
+    public static void GuidanceDoubleRewardEvent(string msg)
+    {
+        DesignEvent($"{World}: GuidanceDoubleReward:{msg}");
+        SDKTDLog("guide_double", ("step", msg), ("scene_id", WorldId));
+    }
+
     public static void EventGuidance(int step) => SDKTDLog("event_guide", ("step", step), ("scene_id", WorldId));
 
     public static void NormalMissionEvent(int id)
@@ -23,9 +35,12 @@ public static partial class SDKLog
         SDKTDLog("task_milestone_reward", ("scene_id", WorldId), ("id", id), ("reward_status", GetMultipleRewardTag(multiple)));
     }
 
-    /// <summary>A task of the mayor's or of the collection.</summary>
-    public static void AchieveMissionEvent(int id, int multiple) =>
+    /// <summary>The mayor has paid for a step.</summary>
+    public static void AchieveMissionEvent(int id, int multiple)
+    {
+        DesignEvent($"{World}:Municipal:{id}:{(multiple == 1 ? "Noraml" : "Double")}");
         SDKTDLog("municipal_reward", ("scene_id", WorldId), ("id", id), ("reward_status", GetMultipleRewardTag(multiple)));
+    }
 
     /// <summary>What a task has paid. <see cref="SDKLogManager"/> hands it on.</summary>
     public static void SDKLogNormalMissionEvent(int id, int multiple, ResourcesType resourcesType, string number) =>
