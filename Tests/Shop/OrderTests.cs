@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 using Game;
 
@@ -89,6 +90,8 @@ public sealed class OrderTests : IDisposable
         Open("1"); // here the book learns that all of it has arrived
         Assert.Equal(0, Store.Instance.Restore());
 
+        string book = Path.Combine(folder, "1", "orders.json"); // the bag without films is sold at the fair, too
+        File.WriteAllText(book, new Regex("\"OfEvent\":false").Replace(File.ReadAllText(book), "\"OfEvent\":true", count: 1));
         house.Stage.Saves.DeleteAll();
         Open("2", isSaved: true);
         house.Stage.Play(seconds: 3);

@@ -48,8 +48,11 @@ public sealed class Store : SingleInstance<Store>
     /// <summary>The player has agreed.</summary>
     public void Pay(ProductBase product) => Run(Settle(product.productId, IsEvent));
 
-    /// <summary>Hands over again what is the player's for good, or for a while, and what he no longer has. Returns how many things that were.</summary>
-    public int Restore() => book.All.Where(order => order.IsClosed && order.OfEvent == IsEvent).Select(order => order.Product).Distinct()
+    /// <summary>
+    /// Hands over again what is the player's for good, or for a while, and what he no longer has. Returns how many things that were.
+    /// In an event, where money is another, it is only what he bought in one.
+    /// </summary>
+    public int Restore() => book.All.Where(order => order.IsClosed && (order.OfEvent || !IsEvent)).Select(order => order.Product).Distinct()
         .Select(ShopManager.Instance.Find).OfType<ProductBase>().Count(product => IsStillPaid(product) && product.Deliver());
 
     protected override void OnCreate()
