@@ -49,6 +49,7 @@ public sealed partial class MissionManager
             MissionConditionType.UpgradeSkill => new Currency(EventSkillMgr.Instance.GetSkillStagingData(mission.DataId)?.Curlevel ?? 0),
             MissionConditionType.UnlockGoldUnit => new Currency(upgrades.GetUnlockGoldUnitCount()),
             MissionConditionType.RenovateCount or MissionConditionType.CompletedRepair when RepairCtrl.RestorePointAllCompled() => mission.Target,
+            MissionConditionType.CompletedRepair => new Currency(RepairCtrl.GetAllCompletedCount()),
             _ => null,
         };
     }

@@ -30,7 +30,7 @@ public sealed class RepairTests
         House.Give(ResourcesType.Money, 10_000_000);
         pay();
         pay(); // while the panel closes
-        Assert.Equal((3, 2), (Diamonds, Reception.GetCurLv()));
+        Assert.Equal((3, 2, 1), (Diamonds, Reception.GetCurLv(), RepairCtrl.GetAllCompletedCount()));
         Assert.False(UIManager.IsOpen<RepairPanel>());
 
         run.Play(seconds: 10); // the next thing breaks once the works are over

@@ -15,6 +15,9 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
     /// <summary>Nothing will ever break in this world again.</summary>
     public static bool RestorePointAllCompled() => G.dc.gsd.repairTable.repairPoints.All(row => RestorePoint.CountDone(row) == row.repairEventsId.Length);
 
+    /// <summary>How many things have been repaired in this world.</summary>
+    public static int GetAllCompletedCount() => G.dc.gsd.repairTable.repairPoints.Sum(RestorePoint.CountDone);
+
     /// <summary>From now on things break. The first lesson of the world is over.</summary>
     public void IninValue()
     {
