@@ -25,6 +25,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         dots.AddRedDotCallBack(RedDotTag.MonthlyCardReward, () => monthlyCard.isTodayHasRewards);
         Hear<ProductBought>(Thank);
         Hear<StarLevelReached>(_ => OfferPack());
+        Hear<EventMilestoneReached>(_ => OfferPack());
         _ = Store.Instance;
         Run(OfferFirstPack());
         AskForDay();
@@ -92,7 +93,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         OfferPack();
     }
 
-    // One at a time: the next one comes with the next star.
+    // One at a time: the next one comes with the next star or milestone.
     private void OfferPack()
     {
         if (!AbTest.IsBTest(AbData.res_pack) || UIManager.IsWaiting<AllPackPanel>() || lstResPack.Find(pack => pack.IsFirstUnlock()) is not { } pack) return;

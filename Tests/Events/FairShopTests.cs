@@ -55,6 +55,20 @@ public sealed class FairShopTests
     }
 
     [Fact]
+    public void A_bag_comes_with_the_milestone_it_waits_for()
+    {
+        var visit = new FairVisit();
+        House.Give(ResourcesType.Money, EventMilestoneManager.Instance.Milestones[0].Need.GetValueInt());
+        visit.Stage.Play(seconds: 5);
+        Assert.False(UIManager.IsOpen<AllPackPanel>());
+
+        House.Give(ResourcesType.Money, EventMilestoneManager.Instance.Milestones[1].Need.GetValueInt());
+        visit.Stage.Play(seconds: 5);
+        Assert.True(UIManager.IsOpen<AllPackPanel>());
+        Assert.Empty(visit.Stage.Faults);
+    }
+
+    [Fact]
     public void Offers_for_films_come_one_at_a_time_and_only_so_often_a_day()
     {
         EventFilms.Instance.Init();

@@ -24,7 +24,7 @@ internal static class ShopShelves
             ProductType.TimeMachine => new(type, [.. shop.lstTimeMachine.Select(machine => Row(machine, () => Texts.HouseEarns(machine.GetRewards())))]),
             ProductType.ShopSaleManager => new(type, Row(shop.incomeManager, Texts.WhatTreasurerDoes)),
             ProductType.ShopOfflineManager => new(type, Row(shop.offlineManager, Texts.WhatNightWatchDoes)),
-            ProductType.Manager => new(type, [.. shop.lstManager.Select(Director)]),
+            ProductType.Manager => new(type, [.. shop.lstManager.OrderBy(static card => card.isBuyComlete).Select(Director)]),
             ProductType.EventSceneRes => new(type, [.. Tokens(shop.lstEventSceneRes[0], shop.lstEventSceneRes[1]), .. shop.lstEventSceneRes[2..].SelectMany(ForMachines)])
             {
                 Waiting = () => shop.lstEventSceneRes.Sum(product => product.Waiting()),
