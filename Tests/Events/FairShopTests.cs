@@ -65,6 +65,7 @@ public sealed class FairShopTests
         House.Give(ResourcesType.Money, EventMilestoneManager.Instance.Milestones[1].Need.GetValueInt());
         visit.Stage.Play(seconds: 5);
         Assert.True(UIManager.IsOpen<AllPackPanel>());
+        Assert.Null(UIManager.Get<AllPackPanel>().Node.Find<PriceDisplayAnimator>()); // it has never cost more
         Assert.Empty(visit.Stage.Faults);
     }
 

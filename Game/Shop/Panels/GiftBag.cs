@@ -18,6 +18,11 @@ public sealed class GiftBag : Image
         ];
     }
 
+    /// <summary>What it costs and, in an offer, what it cost before.</summary>
+    public static PriceButton PriceOf(ProductBase bag) => bag.baseData.IsHasDiscount()
+        ? new(bag.Payment.Price, bag.BuyItem) { Before = () => Store.Instance.FullPriceOf(bag.baseData) }
+        : new(bag.Payment.Price, bag.BuyItem);
+
     /// <summary>Something in a bag. An hourglass says what it is worth today.</summary>
     public static Tile Part(ResData part) => part.eType is >= ResourcesType.TimeMachine1 and <= ResourcesType.TimeMachine3
         && ShopManager.Instance.GetTimeMachine(part.eType) is { } machine

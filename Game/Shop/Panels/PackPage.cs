@@ -9,6 +9,8 @@ public sealed class PackPage : Image
     public PackPage(ProductBase pack, Func<float> secondsLeft, params Tile[] content) : base(Skins.GiftBag)
     {
         Place = Wide(Height);
+        var price = GiftBag.PriceOf(pack);
+        price.Place = Bottom(26, 280, 98);
         foreach (var part in content) part.OwnSize = new(118, 124);
         Children =
         [
@@ -17,7 +19,7 @@ public sealed class PackPage : Image
             new Image(pack.Picture) { Place = Top(76, 200, 200), IsGhost = true },
             new TimeTag(secondsLeft) { Place = TopRight(16, 16, 134, 34) },
             new Widget { Place = Bottom(150), Layout = Row(gap: 14), Children = [.. content] },
-            new PriceButton(pack.Payment.Price, pack.BuyItem) { Place = Bottom(26, 280, 98), Before = () => Store.Instance.FullPriceOf(pack.baseData) },
+            price,
             .. ProductCard.Flags(pack),
         ];
     }

@@ -51,15 +51,11 @@ internal static class ShopShelves
     }
 
     private static (ProductBase, Widget) Bag(ProductOnce bag, params Icon[] more) => (bag,
-        new GiftBag(bag.Picture, bag.Name, PriceOf(bag), [.. more.Select(icon => new Tile(icon)), .. bag.Content.Select(GiftBag.Part)])
+        new GiftBag(bag.Picture, bag.Name, GiftBag.PriceOf(bag), [.. more.Select(icon => new Tile(icon)), .. bag.Content.Select(GiftBag.Part)])
         {
             ShownIf = bag.IsShowUI,
             Children = [.. ProductCard.Flags(bag)],
         });
-
-    private static PriceButton PriceOf(ProductOnce bag) => bag.baseData.IsHasDiscount()
-        ? new(bag.Payment.Price, bag.BuyItem) { Before = () => Store.Instance.FullPriceOf(bag.baseData) }
-        : new(bag.Payment.Price, bag.BuyItem);
 
     // What has been bought for good stays, with a mark instead of its price.
     private static (ProductBase, Widget) Row(ProductBase product, Func<Phrase> note) => (product,
