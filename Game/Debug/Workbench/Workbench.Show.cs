@@ -52,7 +52,7 @@ public static partial class Workbench
             var light = Stage.Current.Drawables.Light;
             light.Backdrop = light.Haze = 0x00FF00; // to cut them out of pictures
         }),
-        new("Stop the snow", "Let it snow", static () => Snow is { Active: true }, static isOn => Snow?.Active = isOn) { IsPossible = static () => Snow is not null });
+        new("Let it snow", "Stop the snow", static () => Snow is { Active: true }, static isOn => Snow?.Active = isOn) { IsPossible = static () => Snow is not null });
 
     private static HiddenCrowd? Crowd => Stage.Current.Scene?.Find<HiddenCrowd>();
     private static IEnumerable<NunLife> Strengths => Stage.Current.Scene?.FindAll<NunLife>() ?? [];

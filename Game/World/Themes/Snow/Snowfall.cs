@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Flakes that sink through whatever the player looks at, by turns thickly and thinly.</summary>
+/// <summary>Flakes that sink through whatever the player looks at, and flurries between.</summary>
 public sealed class Snowfall : Component
 {
-    private const float FallSeconds = 7, Height = 9, Thick = 0.08f, Thin = 0.2f, ChangeSeconds = 30;
+    private const float FallSeconds = 7, Height = 9, DropSeconds = 0.08f, ChangeSeconds = 30;
 
     private static readonly Spray Flake = new(new Shape(static mesh => mesh.Lathe(Vector3.Zero, [(0, -0.07f), (0.07f, 0), (0, 0.07f)], Colour.White, 5)),
         Count: 3, FallSeconds)
@@ -13,17 +13,13 @@ public sealed class Snowfall : Component
 
     private readonly Random random = new(4); // not the game's, which must not depend on looks
 
-    protected override void OnStart() => Run(Snow());
+    private bool IsFlurry => Stage.Clock.World.Now / ChangeSeconds % 2 >= 1;
 
-    private async Routine Snow()
+    protected override void OnEnable() => Every(DropSeconds, () =>
     {
-        for (bool isThick = true;; isThick = !isThick)
-        {
-            var flakes = Every(isThick ? Thick : Thin, Drop);
-            await Seconds(ChangeSeconds);
-            flakes.Stop();
-        }
-    }
+        Drop();
+        if (IsFlurry) Drop();
+    });
 
     private void Drop()
     {
