@@ -65,6 +65,24 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void The_treasurer_tells_his_terms_once_there_is_a_shop_and_leaves_his_bench_when_he_is_hired()
+    {
+        var run = new Run();
+        run.Enter();
+        var treasurer = run.Stage.Root.Find<Treasurer>()!;
+        treasurer.Tap();
+        Assert.False(UIManager.IsOpen<ShopPanel>());
+
+        GameManager.Instance.mainUI!.UnlockMainUI("ShopBtn");
+        treasurer.Tap();
+        Assert.True(UIManager.IsOpen<ShopPanel>());
+
+        Shop.incomeManager.BuyComplete();
+        run.Stage.News.Tell(new ProductBought(Shop.incomeManager));
+        Assert.False(treasurer.Active);
+    }
+
+    [Fact]
     public void What_never_comes_back_stops_nobody_else()
     {
         var never = new Refill("Test", most: 1, secondsForOne: 0);

@@ -74,6 +74,9 @@ public static partial class Garden
 
     private const float PlazaRadius = 2.75f;
 
+    /// <summary>Where somebody sits on the bench at the far side of a round place, looking back to its middle.</summary>
+    public static readonly Vector3 OnBench = new(-0.3f, Ground, PlazaRadius - 0.5f);
+
     /// <summary>A round place with something fine in its middle, hedges round it and two benches. Their backs are where nobody looks from.</summary>
     public static Node Plaza(Vector3 middle, params Node[] centre) => new()
     {

@@ -13,6 +13,7 @@ public sealed partial class HomeWorld
     private static Node[] Ornaments =>
     [
         .. Plazas.Select((plaza, i) => Garden.Plaza(plaza, Theme.Now.Centres[i % Theme.Now.Centres.Length]())),
+        new Treasurer { At = Plazas[2] + Garden.OnBench, Yaw = 180 },
         new Scenery(Garden.BellTower) { At = ChurchSite + new Vector3(-5.1f, -0.1f, 7.7f) },
         .. Border(),
         .. Theme.Now.Sights(),
