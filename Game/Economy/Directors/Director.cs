@@ -30,6 +30,9 @@ public sealed partial class Director
     /// <summary>This world shows him.</summary>
     public bool IsShow { get; set; } = true;
 
+    /// <summary>Of what kind his cards are.</summary>
+    public ResourcesType Card => directorData.quality == DirectorQuality.Epic ? ResourcesType.EpicCard : ResourcesType.RareCard;
+
     private int LastLevel => Math.Max(directorData.directorUpgradeData.Length, 1);
     private DirectorUpgradeData? Row => directorData.directorUpgradeData.ElementAtOrDefault(Math.Max(level - 1, 0));
 
@@ -65,8 +68,7 @@ public sealed partial class Director
         var missing = new List<ResourcesUsed>();
         if (!IsShow || directorState is DirectorState.Lock or DirectorState.FullLevel || !IsBuildingOpen()) return missing;
         int cards = GetCurLevelNeedCardCount() - exp, coins = GetCurLevelNeedCoinCount() - G.dc.GetItemInt(G.COIN);
-        var kind = directorData.quality == DirectorQuality.Epic ? ResourcesType.EpicCard : ResourcesType.RareCard;
-        if (cards > 0) missing.Add(new(kind, $"{cards}", directorData.id));
+        if (cards > 0) missing.Add(new(Card, $"{cards}", directorData.id));
         if (coins > 0) missing.Add(new(ResourcesType.Coin, new Currency(coins)));
         return missing;
     }

@@ -29,6 +29,18 @@ public sealed class DirectorUpgardePanel : FreshPanel
             [
                 Button(Icons.Coin, Texts.LevelUp, director.GetCurLevelNeedCoinCount, () => director.IsUnlock() && !director.IsFullLevel()),
                 Button(card, Texts.Hire, director.GetCurLevelNeedCardCount, () => director.directorState == DirectorState.HoldButLock),
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 8),
+                    ShownIf = director.IsNew,
+                    Children =
+                    [
+                        new Text(Texts.Or, Styles.Plain),
+                        new Image(Icons.Of(ResourcesType.Diamond)) { OwnSize = new(36, 36) },
+                        new Text(() => $"{director.GetCurLevelNeedCardCount() * ResourcesTips.DiamondsFor(director.Card)}", Styles.Heading),
+                    ],
+                },
             ],
             Close);
 

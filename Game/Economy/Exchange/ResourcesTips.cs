@@ -40,6 +40,15 @@ public sealed class ResourcesTips : PanelBase
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
+    /// <summary>The price of one.</summary>
+    public static int DiamondsFor(ResourcesType type) => type switch
+    {
+        ResourcesType.Coin => G.dc.gd.diamondsValue.coin,
+        ResourcesType.RareCard => G.dc.gd.diamondsValue.rareCard,
+        ResourcesType.EpicCard => G.dc.gd.diamondsValue.epicCard,
+        _ => throw new ArgumentException($"Diamonds do not buy {type}."),
+    };
+
     /// <summary>
     /// Opens it for what is missing. <paramref name="usedCallback"/> tries the purchase again; <paramref name="Log"/> says of what kind it is.
     /// </summary>
@@ -58,14 +67,6 @@ public sealed class ResourcesTips : PanelBase
         if (needed.Count > 0) SDKLog.UseDiamondWindow(reason, isUsed: false);
         needed = [];
     }
-
-    private static int DiamondsFor(ResourcesType type) => type switch
-    {
-        ResourcesType.Coin => G.dc.gd.diamondsValue.coin,
-        ResourcesType.RareCard => G.dc.gd.diamondsValue.rareCard,
-        ResourcesType.EpicCard => G.dc.gd.diamondsValue.epicCard,
-        _ => throw new ArgumentException($"Diamonds do not buy {type}."),
-    };
 
     private Tile Slot(ResourcesType type) =>
         new(Icons.Of(type), () => Texts.Amount(type, Missing(type))) { OwnSize = new(140, 140), ShownIf = () => Missing(type) > new Currency(0) };
