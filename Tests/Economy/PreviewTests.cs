@@ -43,4 +43,21 @@ public sealed class PreviewTests
         Assert.Equal((true, false), (sheet.Node.FindAll<UpgradeUnitItem>().Last(tile => tile.Node.IsLive).IsSeen, sheet.Node.Find<UpgradeUnitItem>()!.IsSeen));
         Assert.Empty(house.Stage.Faults);
     }
+
+    [Theory]
+    [InlineData(BuildUnitId.VIPDormitoryNumber1, true)]
+    [InlineData(BuildUnitId.VIPNunIncome, false)]
+    public void The_sheet_makes_way_for_what_one_sees_evolve_and_for_nothing_else(int unit, bool isToBeSeen)
+    {
+        var village = new Village([new VIPDormitory()], (BuildUnitId.VIPDormitory, 2), (unit, 10));
+        UpgradeManager.Instance.ShowUIFormUnitId(unit);
+        village.Stage.Play(seconds: 1);
+        Assert.Equal(unit, UpgradeManager.Instance.SelectUnitId);
+
+        GameManager.Instance.AddResource(ResourcesType.Money, new Currency(1, "T"), "Test");
+        UpgradeManager.Instance.EvolveUnit(unit);
+        Assert.Equal((1, isToBeSeen), (UpgradeManager.Instance.UnitDic[unit].curEvolveLevel, UIManager.Get<UpgradePanel>().IsClose));
+        Assert.Equal(isToBeSeen, BuildManager.Instance.GetBuild(unit)!.Node.FindAll<Engine.Scenery>().Any(piece => piece.Node.Scale < 1));
+        Assert.Empty(village.Stage.Faults);
+    }
 }

@@ -75,6 +75,7 @@ public sealed partial class UpgradeManager
         Tell(new UnitEvolved(unit.UnitId));
         if (!unit.IsChangeMode) return;
         InitUnitEvolve(unit);
-        if (unit.UnitId == SelectUnitId) GameManager.Instance.ShowFromAbove(unit.UnitId, CameraPosType.Evovle, UIManager.Get<UpgradePanel>());
+        if (unit.UnitId == SelectUnitId && BuildManager.Instance.GetBuild(unit.UnitId)?.ShowsEvolution(unit.UnitId) == true)
+            GameManager.Instance.ShowFromAbove(unit.UnitId, CameraPosType.Evovle, UIManager.Get<UpgradePanel>());
     }
 }

@@ -12,7 +12,7 @@ public abstract partial class BuildSceneBase
         {
             if (unit.UnitUpGrade(unitLevel)) LevelUpFx(unit.level0!);
             unit.Open(CountOf(unit, unitLevel));
-            ShowBought(unit.Host ?? unit);
+            foreach (var thing in Bought(unit).Where(thing => !thing.Active)) LevelUpFx(thing);
         }
         switch (GameManager.Economy.GetUnitChargeType(id))
         {
@@ -43,6 +43,16 @@ public abstract partial class BuildSceneBase
                 UpgradeTipsMgr.Instance.ShowGreenModel(thing, isCovered: unit.Covered is not null);
     }
 
+    /// <summary>Whether one sees it when a unit evolves: it looks different then, or something stands on its places.</summary>
+    public bool ShowsEvolution(int id) => GetUnit(id) is { } unit && (unit.evolveModels.Count > 0 || Bought(unit).Any());
+
+    // What has no further look is proud of the one it has.
+    private void Admire(int id)
+    {
+        if (GetUnit(id) is not { evolveModels.Count: 0 } unit) return;
+        foreach (var thing in Bought(unit)) LevelUpFx(thing);
+    }
+
     private static int CountOf(BuildUnit unit, int unitLevel) => GameManager.Economy.GetUnitChargeType(unit.unitId) switch
     {
         UpgradeChargeType.Count or UpgradeChargeType.Capacity => (int)GameManager.Economy.GetUnitValue(unit.unitId, unitLevel),
@@ -57,10 +67,11 @@ public abstract partial class BuildSceneBase
         foreach (var thing in Contents) thing.Active = isOpen;
     }
 
-    private void ShowBought(BuildUnit unit)
+    /// <summary>The furniture on the places that a unit has, or shares with another.</summary>
+    private Node[] Bought(BuildUnit unit)
     {
-        foreach (var things in Furniture(unit).ToArray())
-            foreach (var thing in things.gameObjects.Take(unit.ShareOf(things)).Where(thing => !thing.Active)) LevelUpFx(thing);
+        var owner = unit.Host ?? unit;
+        return [.. Furniture(owner).SelectMany(things => things.gameObjects.Take(owner.ShareOf(things)))];
     }
 
     private IEnumerable<Seat> Furniture(BuildUnit unit) => Looks.SelectMany(look => look.FindAll<Seat>()).Where(things => things.Furnishes == unit.unitId);

@@ -87,5 +87,6 @@ public abstract partial class BuildSceneBase(int unitId) : Component
         BuildManager.Instance.AddBuild(this);
         foreach (var unit in units) BuildManager.Instance.AddUnit(this, unit);
         if (Ground is not null) ShowContents(false);
+        Hear<UnitEvolved>(news => Admire(news.Unit));
     }
 }

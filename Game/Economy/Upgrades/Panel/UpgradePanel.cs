@@ -46,7 +46,11 @@ public sealed class UpgradePanel : BuildingSheet
 
     protected override Card Sheet { get; }
 
-    protected override void OnCreate() => Hear<UnitRaised>(_ => Celebrate());
+    protected override void OnCreate()
+    {
+        Hear<UnitRaised>(_ => Celebrate());
+        Hear<UnitEvolved>(_ => selected.Grow());
+    }
 
     /// <summary>A level has been bought. It gives experience, which flies from the unit to the star that counts it.</summary>
     private void Celebrate()
