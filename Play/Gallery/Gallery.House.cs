@@ -19,7 +19,6 @@ public static partial class Gallery
 
     private static void ShowHouse(Stage stage)
     {
-        foreach (int world in (int[])[Worlds.Snow, Worlds.Ember]) stage.Saves.Set($"ClickWorldTipGuide_{world}", true); // nobody is invited elsewhere meanwhile
         BuyEverything(stage);
         GameManager.Instance.AddResource(ResourcesType.Diamond, new Currency(1240), "Gallery");
         while (StarLevelManager.Instance.curStarLevel < 24) GameManager.Instance.AddResource(ResourcesType.StarEXP, new Currency(25), "Gallery");

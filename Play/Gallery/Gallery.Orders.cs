@@ -44,6 +44,8 @@ public static partial class Gallery
     private static void OpenTrade(Stage stage)
     {
         BuyEverything(stage);
+        GM.KeepsPanelsAway = true; // today's offers want to be seen first
+        UIWindown.Instance.HideAllUI();
         AbTest.Instance.ForceSetABValue(AbData.order, 2);
         Customers.Init();
         Customers.BaseData.VIP_PickWeight = 10_000;

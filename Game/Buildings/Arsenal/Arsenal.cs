@@ -35,8 +35,7 @@ public sealed partial class Arsenal : BuildSceneBase
             people.CreateFamily(leader, default, people.GetCreateCivilianNumber());
             foreach (var soldier in leader.GetClistIncludeMyself())
             {
-                soldier.IsDress = true;
-                soldier.characterTrigger.InitDressReset(NeedCross: false);
+                soldier.HasBeenServed();
                 soldier.Stand(InitPoint.Position + PlaceDistance * placed++ * InitPoint.Forward, -InitPoint.Forward);
             }
             NunsPathManager.Instance.GoNextRoom(BuildUnitId.LiveHouse, leader);

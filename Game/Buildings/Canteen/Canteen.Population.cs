@@ -15,6 +15,7 @@ public sealed partial class Canteen
                 member.IsDress = true;
                 member.IsOnPrayer = table is null;
                 member.characterTrigger.InitDressReset(NeedCross: table is null);
+                member.Cleanse(Character.Prayed);
             }
             if (table is not null) table.InitArrangeCharacterSeat(lead);
             else family.ForEach(PutInQueue);

@@ -46,7 +46,7 @@ public sealed class CanteenSeatUseData : MealPlace
         await Eat(seconds, ClearSeconds, PropName.Spoon);
         mug?.Destroy();
         guest.PlayAnimation("Strong Gesture");
-        guest.Cleanse(4);
+        guest.Cleanse(Character.Fed);
         _ = guest.MoveTo(Position, SitSeconds);
         Stage.Current.News.Tell(new MealEaten(guest));
     }

@@ -4,7 +4,6 @@ namespace Game;
 public sealed partial class ChurchesSeat
 {
     private const float SeatDepth = 0.47f, StillSeconds = 0.5f, SeatHeight = 0.2f;
-    private const int Prayed = 3;
 
     private readonly Bar[] barList = [.. Enumerable.Range(0, Pew.MostMembers).Select(_ => SceneCanvas.Instance.GetBar())];
 
@@ -49,7 +48,7 @@ public sealed partial class ChurchesSeat
         foreach (var member in group)
         {
             member.PlayAnimation("Sit");
-            member.Cleanse(Prayed);
+            member.Cleanse(Character.Prayed);
         }
         if (group.Count == 0) return;
         var middle = group[group.Count / 2];

@@ -4,8 +4,6 @@ namespace Game;
 public sealed partial class GiftReception
 {
     private const float SceneSeconds = 3.283f, DisguiseSeconds = 1.833f, CurtainSeconds = 0.15f, HurriedPace = 2.5f;
-    private const int LastDisguise = 5;
-
     private const int Crowded = 5;
 
     private static bool IsScene => GameManager.Instance.WorldId == Worlds.Ember;
@@ -22,8 +20,7 @@ public sealed partial class GiftReception
             visitor.PlayAnimation("TakeGift");
             Nun!.PlayAnimation("TakeGift");
             await Seconds(DisguiseSeconds / pace);
-            if (visitor.Type is CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier)
-                visitor.characterBody.CharPropMeshList[LastDisguise].Active = true;
+            visitor.Cleanse(Character.Gifted);
             visitor.IsHappy = true;
             await Seconds((SceneSeconds - DisguiseSeconds + CurtainSeconds) / pace);
         }

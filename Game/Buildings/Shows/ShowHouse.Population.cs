@@ -22,11 +22,7 @@ public abstract partial class ShowHouse
     /// <summary>They have seen the church and eaten by now.</summary>
     protected static Character CreateFamily(Character leader)
     {
-        foreach (var member in leader.GetClistIncludeMyself())
-        {
-            (member.IsDress, member.IsOnPrayer) = (true, false);
-            member.characterTrigger.InitDressReset(NeedCross: false);
-        }
+        foreach (var member in leader.GetClistIncludeMyself()) member.HasBeenServed();
         return leader;
     }
 }
