@@ -17,7 +17,8 @@ public sealed class CallTests
 
         int people = House.People(CharacterType.Civilian).Count();
         CameraManager.Instance.SetCameraPos(hall.Reception.Position + new Vector3(0, 0, 60));
-        hall.Stage.Frame(1 / 60f);
+        hall.Stage.Play(seconds: 2);
+        var looksAt = CameraManager.Instance.Position;
         button.BtnClick(cameramove: true);
         Assert.Equal((false, 2), (button.isTime, hall.Stage.Saves.Get("NewCivilian", 0)));
         Assert.NotNull(hall.Stage.Screen.Hover(button.ScreenPoint)); // resting, it still covers the world
@@ -27,6 +28,7 @@ public sealed class CallTests
         var gate = House.People(CharacterType.Civilian).Last().Position;
         Assert.True(CameraManager.Instance.IsCameraFollowTarget());
         Assert.InRange(hall.Await(() => !CameraManager.Instance.IsCameraFollowTarget()), 4, 6);
+        Assert.InRange(hall.Await(() => CameraManager.Instance.GetCameraInNearby(looksAt)), 0.2, 1); // back to where the player was
 
         hall.Await(() => button.isTime);
         CameraManager.Instance.SetCameraPos(gate);

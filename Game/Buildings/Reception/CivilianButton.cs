@@ -11,6 +11,7 @@ public sealed class CivilianButton : MainUITag
     private readonly Image civilianImage;
     private readonly Text callText, restText, automaticText;
     private Character? character;
+    private (Vector3 Place, float Size) lookedAt;
     private float ride, rest;
 
     public CivilianButton() : base(Name)
@@ -41,7 +42,7 @@ public sealed class CivilianButton : MainUITag
     /// <summary>That has been so for a while.</summary>
     public bool IsReady { get; private set; }
 
-    /// <summary>One family comes, and by the luck of a director another one. If it is out of sight, the camera goes a little way with it.</summary>
+    /// <summary>One family comes, and by the luck of a director another one. If it is out of sight, the camera goes a little way with it and comes back.</summary>
     public void BtnClick(bool cameramove)
     {
         if (BuildManager.Instance.GetBuild(BuildUnitId.Reception) is not Reception reception) return;
@@ -79,8 +80,12 @@ public sealed class CivilianButton : MainUITag
     protected override void OnUpdate()
     {
         if (character is null || ((ride -= Delta) > 0 && character.Exists())) return;
-        CameraManager.Instance.CameraFollowStop();
         character = null;
+        var camera = CameraManager.Instance;
+        if (!camera.IsCameraFollowTarget()) return; // the player has taken it
+        camera.isLimit = true;
+        camera.MoveToLookatPointByTime(lookedAt.Place, FollowSeconds);
+        camera.MoveSizeByTime(lookedAt.Size, FollowSeconds);
     }
 
     // A resting bell still stops the finger: nobody wants to open the building that lies behind it.
@@ -93,6 +98,7 @@ public sealed class CivilianButton : MainUITag
     {
         (character, ride) = (leader, RideSeconds);
         var camera = CameraManager.Instance;
+        lookedAt = (camera.Position, camera.GetCameraSize());
         camera.isLimit = false;
         camera.CameraFollow(leader);
         camera.MoveSizeByTime(FollowSize, FollowSeconds);
