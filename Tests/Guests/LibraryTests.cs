@@ -35,12 +35,7 @@ public sealed class LibraryTests
     [Fact]
     public void Readers_may_lose_something_in_the_library()
     {
-        var drops = new DropCtrl();
-        village.Stage.Root.Add(new GameSceneManager { dropCtrl = drops });
-        foreach (var row in G.dc.gsd.starLevelRelationConfigs) row.ItemDropRatio = 1;
-        CollectionManager.Instance.Init();
-        drops.InitItemDrop();
-        drops.Unlock();
+        var drops = village.LoseThings();
         Arrive();
         village.Stage.Await(() => drops.Relic is not null);
     }

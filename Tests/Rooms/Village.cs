@@ -44,4 +44,16 @@ internal sealed class Village
         nun.CList.AddRange(family.GetClistIncludeMyself());
         return nun;
     }
+
+    /// <summary>From now on whoever has finished somewhere loses something there.</summary>
+    public DropCtrl LoseThings()
+    {
+        var drops = new DropCtrl();
+        Stage.Root.Add(new GameSceneManager { dropCtrl = drops });
+        foreach (var row in G.dc.gsd.starLevelRelationConfigs) row.ItemDropRatio = 1;
+        CollectionManager.Instance.Init();
+        drops.InitItemDrop();
+        drops.Unlock();
+        return drops;
+    }
 }

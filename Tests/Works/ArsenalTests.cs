@@ -67,9 +67,11 @@ public sealed class ArsenalTests
     public void Soldiers_pass_shelves_that_are_empty_and_leave_out_what_nobody_makes()
     {
         var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 1), (ShieldSmith, 1));
+        var drops = village.LoseThings();
         arsenal.InBuilding(Soldiers(1));
         village.Stage.Play(seconds: 40);
         Assert.Equal(0, Village.Money);
+        Assert.NotNull(drops.Relic); // somebody has lost something
         Assert.Empty(House.People(CharacterType.Soldier));
         Assert.Empty(village.Stage.Faults);
     }

@@ -64,6 +64,7 @@ public sealed partial class Arsenal : BuildSceneBase
             await shelf.LookRound(soldier);
         }
         if (Stage.Random.NextSingle() < Boastful && FindDare(isArmed) is { } dare) await dare.Try(soldier);
+        GameSceneManager.Instance.dropCtrl?.IsShowItem(dropPoints, BuildUnitId.Arsenal, isExclusiveToNoble: false);
         OutBuilding(soldier);
     }
 
