@@ -23,10 +23,10 @@ public sealed partial class AdsManager
     }
 
     /// <summary>A reward has been taken: a moment for a film, for those who see many.</summary>
-    public static void ShowAfterReward()
-    {
-        if (AbTest.IsBTest(AbData.inter_frequency) && Instance.InterLevel == 3) ShowInsertAdPanel("inter_claim", NoShowPanel: true);
-    }
+    public static void ShowAfterReward() => ShowToMany("inter_claim");
+
+    /// <summary>The same when the player comes back to the house from a panel in which one stays for a while.</summary>
+    public static void ShowOnReturn() => ShowToMany("inter_back_home");
 
     /// <summary>A new star level is a moment for a film at any time.</summary>
     public static void ShowStarlevelInsertAdPanel(string placement) => Instance.Offer(placement, isDirect: false);
@@ -41,6 +41,11 @@ public sealed partial class AdsManager
     public void InitAutoInterstitialTime(float time) => autoInterstitialAdTime = time;
 
     public void ResetInterstitialAdTime() => InterstitialAdTime = InterstitialAutoAdTime = 0;
+
+    private static void ShowToMany(string placement)
+    {
+        if (AbTest.IsBTest(AbData.inter_frequency) && Instance.InterLevel == 3) ShowInsertAdPanel(placement, NoShowPanel: true);
+    }
 
     private void Offer(string placement, bool isDirect)
     {

@@ -17,6 +17,12 @@ public sealed class CollectionPanel : FreshPanel
         Wanted = null;
     }
 
+    public override void HidePanel()
+    {
+        base.HidePanel();
+        AdsManager.ShowOnReturn();
+    }
+
     protected override Card Lay()
     {
         HandbookPart[] parts = [Handbook.Things, Handbook.Guests];

@@ -44,5 +44,11 @@ public sealed class DailyLoginPanel : FreshPanel
     private static IEnumerable<ResData> PackOf(IEnumerable<DayOfGifts> days) => days.Select(day => day.Gifts[(int)DailyRewardType.Purchase].Reward);
 
     private static PassRow RowOf(DayOfGifts day) => new(day.Day, () => DailyLoginManager.IsOpen(day),
-        [.. day.Gifts.Select(gift => new GiftTile(gift, () => DailyLoginManager.StateOf(day, gift), () => DailyLoginManager.Take(day, gift)))]);
+        [.. day.Gifts.Select(gift => new GiftTile(gift, () => DailyLoginManager.StateOf(day, gift), () => Take(day, gift)))]);
+
+    private static void Take(DayOfGifts day, OneTimeGift gift)
+    {
+        DailyLoginManager.Take(day, gift);
+        if (!gift.NeedsFilm) AdsManager.ShowAfterReward();
+    }
 }

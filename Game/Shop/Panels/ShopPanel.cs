@@ -22,7 +22,7 @@ public sealed class ShopPanel : FreshPanel
     public override void HidePanel()
     {
         base.HidePanel();
-        if (AbTest.IsBTest(AbData.inter_frequency) && AdsManager.Instance.InterLevel == 3) AdsManager.ShowInsertAdPanel("inter_back_home", NoShowPanel: true);
+        AdsManager.ShowOnReturn();
     }
 
     /// <summary>Leads the player somewhere else while it is open.</summary>
