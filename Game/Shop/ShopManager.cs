@@ -15,7 +15,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
     public override void Init()
     {
         Listen(GameManager.perSecondUpdataAction, () => Pass(1));
-        Listen(GameTimeManager.OfflineRefreshAction, Pass);
+        Listen(GameTimeManager.AllOfflineRefreshAction, Pass);
         Listen(GameTimeManager.DailyRefreshAction, BeginDay);
         var dots = RedDotMgr.Instance;
         dots.AddRedDotCallBack(RedDotTag.ShopRedDot, () => lstChest.Concat(lstPuzzle).Sum(product => product.Waiting()));

@@ -102,7 +102,7 @@ public sealed class FairShopTests
     }
 
     private static void Take(int product) => ShopManager.Instance.lstEventSceneRes[product].BuyItem();
-    private static void Pass(float seconds) => GameTimeManager.OfflineRefreshAction.Send(seconds);
+    private static void Pass(float seconds) => GameTimeManager.AllOfflineRefreshAction.Send(seconds);
 
     private static void PassSeconds(int seconds)
     {

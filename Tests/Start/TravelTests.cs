@@ -89,6 +89,24 @@ public sealed class TravelTests
         Assert.Empty(later.Stage.Faults);
     }
 
+    /// <summary>What all worlds share goes on while the game is closed, and not again for each world that was left alone meanwhile.</summary>
+    [Fact]
+    public void The_time_without_the_game_counts_once_for_customers_and_films()
+    {
+        var saves = new Saves();
+        saves.Set("POMgr_Save_State", "WaitTime/-1");
+        saves.Set("FreeChest_ads_count", 0);
+        var player = new Run(saves);
+        player.Enter();
+        player.Play(seconds: 5);
+        float left = PurchaseOrderMgr.Instance.SecondsLeft;
+        saves.Set("last_update_time_stamp2", $"{GameTimeManager.GetTimeStamp(player.Now.AddDays(-2))}"); // he has been in another world
+
+        new Run(saves, start: player.Now.AddSeconds(150)).Play(seconds: 15);
+        Assert.InRange(PurchaseOrderMgr.Instance.SecondsLeft, left - 175, left - 145);
+        Assert.Equal(0, ShopManager.Instance.lstChest[0].Payment.Waiting);
+    }
+
     [Fact]
     public void Whose_stars_suffice_is_invited_once_to_another_world_and_loses_nothing_by_going_there()
     {

@@ -10,6 +10,10 @@ public sealed partial class GameTimeManager
     public bool IsShowOffinePanel { get; private set; }
 
     private static DateTime WorldNow => GameManager.Kind.Now;
+
+    // Some features start late and must hear of the time away too. A first lesson can take long, and then those that are there are told.
+    private static bool IsStarting => GameManager.Instance is { StartsWorld: true, AllInit: false } && NoviceGuidance.Instance.isFinishGuide;
+
     private static string WorldKey => WorldStamp + GameManager.Instance.WorldId;
 
     public static int GetWorldOfflineTime(int world) => (int)Math.Min(Moment.Since(WorldStamp + world, WorldKind.Of(world).Now), int.MaxValue);
@@ -35,7 +39,7 @@ public sealed partial class GameTimeManager
     {
         if (!NoviceGuidance.Instance.isFinishGuide) Moment.Save(WorldKey, WorldNow);
 
-        if (Measure(AllStamp, BrixTime.UtcNow) is { } allAway && allOffline.IsHeard)
+        if (!IsStarting && Measure(AllStamp, BrixTime.UtcNow) is { } allAway && allOffline.IsHeard)
         {
             allOffline.Send(allAway);
             Moment.Save(AllStamp, BrixTime.UtcNow);

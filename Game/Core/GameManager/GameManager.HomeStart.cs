@@ -56,6 +56,7 @@ public sealed partial class GameManager
         Begin(
             ShowAdAfterEvent,
             () => RouletteManager.Instance.Init());
+        AllInit = true;
     }
 
     /// <summary>The units of a world are set up. From here on every kind of world has its clock, its music and its first money.</summary>

@@ -24,7 +24,7 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>All units are set up, and what needs them has started.</summary>
     public bool isInitComplete { get; private set; }
 
-    /// <summary>An event world has started to the very end.</summary>
+    /// <summary>The world has started to the very end.</summary>
     public bool AllInit { get; private set; }
 
     /// <summary>The world has just been entered: popups that greet the player wait.</summary>
