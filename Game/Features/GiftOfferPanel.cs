@@ -13,6 +13,12 @@ public sealed class GiftOfferPanel : FreshPanel
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
+    /// <summary>Shows it to a player who has not bought it yet.</summary>
+    public static void Show(GiftOffer offer)
+    {
+        if (!offer.Product.isBuyComlete) UIManager.Open<GiftOfferPanel>(panel => panel.Offer = offer);
+    }
+
     /// <summary>Those of one kind taken together.</summary>
     public static ResData[] SumUp(IEnumerable<ResData> gifts) =>
         [.. gifts.GroupBy(gift => gift.eType).Select(kind => new ResData(kind.Key, kind.Aggregate(new Currency(0), (sum, gift) => sum + gift.GetCurrency())))];

@@ -15,13 +15,8 @@ public sealed class TrackHead : Button
             return;
         }
         var product = offer().Product;
-        Clicked = Show;
+        Clicked = () => GiftOfferPanel.Show(offer());
         Node.Add(new Image(Icons.Check) { Place = Bottom(12, 52, 52), IsGhost = true, ShownIf = () => product.isBuyComlete });
-        Node.Add(new PriceButton(product.Payment.Price, Show) { Place = Bottom(12, 160, 62), ShownIf = () => !product.isBuyComlete });
-
-        void Show()
-        {
-            if (!product.isBuyComlete) UIManager.Open<GiftOfferPanel>(panel => panel.Offer = offer());
-        }
+        Node.Add(new PriceButton(product.Payment.Price, Clicked) { Place = Bottom(12, 160, 62), ShownIf = () => !product.isBuyComlete });
     }
 }

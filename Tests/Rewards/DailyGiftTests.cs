@@ -110,6 +110,21 @@ public sealed class DailyGiftTests
         }
     }
 
+    [Fact]
+    public void A_press_on_a_gift_that_has_to_be_bought_leads_to_the_offer_which_closes_when_it_has_been()
+    {
+        UIManager.Open<DailyLoginPanel>();
+        house.Stage.Play(seconds: 1);
+        var gift = UIManager.Get<DailyLoginPanel>().Node.FindAll<GiftTile>().ElementAt((int)DailyRewardType.Purchase);
+        gift.Clicked!();
+        Assert.True(UIManager.IsOpen<GiftOfferPanel>());
+        DailyLoginManager.MoreGifts.Deliver();
+        Assert.False(UIManager.IsOpen<GiftOfferPanel>());
+        gift.Clicked!();
+        Assert.Equal((false, 2), (UIManager.IsOpen<GiftOfferPanel>(), Gifts.WaitingGifts)); // the one for all and the one for a film
+        Assert.Empty(house.Stage.Faults);
+    }
+
     private sealed class Listener : Component
     {
         public List<int> Days { get; } = [];

@@ -46,16 +46,22 @@ public sealed class PassPage : Widget
 
     private static BPMgr Pass => BPMgr.Instance;
 
-    private static TrackHead HeadOf(PassTrack track)
-    {
-        return new((Rarity)track, Name, BPMgr.ProductOf(track) is { } product ? () => new(product, Name, Gifts(int.MaxValue), Gifts(Pass.UnlockLevel)) : null);
+    private static TrackHead HeadOf(PassTrack track) =>
+        new((Rarity)track, () => Texts.NameOf(track), BPMgr.ProductOf(track) is { } product ? () => OfferOf(track, product) : null);
 
-        Phrase Name() => Texts.NameOf(track);
+    private static GiftOffer OfferOf(PassTrack track, ProductOnce product)
+    {
+        return new(product, () => Texts.NameOf(track), Gifts(int.MaxValue), Gifts(Pass.UnlockLevel));
+
         IEnumerable<ResData> Gifts(int upTo) => Pass.Levels.Where(level => level.Number <= upTo).Select(level => level.Gifts[(int)track].Reward);
     }
 
-    private static PassRow RowOf(PassLevel level) =>
-        new(level.Number, () => Pass.UnlockLevel >= level.Number, [.. level.Gifts.Select(gift => new GiftTile(gift, () => Pass.StateOf(gift), () => Pass.Take(gift)))]);
+    private static PassRow RowOf(PassLevel level) => new(level.Number, () => Pass.UnlockLevel >= level.Number, [.. level.Gifts.Select(TileOf)]);
+
+    private static GiftTile TileOf(PassGift gift) => new(gift, () => Pass.StateOf(gift), () => Pass.Take(gift))
+    {
+        Unlock = () => GiftOfferPanel.Show(OfferOf(gift.Track, BPMgr.ProductOf(gift.Track)!)),
+    };
 
     // The next level worth looking forward to stands at the foot of the list until one gets there.
     private Image AheadOf(PassLevel level) => new(Skins.Card)

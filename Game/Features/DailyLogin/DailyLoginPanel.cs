@@ -13,8 +13,7 @@ public sealed class DailyLoginPanel : FreshPanel
     [
         new(Rarity.Common, Texts.GiftForAll),
         new(Rarity.Rare, Texts.GiftForFilm, words: Texts.Watch),
-        new(Rarity.Epic, Texts.MoreGifts, () =>
-            new(DailyLoginManager.MoreGifts, Texts.MoreGifts, PackOf(Gifts.Days), PackOf(Gifts.Days.Where(DailyLoginManager.IsOpen)))),
+        new(Rarity.Epic, Texts.MoreGifts, Pack),
     ];
 
     protected override Card Lay()
@@ -41,10 +40,13 @@ public sealed class DailyLoginPanel : FreshPanel
         };
     }
 
+    private static GiftOffer Pack() =>
+        new(DailyLoginManager.MoreGifts, Texts.MoreGifts, PackOf(Gifts.Days), PackOf(Gifts.Days.Where(DailyLoginManager.IsOpen)));
+
     private static IEnumerable<ResData> PackOf(IEnumerable<DayOfGifts> days) => days.Select(day => day.Gifts[(int)DailyRewardType.Purchase].Reward);
 
-    private static PassRow RowOf(DayOfGifts day) => new(day.Day, () => DailyLoginManager.IsOpen(day),
-        [.. day.Gifts.Select(gift => new GiftTile(gift, () => DailyLoginManager.StateOf(day, gift), () => Take(day, gift)))]);
+    private static PassRow RowOf(DayOfGifts day) => new(day.Day, () => DailyLoginManager.IsOpen(day), [.. day.Gifts.Select(gift =>
+        new GiftTile(gift, () => DailyLoginManager.StateOf(day, gift), () => Take(day, gift)) { Unlock = static () => GiftOfferPanel.Show(Pack()) })]);
 
     private static void Take(DayOfGifts day, OneTimeGift gift)
     {

@@ -13,7 +13,7 @@ public enum RewardState
     Locked,
 }
 
-/// <summary>A reward and how near it is. It is blue while it is ahead; one that can be taken is gold and hops, and only that one answers a press.</summary>
+/// <summary>A reward and how near it is. It is blue while it is ahead; one that can be taken is gold and hops, and answers a press.</summary>
 public class RewardTile : Tile
 {
     private const float HopSeconds = 1.4f;
@@ -37,6 +37,7 @@ public class RewardTile : Tile
         };
         Clicked = () =>
         {
+            if (state() == RewardState.Locked) Unlock?.Invoke();
             if (state() != RewardState.Ready) return;
             take?.Invoke();
             AudioManager.Instance.Pick(); // unless what it was has a sound of its own
@@ -47,6 +48,9 @@ public class RewardTile : Tile
             new Image(Icons.ShutPadlock) { Place = TopRight(-8, -10, 42, 42), IsGhost = true, ShownIf = () => state() == RewardState.Locked },
         ];
     }
+
+    /// <summary>Leads a player who presses it to what has to be bought first.</summary>
+    public Action? Unlock { private get; init; }
 
     protected override void OnRead()
     {
