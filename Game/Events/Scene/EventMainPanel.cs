@@ -54,7 +54,7 @@ public sealed class EventMainPanel : MainUI
             new HomeKey("ActMissionButton", Icons.Mission, Texts.Missions, UIName.ActMissionPanel) { Dot = RedDotTag.EventMissionReward },
             new HomeKey("StatisticsTips", Icons.Income, Texts.Statistics, UIName.EventStatisticsPanel),
             new HomeKey("TimeTips", Icons.Clock, Texts.Daytime, UIName.EventTimePanel),
-            new HomeKey("ActMissionRewardBtn", Icons.Hourglass, () => Texts.TimeLeft(ActMissionRewardManager.Instance.SecondsLeft), UIName.ActMissionRewardPanel)
+            new HomeKey("ActMissionRewardBtn", Icons.BetterTasks, () => Texts.TimeLeft(ActMissionRewardManager.Instance.SecondsLeft), UIName.ActMissionRewardPanel)
             {
                 IsOn = () => ActMissionRewardManager.Instance.SecondsLeft > 0,
             },
@@ -65,7 +65,7 @@ public sealed class EventMainPanel : MainUI
                 IsOn = static () => !PiggyBankCtr.Instance.IsActivityOver,
                 Unlocked = PiggyBankCtr.Instance.PiggyBankActivityValueUpdate,
             },
-            new HomeKey("IncentiveRaffleActivityButton", Icons.Ticket, () => Texts.TimeLeft(IncentiveRaffleActivity.Instance.SecondsLeft),
+            new HomeKey("IncentiveRaffleActivityButton", Icons.Race, () => Texts.TimeLeft(IncentiveRaffleActivity.Instance.SecondsLeft),
                 UIName.IncentiveRaffleActivityPanel)
             {
                 Unlocked = () => IncentiveRaffleActivity.Instance.MainUITagUnlockOpenActivity(),

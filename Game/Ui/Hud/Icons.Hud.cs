@@ -34,7 +34,9 @@ public static partial class Icons
         BattlePass = new($"<path d='M12 6h40v52L32 46 12 58z' fill='#e2574c' {Pen}/><path d='M18 6v40M46 6v40' stroke='#ffd35a' stroke-width='4'/><path d='M32 15l4 8 9 1-7 6 2 9-8-5-8 5 2-9-7-6 9-1z' fill='#ffd35a' {Pen}/>"),
         EventScene = new($"<path d='M15 60V6' stroke='#5a2f1c' stroke-width='8' stroke-linecap='round'/><path d='M15 59V7' stroke='#c98b52' stroke-width='3' stroke-linecap='round'/><path d='M17 8c12-5 20 7 38 0l-7 14 7 14c-18 7-26-5-38 0z' fill='#8e4fb0' {Pen}/><g transform='translate(23 9) scale(.38)'>{AppleShape}</g>"),
         Renovate = new($"<path d='M8 10h34v14H8z' fill='#7cc4f2' {Pen}/><path d='M42 17h12v14H30v7' {Open}/><rect x='24' y='37' width='12' height='22' rx='4' fill='#c98b52' {Pen}/><path d='M14 15h14' stroke='#e4f6ff' stroke-width='4' stroke-linecap='round'/>"),
-        Mission = new($"<rect x='10' y='9' width='44' height='50' rx='5' fill='#c98b52' {Pen}/><rect x='16' y='16' width='32' height='37' fill='#fff6e0'/><rect x='22' y='4' width='20' height='12' rx='4' fill='#9aa3b5' {Pen}/><path d='M21 26l3 3 5-6M21 40l3 3 5-6' stroke='#4ba03a' stroke-width='4' fill='none' stroke-linecap='round' stroke-linejoin='round'/><path d='M34 27h9M34 41h9' {Open}/>"),
+        Mission = new(TaskBoard), BetterTasks = new(TaskBoard + UpMark),
         Leaderboard = new($"<path d='M5 38h18v20H5z' fill='#c6cddb' {Pen}/><path d='M23 24h18v34H23z' fill='#ffc93c' {Pen}/><path d='M41 44h18v14H41z' fill='#d99a63' {Pen}/><path d='M32 4l3 6 7 1-5 5 1 6-6-3-6 3 1-6-5-5 7-1z' fill='#fff3b8' {Pen}/>"),
         Person = new($"<path d='M8 58c0-16 10-22 24-22s24 6 24 22z' fill='#7e5aa6' {Pen}/><circle cx='32' cy='22' r='15' fill='#f3c9a5' {Pen}/>");
+
+    private const string TaskBoard = $"<rect x='10' y='9' width='44' height='50' rx='5' fill='#c98b52' {Pen}/><rect x='16' y='16' width='32' height='37' fill='#fff6e0'/><rect x='22' y='4' width='20' height='12' rx='4' fill='#9aa3b5' {Pen}/><path d='M21 26l3 3 5-6M21 40l3 3 5-6' stroke='#4ba03a' stroke-width='4' fill='none' stroke-linecap='round' stroke-linejoin='round'/><path d='M34 27h9M34 41h9' {Open}/>";
 }
