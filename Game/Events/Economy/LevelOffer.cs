@@ -34,5 +34,5 @@ public sealed class LevelButton : Widget
     }
 
     /// <summary>The player has been sent here.</summary>
-    public Func<bool> IsPointedAt { init => Children = [new TaskFinger(value)]; }
+    public Func<bool> IsPointedAt { init => Children = [new Pointed(value)]; }
 }

@@ -71,7 +71,7 @@ public sealed class HouseSheet : Card
             {
                 Place = Right(0, 230, 84),
                 Label = Texts.Enlarge,
-                Children = [new TaskFinger(() => signpost.IsAt(house.BuildingId))],
+                Children = [new Pointed(() => signpost.IsAt(house.BuildingId))],
             },
         ],
     };
