@@ -4,10 +4,11 @@ namespace Game;
 public sealed class WorldItem : Image
 {
     private readonly WorldConfig worldConfig;
+    private readonly bool isNew;
 
     public WorldItem(WorldConfig config) : base(Skins.Row)
     {
-        worldConfig = config;
+        (worldConfig, isNew) = (config, !GameManager.HasBeenIn(config.id));
         OwnSize = new(634, 232);
         Children =
         [
@@ -18,7 +19,7 @@ public sealed class WorldItem : Image
             {
                 Place = BottomRight(16, 16),
                 ShownIf = () => IsOpen && !IsHere,
-                Children = [new Badge(RedDotTag.MapPanelRedDotWorld1) { Place = TopRight(-8, -8), Active = config.id == 1 }],
+                Children = [new Badge(CountReasons)],
             },
             new ColourButton(Skins.Grey, Styles.Button, Icons.Star, () => $"{config.star}", SayWhatIsMissing)
             {
@@ -50,6 +51,9 @@ public sealed class WorldItem : Image
     // One that asks for no stars is only a promise.
     private bool IsThere => worldConfig.star >= 1 && Scenes.Exists(worldConfig.id);
     private bool IsOpen => IsThere && StarLevelManager.Instance.GetStarLevel() >= worldConfig.star;
+
+    // It has never been seen, or it has waited too long.
+    private int CountReasons() => isNew ? 1 : worldConfig.id == Worlds.Snow ? RedDotMgr.Instance.Waiting(RedDotTag.MapPanelRedDotWorld1) : 0;
 
     private void SayWhatIsMissing() => ToastManager.Show(IsThere ? Texts.NeedStarLevel(worldConfig.star) : Texts.ComeBackLater());
 }

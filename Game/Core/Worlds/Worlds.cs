@@ -8,7 +8,10 @@ public static class Worlds
     private static int Stars => GameManager.Instance.GetSceneLevel();
 
     /// <summary>The first one that the player's stars open and that he has never entered.</summary>
-    public static WorldConfig? FindNew() => Open.FirstOrDefault(static world => !GameManager.HasBeenIn(world.id));
+    public static WorldConfig? FindNew() => Open.FirstOrDefault(IsNew);
+
+    /// <summary>How many of them there are.</summary>
+    public static int CountNew() => Open.Count(IsNew);
 
     /// <summary>The house in the snow still has tasks but earns nothing more until the player comes back. He is told so in the bright world.</summary>
     public static bool IsSnowHouseFull => GameManager.Instance.WorldId == Bright
@@ -19,4 +22,6 @@ public static class Worlds
 
     private static IEnumerable<WorldConfig> Open =>
         G.dc.gd.worldConfigs.Where(static world => world.star >= 1 && world.star <= Stars && Scenes.Exists(world.id)).OrderBy(static world => world.star);
+
+    private static bool IsNew(WorldConfig world) => !GameManager.HasBeenIn(world.id);
 }

@@ -11,7 +11,7 @@ public sealed partial class MainPanel : MainUI
         var dots = RedDotMgr.Instance;
         dots.AddRedDotCallBack(RedDotTag.AllInOneButton, () => hasAllInOneAd.Value);
         dots.AddRedDotCallBack(RedDotTag.SettingBtn, SettingsUI.IsShowReddot);
-        dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, () => Worlds.FindNew() is not null);
+        dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, Worlds.CountNew);
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, () => Worlds.IsSnowHouseFull);
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDotWorld1, () => Worlds.IsSnowHouseFull);
         Hear<AdRewarded>(_ =>
