@@ -29,6 +29,25 @@ public sealed class FramingTests
         Assert.Empty(stage.Faults);
     }
 
+    [Fact]
+    public void A_closed_sheet_leaves_the_view_as_wide_as_it_was_before()
+    {
+        var house = new House();
+        CameraManager.Instance.SetCameraSizeOnValue(13);
+        foreach (int unit in (int[])[BuildUnitId.CanteenSeatingNumber, BuildUnitId.ReceptionIncome]) // the second one takes the place of the first
+        {
+            GameManager.Instance.OpenUpgradeUIByRay(unit);
+            house.Stage.Play(seconds: 1);
+            Assert.Equal(20, house.Stage.Camera.Size);
+        }
+
+        UIManager.Close<UpgradePanel>();
+        house.Stage.Play(seconds: 1);
+
+        Assert.Equal(13, house.Stage.Camera.Size);
+        Assert.Empty(house.Stage.Faults);
+    }
+
     [Theory]
     [InlineData(0, 0, 0, true)]
     [InlineData(-5, 2.5f, 0, true)] // the walls behind

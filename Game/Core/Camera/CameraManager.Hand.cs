@@ -9,7 +9,6 @@ public sealed partial class CameraManager
 
     private Vector3 handSpeed, glideSpeed;
     private Vector2 zoomPixel;
-    private float wantedSize;
 
     /// <summary>The tutorial allows the player to move the camera.</summary>
     public bool isCanNoviceControl { get; set; } = true;
@@ -37,16 +36,17 @@ public sealed partial class CameraManager
     public void SetCameraSize(float notches, Vector2 pixel)
     {
         if (!isCanNoviceControl) return;
+        if (IsZooming) WantedSize = size;
         zoom?.Stop();
         zoomPixel = pixel;
-        wantedSize = Math.Clamp(wantedSize * MathF.Pow(SizePerNotch, notches), minSize, maxSize);
+        WantedSize = Math.Clamp(WantedSize * MathF.Pow(SizePerNotch, notches), minSize, maxSize);
     }
 
     private void Zoom()
     {
-        if (size == wantedSize) return;
-        float next = float.Lerp(size, wantedSize, Share(ZoomRate));
-        if (MathF.Abs(next - wantedSize) < 0.005f) next = wantedSize;
+        if (size == WantedSize || IsZooming) return;
+        float next = float.Lerp(size, WantedSize, Share(ZoomRate));
+        if (MathF.Abs(next - WantedSize) < 0.005f) next = WantedSize;
         Position += Stage.Camera.AlongGround(zoomPixel - Stage.Camera.Screen / 2) * (1 - next / size);
         size = next;
     }

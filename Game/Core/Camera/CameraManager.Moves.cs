@@ -21,6 +21,8 @@ public sealed partial class CameraManager
     /// <summary>The upgrade panel is open: what it frames may lie outside the bounds.</summary>
     public bool InUpgardeUI { get; set; }
 
+    private bool IsZooming => zoom is { IsOver: false };
+
     /// <summary>The opening of an event world is under way.</summary>
     public bool MoveStopTween => opening is { IsOver: false };
 
@@ -44,14 +46,18 @@ public sealed partial class CameraManager
     {
         zoom?.Stop();
         float start = size;
-        return zoom = this.Tween(duration, t => size = wantedSize = float.Lerp(start, targetSize, t));
+        WantedSize = targetSize;
+        return zoom = this.Tween(duration, t => size = float.Lerp(start, targetSize, t));
     }
 
     /// <summary>Widens the view a little too far and settles; a view that is wide enough already narrows directly.</summary>
-    public Wait StretchSizeByTime(float targetSize, float duration) =>
-        size < targetSize
-            ? MoveSizeByTime(targetSize + Stretch, duration).Then(() => MoveSizeByTime(targetSize, StretchSeconds))
-            : MoveSizeByTime(targetSize, duration);
+    public Wait StretchSizeByTime(float targetSize, float duration)
+    {
+        if (size >= targetSize) return MoveSizeByTime(targetSize, duration);
+        var stretch = MoveSizeByTime(targetSize + Stretch, duration).Then(() => MoveSizeByTime(targetSize, StretchSeconds));
+        WantedSize = targetSize;
+        return stretch;
+    }
 
     public void CameraFollow(Node aim)
     {

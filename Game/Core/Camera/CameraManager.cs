@@ -21,6 +21,9 @@ public sealed partial class CameraManager : SingleInstance<CameraManager>
     /// <inheritdoc cref="minSize"/>
     public float maxSize { get; set; } = 30;
 
+    /// <summary>Half the visible height, or what it soon will be.</summary>
+    public float WantedSize { get; private set; }
+
     public CameraIconType NowIconType => size <= (minSize + maxSize) / 2 ? CameraIconType.Big : CameraIconType.Small;
 
     private float Passed => Stage.Clock.Real.Delta;
@@ -31,7 +34,7 @@ public sealed partial class CameraManager : SingleInstance<CameraManager>
     public void SetCameraSizeOnValue(float value)
     {
         zoom?.Stop();
-        size = wantedSize = value;
+        size = WantedSize = value;
     }
 
     /// <summary>Looks at once at another place.</summary>

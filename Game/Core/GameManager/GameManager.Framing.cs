@@ -25,10 +25,10 @@ public sealed partial class GameManager
 
     public Wait ChangeUpdateCamera(int unitId) => UpdateCamera(unitId, CameraPosType.Normal);
 
-    /// <summary>The panel has been closed.</summary>
-    public void CloseUpdateCamera(int unitId)
+    /// <summary>The panel has been closed. The view becomes as wide as its framing says or as <paramref name="orthoSize"/> does.</summary>
+    public void CloseUpdateCamera(int unitId, float orthoSize = 0)
     {
-        UpdateCamera(unitId, CameraPosType.Close);
+        UpdateCamera(unitId, CameraPosType.Close, orthoSize);
         UpgradeTipsMgr.Instance.HideAll();
     }
 

@@ -11,6 +11,7 @@ public abstract class BuildingSheet : PanelBase
     private static readonly Vector2 Shown = new(0, 8), Hidden = new(0, HiddenBelow);
 
     private bool isAway;
+    private float viewBefore;
 
     protected BuildingSheet() => World = new Widget { Place = Fill(), Clicked = CloseSheet };
 
@@ -34,6 +35,7 @@ public abstract class BuildingSheet : PanelBase
 
     public override void ShowPanel()
     {
+        if (!IsOpen) viewBefore = CameraManager.Instance.WantedSize;
         CameraManager.Instance.InUpgardeUI = true;
         Active = IsOpen = true;
         isAway = false; // it may have been closed while the camera was showing something
@@ -47,7 +49,7 @@ public abstract class BuildingSheet : PanelBase
         if (!Active) return;
         IsOpen = CameraManager.Instance.InUpgardeUI = false;
         Stage.Screen.Cancel();
-        GameManager.Instance.CloseUpdateCamera(Subject);
+        GameManager.Instance.CloseUpdateCamera(Subject, viewBefore);
         World.IsLocked = true;
         Slide(Hidden).Then(() => Active = false);
     }
