@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The shop of this world: what is for sale, whom it is offered to, and what the player has bought for good.</summary>
 public sealed partial class ShopManager : SingleInstance<ShopManager>
 {
-    private const float UntilOffer = 0.1f, AfterLesson = 60;
-
     private static readonly Saved<string> stockedOn = new("last_day_even_scene_res", "");
 
     private readonly OnceADay offersCard = new("monthly_card_offered");
@@ -24,13 +22,14 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         dots.AddRedDotCallBack(RedDotTag.EventShopRes, () => lstEventSceneRes.Sum(product => product.Waiting()));
         dots.AddRedDotCallBack(RedDotTag.MonthlyCardReward, () => monthlyCard.isTodayHasRewards);
         Hear<ProductBought>(Thank);
-        Hear<StarLevelReached>(_ => OfferPack());
         Hear<EventMilestoneReached>(_ => OfferPack());
         _ = Store.Instance;
-        Run(OfferFirstPack());
         AskForDay();
         IsInit = true;
     }
+
+    /// <summary>There is a gift bag that the player has not looked at.</summary>
+    public bool HasNewPack() => lstResPack.Exists(static pack => pack.IsFirstUnlock());
 
     /// <summary>Offers the card to a player who comes back and does not have it, no more than once a day.</summary>
     public void ShowMonthlyCard()
@@ -82,21 +81,9 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         UpdateDots();
     }
 
-    private async Routine OfferFirstPack()
-    {
-        await Seconds(UntilOffer);
-        if (!NoviceGuidance.Instance.isFinishGuide)
-        {
-            await Until(() => NoviceGuidance.Instance.isFinishGuide);
-            await Seconds(AfterLesson); // a player who has just arrived wants to look round first
-        }
-        OfferPack();
-    }
-
-    // One at a time: the next one comes with the next star or milestone.
+    // At home a badge tells of it. A fair is short, so there it shows itself, one at a time.
     private void OfferPack()
     {
-        if (!AbTest.IsBTest(AbData.res_pack) || UIManager.IsWaiting<AllPackPanel>() || lstResPack.Find(pack => pack.IsFirstUnlock()) is not { } pack) return;
-        UIManager.Greet<AllPackPanel>(panel => panel.First = pack);
+        if (AbTest.IsBTest(AbData.res_pack) && !UIManager.IsWaiting<AllPackPanel>() && HasNewPack()) UIManager.Greet<AllPackPanel>();
     }
 }

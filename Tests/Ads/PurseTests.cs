@@ -17,9 +17,7 @@ public sealed class PurseTests
         run = new Run(saves);
         run.Enter();
         run.Play(seconds: 5);
-        UIManager.Close<AllPackPanel>(); // nobody comes while something is open
-        run.Play(seconds: 1);
-        UIManager.Close<DailyLogin>();
+        UIManager.Close<DailyLogin>(); // nobody comes while something is open
         purses = run.Stage.Root.Add(new Listener());
     }
 

@@ -145,6 +145,16 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void A_fair_that_is_over_leaves_one_that_was_announced_under_the_same_code_alone()
+    {
+        foreach (int fair in (int[])[4, 5])
+            FairWeek.Events.SetEventSceneData(code: 4, fair, FairWeek.Fair, week.Stage.Clock.Utc, comingSoon: 60, duration: 60, rewardEnd: 60, limitEnter: 60);
+        FairWeek.Events.curEventSceneData!.Complete();
+        week.Start();
+        Assert.Equal(5, FairWeek.Events.curEventSceneData?.id);
+    }
+
+    [Fact]
     public void A_place_in_the_ranking_brings_its_prize_and_trophies_and_the_best_of_them_again_the_next_time()
     {
         const int Second = 2, Prize = 220;

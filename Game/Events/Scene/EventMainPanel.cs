@@ -94,6 +94,7 @@ public sealed class EventMainPanel : MainUI
                 },
                 new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
                 {
+                    HasNews = static () => ShopManager.Instance.HasNewPack(),
                     ShownIf = static () => ShopManager.Instance.lstResPack.Exists(pack => pack.IsShowUI()),
                 },
                 new AdOffer("EventAdsMoneyButton", Icons.Money, Texts.Offers, UIName.EventAdsASumOfResource, ADSTag.Ads_EventASumOfMoney),

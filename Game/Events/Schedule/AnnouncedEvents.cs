@@ -24,8 +24,10 @@ internal static class AnnouncedEvents
 
     public static void Forget(int id)
     {
+        var code = CodeOf(id);
         history.Value = string.Join('&', Ids.Where(known => known != id));
-        foreach (var time in times) Saves.Delete($"event_scene_{Saves.Get($"event_scene_{id}_code", "")}_{time}");
+        if (!Ids.Any(other => CodeOf(other) == code)) // events may share a code, and with it their times
+            foreach (var time in times) Saves.Delete($"event_scene_{code}_{time}");
         Saves.Delete($"event_scene_{id}_id");
         Saves.Delete($"event_scene_{id}_code");
     }
@@ -41,7 +43,7 @@ internal static class AnnouncedEvents
                 Stage.Current.Log.Error($"Nobody knows in which world the event {id} takes place.");
                 continue;
             }
-            long.TryParse(Saves.Get($"event_scene_{id}_code", ""), out long code);
+            long.TryParse(CodeOf(id), out long code);
             if (StartOf(code).Utc is not { } start)
             {
                 Stage.Current.Log.Error($"Nobody knows when the event {code} begins.");
@@ -53,5 +55,6 @@ internal static class AnnouncedEvents
         }
     }
 
+    private static string CodeOf(int id) => Saves.Get($"event_scene_{id}_code", "");
     private static SavedTime StartOf(long code) => new($"event_scene_{code}_start");
 }

@@ -11,7 +11,11 @@ public sealed class EventSceneExitPanel : PanelBase
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
-    public override void OnBack() => EventSceneEnterManager.Instance.LeaveEventScene();
+    public override void OnBack()
+    {
+        if (GameManager.Kind.IsEvent) EventSceneEnterManager.Instance.LeaveEventScene();
+        else base.OnBack();
+    }
 
     protected override void OnEnable() => Run(CountDown());
 

@@ -10,9 +10,6 @@ public sealed class AllPackPanel : FreshPanel
     private List<ProductResPack> packs = [];
     private int current;
 
-    /// <summary>The one that is shown first. Without one it is the first there is.</summary>
-    public ProductResPack? First { private get; set; }
-
     public override int Turn => 1;
 
     public override void ShowPanel()
@@ -20,8 +17,7 @@ public sealed class AllPackPanel : FreshPanel
         packs = ShopManager.Instance.lstResPack.FindAll(pack => pack.IsShowUI());
         base.ShowPanel();
         page = null;
-        if (packs.Count > 0) Show(Math.Max(packs.FindIndex(pack => pack == First), 0), way: 0);
-        First = null;
+        if (packs.Count > 0) Show(Math.Max(packs.FindIndex(pack => pack.IsFirstUnlock()), 0), way: 0);
     }
 
     protected override void OnCreate() => Hear<ProductBought>(_ =>

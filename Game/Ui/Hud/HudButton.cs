@@ -36,6 +36,9 @@ public abstract class HudButton : MainUITag
     /// <summary>What says that something waits there.</summary>
     public RedDotTag Dot { get; init; }
 
+    /// <summary>Something new is there, where no dot says so.</summary>
+    public Func<bool>? HasNews { get; init; }
+
     /// <summary>What flies here when it is gained.</summary>
     public ResourcesType[] Takes { get; init; } = [];
 
@@ -49,7 +52,7 @@ public abstract class HudButton : MainUITag
     public bool IsThere => IsUnlock && HasFeature && IsOn();
 
     /// <summary>How many things wait there.</summary>
-    public int Waiting() => Dot == RedDotTag.None ? 0 : RedDotMgr.Instance.Waiting(Dot);
+    public int Waiting() => Dot != RedDotTag.None ? RedDotMgr.Instance.Waiting(Dot) : HasNews?.Invoke() == true ? 1 : 0;
 
     public void Press()
     {

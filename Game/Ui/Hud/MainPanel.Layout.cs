@@ -92,6 +92,7 @@ public sealed partial class MainPanel
                 new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
                 {
                     Star = 5,
+                    HasNews = static () => ShopManager.Instance.HasNewPack(),
                     ShownIf = () => FindPack() is not null,
                     SecondsLeft = () => FindPack()?.SecondsLeft ?? 0,
                 },

@@ -47,6 +47,11 @@ public sealed class UpgradeEffectBg : PanelBase
     private UnitStagingData Unit => UpgradeManager.Instance.UnitDic[UnitId];
     private bool IsEvolution => Unit.uIButtonStatusType == UIButtonStatusType.Evolve;
 
+    public override void ShowPanel()
+    {
+        if (UnitId != 0) base.ShowPanel(); // without a unit there is nothing to explain
+    }
+
     private Phrase Effect(int level) => Unit.chargeType switch
     {
         UpgradeChargeType.Income => $"{UpgradeManager.Instance.GetIncomeTarget(UnitId, level, Unit.IsEvolve, CharacterType.None):K}",
