@@ -10,7 +10,7 @@ public sealed class Shelf : Widget
     public Shelf(ProductType type, params (ProductBase Product, Widget Row)[] goods)
         : this(type, () => Array.Exists(goods, part => part.Product.IsShowUI()), goods.Select(part => part.Row)) { }
 
-    /// <summary>Cards side by side. Fewer than have room are broader.</summary>
+    /// <summary>Cards side by side, all of them equally broad. Fewer than have room stand in the middle.</summary>
     public Shelf(ProductType type, params ProductCard[] cards)
         : this(type, () => Array.Exists(cards, card => card.Product.IsShowUI()), cards.Chunk(CardsInRow).Select(SideBySide)) { }
 
@@ -28,5 +28,5 @@ public sealed class Shelf : Widget
     /// <summary>How many things on it wait to be taken for nothing.</summary>
     public Func<int> Waiting { get; init; } = () => 0;
 
-    private static Widget SideBySide(ProductCard[] cards) => new() { Place = Wide(CardHeight), Layout = Shares(CardGap), Children = [.. cards] };
+    private static Widget SideBySide(ProductCard[] cards) => new() { Place = Wide(CardHeight), Layout = Shares(CardGap, CardsInRow), Children = [.. cards] };
 }
