@@ -67,8 +67,10 @@ public sealed class FairSheetTests
         Assert.True(Sheet.Signpost.IsAt(Apples));
         fair.Enter((Apples, 25));
         Economy.OpenForTask(Orchard);
+        fair.Stage.Play(seconds: 1);
         Assert.True(Sheet.Signpost.IsAt(Orchard));
-        fair.Stage.Play(seconds: 5);
+        fair.Stage.Input.Press();
+        fair.Stage.Play(seconds: 0.1f);
         Assert.False(Sheet.Signpost.IsAt(Orchard));
     }
 

@@ -1,12 +1,18 @@
 namespace Game;
 
-/// <summary>Shows for some seconds what in a panel the player has been sent to.</summary>
+/// <summary>Shows what in a panel the player has been sent to, for some seconds or until he presses something.</summary>
 public sealed class Signpost
 {
     private int target;
-    private double end;
+    private double begin, end;
 
-    public void PointAt(int id, float seconds) => (target, end) = (id, Stage.Current.Clock.Real.Now + seconds);
+    private static double Now => Stage.Current.Clock.Real.Now;
 
-    public bool IsAt(int id) => id == target && Stage.Current.Clock.Real.Now < end;
+    public void PointAt(int id, float seconds) => (target, begin, end) = (id, Now, Now + seconds);
+
+    public bool IsAt(int id)
+    {
+        if (Stage.Current.Input.WasPressed && Now > begin) end = begin;
+        return id == target && Now < end;
+    }
 }

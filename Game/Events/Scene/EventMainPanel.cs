@@ -54,26 +54,28 @@ public sealed class EventMainPanel : MainUI
             new HomeKey("ActMissionButton", Icons.Mission, Texts.Missions, UIName.ActMissionPanel) { Dot = RedDotTag.EventMissionReward },
             new HomeKey("StatisticsTips", Icons.Income, Texts.Statistics, UIName.EventStatisticsPanel),
             new HomeKey("TimeTips", Icons.Clock, Texts.Daytime, UIName.EventTimePanel),
-            new HomeKey("ActMissionRewardBtn", Icons.BetterTasks, () => Texts.TimeLeft(ActMissionRewardManager.Instance.SecondsLeft), UIName.ActMissionRewardPanel)
+            new HomeKey("ActMissionRewardBtn", Icons.BetterTasks, Texts.Bonus, UIName.ActMissionRewardPanel)
             {
+                Note = () => Texts.TimeLeft(ActMissionRewardManager.Instance.SecondsLeft),
                 IsOn = () => ActMissionRewardManager.Instance.SecondsLeft > 0,
             },
             new HomeKey("EventProgressButton", Icons.Gift, Texts.Progress, UIName.EventProgressRewardPanel) { Dot = RedDotTag.EventProgressReward },
-            new HomeKey("PiggyBankActivityButton", Icons.Piggy, () => $"{PiggyBankCtr.Instance.GetCurRewardActivityValue()}", UIName.PiggyBankActivityPanel)
+            new HomeKey("PiggyBankActivityButton", Icons.Piggy, Texts.PiggyBank, UIName.PiggyBankActivityPanel)
             {
+                Note = () => PiggyBankCtr.Instance.GetCurRewardActivityValue() is > 0 and var tokens ? $"{tokens}" : "",
                 Dot = RedDotTag.EventPiggy,
                 IsOn = static () => !PiggyBankCtr.Instance.IsActivityOver,
                 Unlocked = PiggyBankCtr.Instance.PiggyBankActivityValueUpdate,
             },
-            new HomeKey("IncentiveRaffleActivityButton", Icons.Race, () => Texts.TimeLeft(IncentiveRaffleActivity.Instance.SecondsLeft),
-                UIName.IncentiveRaffleActivityPanel)
+            new HomeKey("IncentiveRaffleActivityButton", Icons.Race, Texts.Raffle, UIName.IncentiveRaffleActivityPanel)
             {
+                Note = () => Texts.TimeLeft(IncentiveRaffleActivity.Instance.SecondsLeft),
                 Unlocked = () => IncentiveRaffleActivity.Instance.MainUITagUnlockOpenActivity(),
                 IsOn = () => IncentiveRaffleActivity.Instance.IsPlayingActivity,
             },
-            new HomeKey("ThemedGachaCoinBuffButton", Icons.ThemedGachaCoinBuff, () => Texts.TimeLeft(EventProgressReward.Instance.SecondsLeft),
-                UIName.ThemedGachaCoinBuffPanel)
+            new HomeKey("ThemedGachaCoinBuffButton", Icons.ThemedGachaCoinBuff, Texts.Luck, UIName.ThemedGachaCoinBuffPanel)
             {
+                Note = () => Texts.TimeLeft(EventProgressReward.Instance.SecondsLeft),
                 IsOn = () => EventProgressReward.Instance.SecondsLeft > 0,
             },
             SettingsKey()),

@@ -12,8 +12,11 @@ public sealed class HomeKey : HudButton
     {
         OwnSize = new(84, 84);
         ShownIf = () => IsForward;
-        Children = [new SideButton(icon, label, Press) { Children = [new Badge(Waiting)] }];
+        Children = [new SideButton(icon, label, Press) { Children = [new KeyNote(this), new Badge(Waiting)] }];
     }
+
+    /// <summary>What stands on its picture: how much is in there, or for how long.</summary>
+    public Func<Phrase>? Note { get; init; }
 
     /// <summary>There is room for it beside the world.</summary>
     internal bool IsForward { get; set; }
@@ -22,6 +25,16 @@ public sealed class HomeKey : HudButton
     internal int Urgency => !IsThere ? 0 : calledUntil > Stage.Clock.Real.Now ? 2 : Waiting() > 0 || (Star > 1 && !IsKnown) ? 1 : 0;
 
     public override void ComeForward(float seconds = 2) => calledUntil = Stage.Clock.Real.Now + seconds;
+}
+
+/// <summary>The note of a key, across the foot of its picture.</summary>
+public sealed class KeyNote : Text
+{
+    public KeyNote(HomeKey key) : base(() => key.Note is { } tell ? tell() : "", Styles.Badge)
+    {
+        Place = Bottom(8, 80);
+        IsGhost = true;
+    }
 }
 
 /// <summary>

@@ -19,12 +19,13 @@ public sealed class HungKey : Widget
 {
     private const float SwingSeconds = 1.6f, Degrees = 5;
 
-    private readonly Func<int> waiting;
+    private readonly HomeKey way;
     private readonly Widget key;
 
-    public HungKey(Picture icon, Func<Phrase> name, Func<int> waiting, Action clicked)
+    public HungKey(HomeKey way, Action clicked)
     {
-        this.waiting = waiting;
+        this.way = way;
+        ShownIf = () => way.IsThere;
         OwnSize = new(150, 142);
         Children =
         [
@@ -34,13 +35,13 @@ public sealed class HungKey : Widget
                 Children =
                 [
                     new Image(Skins.String) { Place = Top(2, 8, 26) },
-                    new SideButton(icon, () => "", clicked) { Place = Top(16, 84, 84), Children = [new Badge(waiting)] },
-                    new Text(name, Styles.Badge) { Place = Top(96, 144), IsGhost = true },
+                    new SideButton(way.Icon, () => "", clicked) { Place = Top(16, 84, 84), Children = [new KeyNote(way), new Badge(way.Waiting)] },
+                    new Text(way.Label, Styles.Badge) { Place = Top(96, 144), IsGhost = true },
                 ],
             },
             new Image(Skins.Peg) { Place = Top(8, 22, 22), IsGhost = true },
         ];
     }
 
-    protected override void OnUpdate() => key.Angle = waiting() > 0 ? Degrees * MathF.Sin((float)(Stage.Clock.Real.Now / SwingSeconds % 1) * MathF.Tau) : 0;
+    protected override void OnUpdate() => key.Angle = way.Waiting() > 0 ? Degrees * MathF.Sin((float)(Stage.Clock.Real.Now / SwingSeconds % 1) * MathF.Tau) : 0;
 }

@@ -36,11 +36,11 @@ public sealed class KeysPanel : PanelBase
 
     public override void HidePanel() => rack.SlideTo(Below with { X = rack.Offset.X }, SlideSeconds).Then(() => Active = false);
 
-    private static HungKey Hang(HomeKey key) => new(key.Icon, key.Label, key.Waiting, () =>
+    private static HungKey Hang(HomeKey key) => new(key, () =>
     {
         Away();
         key.Press();
-    }) { ShownIf = () => key.IsThere };
+    });
 
     private static void Away() => UIManager.Close<KeysPanel>();
 }

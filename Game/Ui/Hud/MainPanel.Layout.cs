@@ -18,8 +18,9 @@ public sealed partial class MainPanel
             },
             new HomeKey("MapButton", Icons.Map, Texts.Map, UIName.MapPanel) { Star = 5, Dot = RedDotTag.MapPanelRedDot },
             new HomeKey("MunicipalBtn", Icons.Decree, Texts.Municipal, UIName.MunicipalPanel) { Star = 4, Dot = RedDotTag.MunicipalRewardTips, Takes = [ResourcesType.Municipal] },
-            new HomeKey("PiggyBankButton", Icons.Piggy, () => PiggyBankCtr.Instance.CurRewardValue() is > 0 and var diamonds ? $"{diamonds}" : Texts.PiggyBank(), UIName.PiggyBankPanel)
+            new HomeKey("PiggyBankButton", Icons.Piggy, Texts.PiggyBank, UIName.PiggyBankPanel)
             {
+                Note = () => PiggyBankCtr.Instance.CurRewardValue() is > 0 and var diamonds ? $"{diamonds}" : "",
                 Star = 7,
                 Experiment = AbData.piggy_bank,
                 Dot = RedDotTag.PiggyBankMainUI,

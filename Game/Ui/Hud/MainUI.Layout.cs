@@ -32,7 +32,7 @@ public abstract partial class MainUI
         Place = TopLeft(0, 150, 180),
         Children =
         [
-            new KeyRack(columns: 2, [.. keys.Select(key => new HungKey(key.Icon, key.Label, key.Waiting, key.Press) { ShownIf = () => key.IsThere })])
+            new KeyRack(columns: 2, [.. keys.Select(key => new HungKey(key, key.Press))])
             {
                 Place = TopLeft(16, 0),
                 ShownIf = () => IsWide,
