@@ -17,6 +17,9 @@ public sealed class RatingTests
     public void Each_good_moment_asks_once_and_nobody_asks_after_an_answer()
     {
         stage.News.Tell(new BuildingEnlarged(11, 2, new Currency()));
+        Assert.False(IsAsked()); // he has only just come
+        Keys.Star.Value = 5;
+        stage.News.Tell(new BuildingEnlarged(11, 2, new Currency()));
         Assert.True(IsAsked());
         UIManager.Close<EvaluatePanel>();
         stage.News.Tell(new BuildingEnlarged(12, 2, new Currency()));

@@ -1,12 +1,12 @@
 namespace Game;
 
 /// <summary>
-/// Asks at a good moment how the game is liked: when something has just gone well and nothing else is open. After an answer the player is not asked again in
+/// Asks at a good moment how the game is liked: when something has just gone well and nothing else is open, and never somebody who has hardly seen it. After an answer the player is not asked again in
 /// that world.
 /// </summary>
 public sealed class RatingPrompt : Component
 {
-    private const int GrownBuilding = 2, ManyNuns = 4;
+    private const int GrownBuilding = 2, ManyNuns = 4, FirstStar = 5;
     private const float CheerSeconds = 4; // first the house celebrates
 
     private const string Answered = "Evaluate_Confirm_";
@@ -40,6 +40,7 @@ public sealed class RatingPrompt : Component
 
     private void Ask(string occasion)
     {
+        if (GameManager.Instance.GetSceneLevel() < FirstStar) return;
         int world = GameManager.Instance.WorldId;
         string key = $"{occasion}{world}";
         if (PlayerPrefsDictionary.GetInt($"{Answered}{world}", 0) > 0 || PlayerPrefsDictionary.GetInt(key, 0) != 0) return;

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>The one place where short messages appear: above everything, below the counters, where no panel has its faces. A new message replaces the last.</summary>
+/// <summary>The one place where short messages appear: above everything, between the counters and the titles of the highest panels. A new message replaces the last.</summary>
 public sealed class Toast : SingleInstance<Toast>
 {
-    private const float fadeDuration = 0.2f, Widest = 710;
+    private const float fadeDuration = 0.2f, Widest = 710, Wide = 1700;
 
     private readonly Image plate, icon, arrow;
     private readonly Text first, second;
@@ -12,7 +12,6 @@ public sealed class Toast : SingleInstance<Toast>
     [
         plate = new Image(Skins.Toast)
         {
-            Place = Top(114),
             Layout = Row(gap: 12, padding: new(30, 10, 30, 14)),
             IsGhost = true,
             Active = false,
@@ -50,6 +49,7 @@ public sealed class Toast : SingleInstance<Toast>
         (first.Active, icon.Active) = (text.Length > 0, picture is not null);
         arrow.Active = second.Active = gain.Length > 0;
         Node.ToFront();
+        plate.Place = Top(Stage.Screen.Size.X >= Wide ? 24 : 72); // a wide window has room beside the counters
         plate.Active = true;
         Stage.Screen.Arrange();
         plate.Node.Scale = MathF.Min(1, Widest / plate.Size.X); // some languages need many words
