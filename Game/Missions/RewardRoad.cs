@@ -16,7 +16,7 @@ public sealed class RewardRoad : Widget
     /// <param name="film">What the film is called that gives twice as much.</param>
     public RewardRoad(Picture points, Func<float> reached, Milestone[] steps, string film, Action takeDouble)
     {
-        this.steps = steps;
+        this.steps = steps = [.. steps.Select(step => step with { Take = () => (ShopManager.Instance.IsNoAds() ? takeDouble : step.Take)() })];
         Place = Wide();
         Layout = Column(gap: 20);
         Children =

@@ -33,6 +33,16 @@ public sealed class MayorTests
     }
 
     [Fact]
+    public void Who_never_has_to_see_a_film_gets_double_wherever_he_presses()
+    {
+        ShopManager.Instance.noAdsItem.BuyComplete();
+        Light(10);
+        UIManager.Open<MunicipalPanel>();
+        UIManager.Get<MunicipalPanel>().Node.Find<RewardTile>()!.Clicked!();
+        Assert.Equal((40, 0), Paid);
+    }
+
+    [Fact]
     public void He_goes_on_talking_as_long_as_he_is_seen()
     {
         var said = new List<string>();
