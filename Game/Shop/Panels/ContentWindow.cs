@@ -24,7 +24,11 @@ public abstract class ContentWindow : FreshPanel
         [
             new Image(product.Picture) { Place = Centre(0, 0, 190, 190), IsGhost = true },
             .. ContentOf(product.baseData.reward.eType),
-            new Text(() => Texts.LeftToday(product.Payment.LeftToday ?? 0), Styles.Small) { Place = Centre(), ShownIf = () => product.Payment.LeftToday is not null },
+            new Text(() => product.Payment.LeftToday is { } today ? Texts.LeftToday(today) : Texts.StillLeft(product.Payment.Waiting), Styles.Small)
+            {
+                Place = Centre(),
+                ShownIf = () => product.Payment.LeftToday is not null || product.Payment.Waiting > 0,
+            },
             product.Payment is FilmPayment films
                 ? new FilmButtons(() => FilmPayment.Placement, Texts.Open, pay => films.Take(product, pay)) { ShownIf = () => films.SecondsLeft <= 0 }
                 : new PriceButton(product.Payment.Price, product.BuyItem) { Place = Centre(0, 0, 250, 92), Cooling = () => product.Payment.SecondsLeft },
