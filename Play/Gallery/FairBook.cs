@@ -53,6 +53,7 @@ public static class FairBook
         for (int i = 0; i < Skills.Length; i++) PlayerPrefsDictionary.SetInt($"{ActivitySave.SkillLevel}{i + 1}", Skills[i]);
         PlayerPrefsDictionary.SetInt(ActivitySave.Active_Car, carts);
         foreach (var over in (string[])[ActivitySave.MissionFirstIn, "EventProgress_First", "IRAclaimReward"]) PlayerPrefsDictionary.SetInt(over, 1);
+        foreach (var bag in ShopManager.ShopData.eventScenePacks) PlayerPrefsDictionary.SetInt($"product_res_pack_first_{bag.productId}", 1);
         PlayerPrefsDictionary.SetInt("IncentiveRaffleActivityCount", 2);
 
         static void Keep(int id, int level) => PlayerPrefsDictionary.SetInt($"{Worlds.Harvest}_{id}", level);
