@@ -11,12 +11,14 @@ public sealed class ProductCard : Widget
         Place = Fill();
         OwnSize = new(204, 250);
         ShownIf = product.IsShowUI;
+        bool saysHowMany = clicked is null && product.Payment.LeftToday is not null; // a window says it itself
         Clicked = clicked ??= product.BuyItem;
         Children =
         [
             new OfferCard(product.Picture, product.Name,
                 new PriceButton(price ?? product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete }, rarity)
             {
+                Note = saysHowMany ? () => Texts.LeftToday(product.Payment.LeftToday ?? 0) : null,
                 Children =
                 [
                     new Image(Icons.Check) { Place = Bottom(12, 64, 64), IsGhost = true, ShownIf = () => product.isBuyComlete },
