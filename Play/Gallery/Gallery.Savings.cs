@@ -21,6 +21,6 @@ public static partial class Gallery
         GrowthFundManager.Instance.Init();
         for (int row = 1; row <= 8; row++) stage.Saves.Set($"growth_fund_free_{row}", 1);
         UIManager.Open<GrowthFundPanel>();
-        stage.Play(seconds: 1);
+        stage.Play(seconds: 8); // until all that has been reached is open
     }
 }

@@ -140,6 +140,23 @@ public sealed class SavingsTests
         }
     }
 
+    [Fact]
+    public void What_has_been_reached_since_the_last_visit_opens_one_after_the_other()
+    {
+        house.ReachStarLevel(8);
+        Assert.Equal((0, 3), (Open(seconds: 0.1f), Open(seconds: 2)));
+        Assert.Equal(3, Open(seconds: 0.1f));
+
+        int Open(float seconds)
+        {
+            UIManager.Close<GrowthFundPanel>();
+            UIManager.Open<GrowthFundPanel>();
+            house.Stage.Play(seconds);
+            house.Stage.Screen.Arrange();
+            return UIManager.Get<GrowthFundPanel>().Node.FindAll<GiftTile>().Count(tile => tile.Picture == Skins.ChosenTile);
+        }
+    }
+
     private void Feed(int diamonds)
     {
         Pig.Init();

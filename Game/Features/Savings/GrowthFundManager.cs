@@ -4,7 +4,7 @@ namespace Game;
 public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
 {
     public FundRow[] Rows => field ??=
-        [.. DataManager.ReadObject<GrowthFundConfig>("GameData/growth_fund_data").growthMissions.Select(row => new FundRow(row))];
+        [.. DataManager.ReadObject<GrowthFundConfig>("GameData/growth_fund_data").growthMissions.Select((row, i) => new FundRow(row, i))];
 
     public static bool IsBuytPremium => ShopManager.Instance.growthFund.isBuyComlete;
 

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>The savings tree: a branch for every few star levels, with something for everybody on the left and for savers on the right.</summary>
 public sealed class GrowthFundPanel : FreshPanel
 {
-    private const float Height = 690;
+    private const int Few = 2;
+    private const float Height = 690, Calm = 0.5f, Quick = 0.3f;
 
     private static GrowthFundManager Fund => GrowthFundManager.Instance;
 
@@ -50,7 +51,27 @@ public sealed class GrowthFundPanel : FreshPanel
         Children = [new Text(name, Styles.Button) { Place = Fill(12, 4, 12, 8), Align = Align.Centre }],
     };
 
-    private static PassRow RowOf(FundRow row) => new(row.Star, () => GrowthFundManager.IsReached(row), TileOf(row, row.Free), TileOf(row, row.Premium));
+    protected override void OnEnable() => Run(OpenNew());
 
-    private static GiftTile TileOf(FundRow row, OneTimeGift gift) => new(gift, () => Fund.StateOf(row, gift), () => Fund.Take(row, gift));
+    private static PassRow RowOf(FundRow row) => new(row.Star, () => row.HasOpened, TileOf(row, row.Free), TileOf(row, row.Premium));
+
+    private static GiftTile TileOf(FundRow row, OneTimeGift gift) => new(gift, () => StateOf(row, gift), () => Fund.Take(row, gift));
+
+    private static RewardState StateOf(FundRow row, OneTimeGift gift)
+    {
+        var state = Fund.StateOf(row, gift);
+        return state == RewardState.Ready && !row.HasOpened ? RewardState.Ahead : state;
+    }
+
+    // What has been reached since the player was last here opens before his eyes, one row after the other.
+    private async Routine OpenNew()
+    {
+        FundRow[] reached = [.. Fund.Rows.Where(row => !row.HasOpened && GrowthFundManager.IsReached(row))];
+        foreach (var row in reached)
+        {
+            await RealSeconds(reached.Length > Few ? Quick : Calm);
+            row.HasOpened = true;
+            AudioManager.Instance.CardTurned(Rarity.Common);
+        }
+    }
 }
