@@ -3,9 +3,10 @@ namespace Game;
 /// <summary>The tasks of the day and the week. What each is worth is its own button.</summary>
 public sealed class TasksPage : Widget
 {
-    private const float Height = 834;
+    private const float Height = 834, FlightSeconds = 0.5f;
 
     private readonly Action toWheel;
+    private readonly PassHead head;
 
     /// <param name="toWheel">Shows the wheel, for the task that is done there.</param>
     public TasksPage(Action toWheel)
@@ -16,7 +17,7 @@ public sealed class TasksPage : Widget
         Layout = Column(gap: 14);
         Children =
         [
-            new PassHead(),
+            head = new PassHead(),
             new Widget
             {
                 Place = Wide(Height),
@@ -47,24 +48,39 @@ public sealed class TasksPage : Widget
         Children = [new Text(words, Styles.Heading) { Place = Left(8, 420) }, new TimeTag(secondsLeft) { Place = Right(10, 150, 36) }],
     };
 
-    private ListRow RowOf(PassTask task) => new(IconOf(task.Mission.conditionType), () => Texts.Task(task.Mission),
-        new RewardTile(Icons.BattlePass, () => $"+{task.Experience}", () => StateOf(task.Mission), () => Tasks.TakeReward(task)) { OwnSize = new(82, 82) })
+    private ListRow RowOf(PassTask task)
     {
-        Progress = (() => task.Mission.IsOpen ? Currency.GetRatio(task.Mission.Reached, task.Mission.Target, accuracy: 3) : 1,
-            () => task.Mission.IsOpen ? $"{task.Mission.Reached:K} / {task.Mission.Target:K}" : $"{task.Mission.Target:K} / {task.Mission.Target:K}"),
-        ShownIf = () => task.Row is null || Tasks.IsNow(task),
-        Clicked = () => Press(task),
-    };
+        RewardTile worth = null!;
+        worth = new RewardTile(Icons.BattlePass, () => $"+{task.Experience}", () => StateOf(task.Mission), () => Take(task, worth.ScreenPoint)) { OwnSize = new(82, 82) };
+        return new ListRow(IconOf(task.Mission.conditionType), () => Texts.Task(task.Mission), worth)
+        {
+            Progress = (() => task.Mission.IsOpen ? Currency.GetRatio(task.Mission.Reached, task.Mission.Target, accuracy: 3) : 1,
+                () => task.Mission.IsOpen ? $"{task.Mission.Reached:K} / {task.Mission.Target:K}" : $"{task.Mission.Target:K} / {task.Mission.Target:K}"),
+            ShownIf = () => task.Row is null || Tasks.IsNow(task),
+            Clicked = () =>
+            {
+                if (task.Mission.IsOpen) GoTo(task.Mission);
+                else worth.Clicked!();
+            },
+        };
+    }
 
-    private void Press(PassTask task)
+    // What a task is worth flies from there to the pass.
+    private void Take(PassTask task, Vector2 from)
     {
-        if (task.Mission.IsReady) Tasks.TakeReward(task);
-        else if (!task.Mission.IsOpen) return;
-        else if (task.Mission.conditionType == MissionConditionType.UseRouletteTicket) toWheel();
-        else if (task.Mission.conditionType.IsHasMisssionGuide && MissionManager.CanGoTo(task.Mission))
+        Tasks.TakeReward(task);
+        var flying = Node.Add(new Image(Icons.BattlePass) { Place = BottomLeft(0, 0, 64, 64) with { Pivot = new(0.5f) }, Floats = true, IsGhost = true });
+        flying.Offset = FromScreen(from);
+        flying.SlideTo(FromScreen(head.ScreenPoint), FlightSeconds, Ease.InOut).Then(flying.Destroy);
+    }
+
+    private void GoTo(Mission mission)
+    {
+        if (mission.conditionType == MissionConditionType.UseRouletteTicket) toWheel();
+        else if (mission.conditionType.IsHasMisssionGuide && MissionManager.CanGoTo(mission))
         {
             UIManager.Close<RoulettePassPanel>();
-            MissionManager.GoTo(task.Mission);
+            MissionManager.GoTo(mission);
         }
     }
 
