@@ -58,10 +58,19 @@ public static partial class Gallery
 
     /// <summary>What guest rooms are like.</summary>
     [Wide]
-    public static void GuestRoom(Stage stage) => Visit(stage, BuildUnitId.VIPDormitory, new(-1.7f, 0.9f, 2.2f), size: 3.4f);
+    public static void GuestRoom(Stage stage) => VisitGuests(stage, BuildUnitId.VIPDormitory, new(-1.7f, 0.9f, 2.2f), size: 3.4f);
 
     [Wide]
-    public static void GuestHouse(Stage stage) => Visit(stage, BuildUnitId.VIPDormitory, new(0, 1, 0.5f), size: 12);
+    public static void GuestHouse(Stage stage) => VisitGuests(stage, BuildUnitId.VIPDormitory, new(0, 1, 0.5f), size: 12);
+
+    /// <summary>When most rooms are taken.</summary>
+    private static void VisitGuests(Stage stage, int building, Vector3 look, float size)
+    {
+        Visit(stage, building, look, size);
+        VIPRoomSeat[] rooms = [.. BuildManager.Instance.GetBuild(building)!.Node.FindAll<VIPRoomSeat>()];
+        while (2 * rooms.Count(static room => room.seatState == SeatState.Using) <= rooms.Length) stage.Play(seconds: 1);
+        stage.Play(seconds: 5); // the last have just come in
+    }
 
     private static void Visit(Stage stage, int building, Vector3 look, float size)
     {
@@ -83,5 +92,5 @@ public static partial class Gallery
 
     /// <summary>The vault of the library and the rooms next to it.</summary>
     [Wide]
-    public static void Vault(Stage stage) => Visit(stage, BuildUnitId.Library, new(0.4f, 0.8f, 2), size: 3.4f);
+    public static void Vault(Stage stage) => VisitGuests(stage, BuildUnitId.Library, new(0.4f, 0.8f, 2), size: 3.4f);
 }
