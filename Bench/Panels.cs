@@ -55,7 +55,7 @@ public static class Panels
             }
             window.Settle();
             long begun = Stopwatch.GetTimestamp();
-            UIManager.Instance.ShowUI(name);
+            stage.Root.Add(new Request(name));
             window.Frame(Frame);
             slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
             for (int i = 0; i < Opening; i++)
@@ -66,5 +66,15 @@ public static class Panels
             }
         }
         return slowest;
+    }
+
+    /// <summary>Opens a panel within a frame, as players do.</summary>
+    private sealed class Request(string panel) : Component
+    {
+        protected override void OnStart()
+        {
+            UIManager.Instance.ShowUI(panel);
+            Destroy();
+        }
     }
 }

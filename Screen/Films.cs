@@ -38,7 +38,8 @@ internal sealed class Films(Quality quality)
     /// <summary>The interface is about to be painted anew and will ask for what it still shows.</summary>
     public void Forget() => shown.Clear();
 
-    public void Draw(Action<Engine.Camera> drawWorld)
+    /// <summary>True when one of them had its turn.</summary>
+    public bool Draw(Action<Engine.Camera> drawWorld)
     {
         int drawn = 0;
         for (int left = turns.Count; left > 0 && drawn < mostAtOnce; left--)
@@ -58,5 +59,6 @@ internal sealed class Films(Quality quality)
             Raylib.EndTextureMode();
             drawn++;
         }
+        return drawn > 0;
     }
 }

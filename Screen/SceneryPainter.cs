@@ -6,11 +6,12 @@ namespace Screen;
 
 /// <summary>
 /// Merges scenery by where it stands, so that a change builds only the surroundings anew. A piece that moves, or that is tinted
-/// or faded, is drawn by itself until it has been at rest for a while.
+/// or faded, is drawn by itself until it has been at rest for a while. What panels show stands far beyond the world and may be seen
+/// a moment later, so it is merged beside the game.
 /// </summary>
 internal sealed class SceneryPainter(SkyShade shade)
 {
-    private const float Side = 16;
+    private const float Side = 16, WorldsEnd = 1000;
     private const int FramesToRest = 30;
 
     private static readonly Matrix4x4[] Once = [Matrix4x4.Identity];
@@ -47,7 +48,15 @@ internal sealed class SceneryPainter(SkyShade shade)
     /// <summary>Waits until the shade is that of the scenery. True when it was not.</summary>
     public bool Finish() => shade.Finish();
 
-    /// <summary>Everything that has come or gone in this frame, and where.</summary>
+    /// <summary>Waits for what is merged beside the game. True when there was any.</summary>
+    public bool FinishMerging()
+    {
+        bool isLate = false;
+        foreach (var plot in plots.Values) isLate |= plot.FinishMerging();
+        return isLate;
+    }
+
+    /// <summary>Everything of the world that has come or gone in this frame, and where.</summary>
     public IReadOnlyList<(Shape Shape, Matrix4x4 Place)> Changed => changed;
 
     /// <summary>Draws what can be seen, or one of several parts of it. <paramref name="pick"/> says how much of each mesh that takes.</summary>
@@ -78,15 +87,16 @@ internal sealed class SceneryPainter(SkyShade shade)
     private void Build(Drawables drawables)
     {
         foreach (var plot in plots.Values)
-            if (plot.IsStale) stale.Add(plot);
+            if (plot.IsFar) plot.MergeAside();
+            else if (plot.IsStale) stale.Add(plot);
+        if (stale.Count == 0) return;
         if (stale.Count == 1) stale[0].Merge();
-        else if (stale.Count > 1)
+        else
         {
             Parallel.ForEach(drawables.Shapes.ToHashSet(), static shape => Corners.Of(shape));
             Parallel.ForEach(stale, static plot => plot.Merge());
         }
-        if (stale.Count == 0) return;
-        shade.Fill(pieces.Values.Where(piece => piece.Plot is not null).Select(piece => (piece.Scenery.Shape, piece.Place)));
+        shade.Fill(pieces.Values.Where(piece => piece.Plot is { IsFar: false }).Select(piece => (piece.Scenery.Shape, piece.Place)));
         foreach (var plot in stale) plot.Load();
         stale.Clear();
     }
@@ -94,16 +104,16 @@ internal sealed class SceneryPainter(SkyShade shade)
     private void Settle(Piece piece)
     {
         var key = ((int)MathF.Floor(piece.Place.M41 / Side), (int)MathF.Floor(piece.Place.M43 / Side));
-        if (!plots.TryGetValue(key, out var plot)) plots[key] = plot = new Plot();
+        if (!plots.TryGetValue(key, out var plot)) plots[key] = plot = new Plot(MathF.Abs(piece.Place.M41) > WorldsEnd);
         piece.Plot = plot;
         plot.Add(piece);
-        changed.Add((piece.Scenery.Shape, piece.Place));
+        if (!plot.IsFar) changed.Add((piece.Scenery.Shape, piece.Place));
     }
 
     private void Remove(Piece piece)
     {
         if (piece.Plot is null) return;
-        changed.Add((piece.Scenery.Shape, piece.Place));
+        if (!piece.Plot.IsFar) changed.Add((piece.Scenery.Shape, piece.Place));
         piece.Plot.Remove(piece);
         piece.Plot = null;
     }
@@ -117,11 +127,13 @@ internal sealed class SceneryPainter(SkyShade shade)
     }
 
     /// <summary>A square of the ground and one mesh of everything that stands there.</summary>
-    private sealed class Plot
+    private sealed class Plot(bool isFar)
     {
         private readonly List<Piece> pieces = [];
-        private MeshLoader? merged;
+        private Merged? merged;
+        private Task<Merged>? merging;
 
+        public bool IsFar => isFar;
         public bool IsStale { get; private set; }
         public List<LoadedMesh> Meshes { get; private set; } = [];
         public Vector3 Middle { get; private set; }
@@ -141,23 +153,55 @@ internal sealed class SceneryPainter(SkyShade shade)
 
         public void Merge()
         {
-            merged = new MeshLoader();
-            var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-            foreach (var piece in pieces)
+            merged = new Merged(pieces.Select(static piece => (piece.Scenery.Shape, piece.Place)));
+            IsStale = false;
+        }
+
+        /// <summary>Goes on with it beside the game, and shows what is ready.</summary>
+        public void MergeAside()
+        {
+            if (merging is { IsCompleted: true })
             {
-                merged.Add(piece.Scenery.Shape, piece.Place);
-                float reach = Corners.Of(piece.Scenery.Shape).Radius * new Vector3(piece.Place.M11, piece.Place.M12, piece.Place.M13).Length();
-                (low, high) = (Vector3.Min(low, piece.Place.Translation - new Vector3(reach)), Vector3.Max(high, piece.Place.Translation + new Vector3(reach)));
+                (merged, merging) = (merging.Result, null);
+                Load();
             }
-            (Middle, Radius) = ((low + high) / 2, (high - low).Length() / 2);
+            if (!IsStale || merging is not null) return;
+            var now = pieces.Select(static piece => (piece.Scenery.Shape, piece.Place)).ToArray();
+            merging = Task.Run(() => new Merged(now));
+            IsStale = false;
+        }
+
+        public bool FinishMerging()
+        {
+            merging?.Wait();
+            return merging is not null;
         }
 
         public void Load()
         {
             foreach (var old in Meshes) Raylib.UnloadMesh(old.Mesh);
-            Meshes = merged?.Load() ?? [];
+            if (merged is { } now) (Meshes, Middle, Radius) = (now.Meshes.Load(), now.Middle, now.Radius);
             merged = null;
-            IsStale = false;
         }
+    }
+
+    /// <summary>Pieces made one, ready for the graphics card.</summary>
+    private sealed class Merged
+    {
+        public Merged(IEnumerable<(Shape Shape, Matrix4x4 Place)> pieces)
+        {
+            var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            foreach (var (shape, place) in pieces)
+            {
+                Meshes.Add(shape, place);
+                float reach = Corners.Of(shape).Radius * new Vector3(place.M11, place.M12, place.M13).Length();
+                (low, high) = (Vector3.Min(low, place.Translation - new Vector3(reach)), Vector3.Max(high, place.Translation + new Vector3(reach)));
+            }
+            (Middle, Radius) = ((low + high) / 2, (high - low).Length() / 2);
+        }
+
+        public MeshLoader Meshes { get; } = new();
+        public Vector3 Middle { get; }
+        public float Radius { get; }
     }
 }

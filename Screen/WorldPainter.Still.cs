@@ -45,8 +45,7 @@ internal sealed partial class WorldPainter
     /// <summary>Draws the next picture when this one is about to end or is no longer true: in parts, or at once if it cannot wait.</summary>
     private void Renew(Engine.Camera camera)
     {
-        still!.MarkStale(scenery.Changed);
-        next!.MarkStale(scenery.Changed);
+        if (still is null || next is null) return;
         bool isLate = !still.Serves(camera, light);
         if (part == Parts ? isLate || !still.Suits(camera, light) : !next.Serves(camera, light))
         {

@@ -64,7 +64,10 @@ public sealed class WindowTests
         _ = Photograph();
         stage.Camera.Target -= new Vector3(500, 0, 0);
         var anew = Photograph();
+        stage.Camera.Rests = true;
         tower.Destroy();
+        window.Frame(1 / 60f);
+        stage.Camera.Rests = false;
         var after = Photograph();
 
         Assert.InRange(Difference(before, with), 0.05f, 0.6f);

@@ -35,7 +35,11 @@ public sealed class CompositePairingMgr : SingleInstance<CompositePairingMgr>
     private void ShowWay(MergeEvent season)
     {
         if (GameManager.Instance.mainUI?.GetTag($"{season.Name}Button") is not { } way || way.IsUnlock == season.IsOn) return;
-        if (season.IsOn) way.Unlock();
+        if (season.IsOn)
+        {
+            way.Unlock();
+            season.Season.Preload();
+        }
         else way.Lock();
         var panel = $"{season.Name}Panel";
         if (!season.IsOn && UIManager.Instance.IsShowPanel(panel)) UIManager.Instance.HideUI(panel);
