@@ -6,9 +6,9 @@ public sealed class FilmButtons : Widget
     private readonly Func<string> placement;
 
     /// <param name="placement">What it is for, in reports.</param>
-    /// <param name="label">What one gets.</param>
+    /// <param name="label">What one gets, where nothing else says it.</param>
     /// <param name="begin">Told how the player wants to pay; it says what follows.</param>
-    public FilmButtons(Func<string> placement, Func<Phrase> label, Action<Func<string, Wait>> begin)
+    public FilmButtons(Func<string> placement, Func<Phrase>? label, Action<Func<string, Wait>> begin)
     {
         this.placement = placement;
         Place = Wide();

@@ -30,7 +30,7 @@ public abstract class PursePanel : PanelBase
                     ],
                 },
                 new Text(() => purse is null ? "" : Texts.PurseExplained(purse), Styles.Plain) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
-                new FilmButtons(() => purse?.Placement ?? "", () => "", Begin),
+                new FilmButtons(() => purse?.Placement ?? "", label: null, Begin),
             ],
         },
     ];

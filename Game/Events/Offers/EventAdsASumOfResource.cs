@@ -22,7 +22,7 @@ public sealed class EventAdsASumOfResource : PanelBase
                     ],
                 },
                 new Text(() => offer is null ? "" : Texts.EventSumExplained(offer), Styles.Plain) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
-                new FilmButtons(() => offer?.Placement ?? "", () => "", Begin),
+                new FilmButtons(() => offer?.Placement ?? "", label: null, Begin),
             ],
         },
     ];
