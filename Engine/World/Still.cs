@@ -7,7 +7,7 @@ public sealed record Still(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> Parts)
 {
     public static Still Of(Shape shape) => new([(shape, Matrix4x4.Identity)]);
 
-    /// <summary>Everything on that node and below it, hidden things left out.</summary>
+    /// <summary>Everything on that node, which may itself be hidden, and below it. Hidden things there are left out.</summary>
     public static Still Of(Node thing)
     {
         Matrix4x4.Invert(thing.World, out var home);
@@ -17,14 +17,13 @@ public sealed record Still(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> Parts)
 
         void Gather(Node node)
         {
-            if (!node.Active) return;
             foreach (var component in node.Components)
             {
                 if (component is Model model) parts.Add((model.Shape, node.World * home));
                 if (component is Scenery scenery) parts.Add((scenery.Shape, node.World * home));
                 if (component is Figure figure) parts.AddRange(Limbs(figure).Select(limb => (limb.Shape, limb.Place * home)));
             }
-            foreach (var child in node.Children) Gather(child);
+            foreach (var child in node.Children.Where(child => child.Active)) Gather(child);
         }
     }
 

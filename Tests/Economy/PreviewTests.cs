@@ -4,19 +4,21 @@ namespace Tests;
 
 public sealed class PreviewTests
 {
-    [Fact]
-    public void One_sees_what_the_next_level_will_bring_until_it_is_there()
+    [Theory]
+    [InlineData(BuildUnitId.CanteenSeatingNumber)] // a table that is hidden until then
+    [InlineData(BuildUnitId.CanteenIncomeDecoration)] // a bakery that is not even built
+    public void One_sees_what_the_next_level_will_bring_until_it_is_there(int unit)
     {
-        var village = new Village([new Canteen()]);
-        UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenSeatingNumber);
+        var village = new Village([new Canteen()], (BuildUnitId.Canteen, 5));
+        UpgradeManager.Instance.ShowUIFormUnitId(unit);
         village.Stage.Play(seconds: 0.5f);
         var first = Seen();
-        Assert.True(first.Length > 1); // the arrow, and a table below it
+        Assert.True(first.Length > 1); // the arrow, and what it points at
 
         village.Stage.Play(seconds: 0.5f);
         Assert.Equal(first, Seen());
         House.Give(ResourcesType.Money, 10_000);
-        UpgradeManager.Instance.UpgradeUnit(BuildUnitId.CanteenSeatingNumber);
+        village.Stage.Screen.Tap(village.Stage.Root.Find<UpgradeSelectUnit>()!.Node.Find<PriceButton>()!.ScreenPoint);
         village.Stage.Play(seconds: 0.5f);
         Assert.NotEqual(first, Seen());
 

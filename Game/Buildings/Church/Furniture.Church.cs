@@ -74,8 +74,8 @@ public static partial class Furniture
         for (int i = 0; i <= Math.Min(step, 7); i++)
         {
             var place = i % 2 == 0
-                ? Matrix4x4.CreateTranslation((i / 2 + 0.5f) * 3.25f, 0, -0.06f)
-                : Matrix4x4.CreateRotationY(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0.06f, 0, SideWindowPlaces[3 - i / 2] - 6);
+                ? Matrix4x4.CreateRotationY(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0.06f, 0, SideWindowPlaces[3 - i / 2] - 6)
+                : Matrix4x4.CreateTranslation(((i / 2 + 1) % 4 + 0.5f) * 3.25f, 0, -0.06f); // the one behind the organ comes last
             int window = i;
             Window(mesh, place, step >= 8 ? Palette.Gold : Palette.Wood, pane => Glass[(pane + pane / 2 + window) % Glass.Length]);
         }

@@ -20,7 +20,7 @@ public sealed partial class Library
                 At = new(Width / 2, 1.4f, -Depth / 2), IsShort = () => !HasFreeRoom && queue.IsArrive(),
             }],
         },
-        new(BuildUnitId.LibraryDecorationIncome) { evolveModels = Steps(Enumerable.Range(0, StorySteps + 1), Stories) },
+        new(BuildUnitId.LibraryDecorationIncome) { At = RoomAt(0), EvolveParent = Node, evolveModels = Steps(Enumerable.Range(0, StorySteps + 1), Stories) },
         new(BuildUnitId.LibraryIncomeDecoration)
         {
             At = new(8.1f, 0, -1.2f), evolveModels = Steps(Enumerable.Range(0, 10), step => new Scenery(Furniture.ReadingGardens[step / 2])),

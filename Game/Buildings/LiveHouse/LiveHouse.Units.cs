@@ -6,6 +6,8 @@ public sealed partial class LiveHouse
 {
     private static readonly Vector3 BehindBar = new(-0.35f, 0, 0.2f);
 
+    private static readonly LevelCamera StageView = new(1, orthoSize: 11, Offset: new(3, 0, -5));
+
     private readonly Model beer = new(Furniture.Beer) { Active = false, Node = { Scale = 0.64f } };
 
     private BuildUnit[] ForSale =>
@@ -34,6 +36,7 @@ public sealed partial class LiveHouse
         new(BuildUnitId.LiveHouseIncomeDecoration1)
         {
             At = StagePlaces[5], evolveModels = [() => new Musician(Notables.Band[5], "Saxophone", () => liveHouseType, Furniture.Saxophone) { Yaw = 180 }],
+            Camera = StageView,
         },
         new(BuildUnitId.LiveHouseIncomeDecoration2)
         {
@@ -46,6 +49,7 @@ public sealed partial class LiveHouse
                     new Musician(Notables.Band[4], "Organ", () => liveHouseType) { Yaw = 180 },
                 ],
             }),
+            Camera = StageView,
         },
     ];
 

@@ -41,7 +41,7 @@ public static partial class Furniture
     public static readonly Shape WaitingSlab = new(mesh => mesh.Box(new(0, -0.12f, 0), new(0.78f, 0.035f, 0.68f), Palette.Sand, 0.02f));
 
     /// <summary>Where the trees of the park stand, in the order in which they are planted.</summary>
-    public static readonly Vector3[] TreeCorners = [new(-6.55f, 0, 4.05f), new(6.6f, 0, 4.1f), new(-1.75f, 0, 4.1f), new(-6.6f, 0, -4.1f), new(1.4f, 0, 4.15f)];
+    public static readonly Vector3[] TreeCorners = [new(6.6f, 0, 4.1f), new(-6.55f, 0, 4.05f), new(-1.75f, 0, 4.1f), new(-6.6f, 0, -4.1f), new(1.4f, 0, 4.15f)];
 
     /// <summary>More and more trees along the fence, and in the end they bear lanterns.</summary>
     public static readonly Shape[] ParkTrees = [.. Enumerable.Range(1, 10).Select(step => new Shape(mesh =>

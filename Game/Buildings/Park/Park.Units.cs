@@ -22,7 +22,11 @@ public sealed partial class Park
                 },
             ],
         },
-        new(BuildUnitId.ParkDecoration) { At = FirstTree, evolveModels = Steps(Furniture.ParkTrees, trees => new Scenery(trees) { At = -FirstTree }) },
+        new(BuildUnitId.ParkDecoration)
+        {
+            At = FirstTree, evolveModels = Steps(Furniture.ParkTrees, trees => new Scenery(trees) { At = -FirstTree }),
+            Camera = new(1, orthoSize: 13, Offset: new(4, 0, -4)),
+        },
     ];
 
     private static Seat Places((Node Thing, ParkSeat[] Seats)[] rides) => new([.. rides.SelectMany(ride => ride.Seats).Select(seat => seat.Node)]);

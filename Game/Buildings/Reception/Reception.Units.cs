@@ -10,7 +10,11 @@ public sealed partial class Reception
         new(BuildUnitId.ReceptionIncome) { evolveModels = Steps(Furniture.ReceptionDesks, desk => Desks(desk)) },
         new(BuildUnitId.ReceptionTime),
         new(BuildUnitId.ReceptionFrequency),
-        new(BuildUnitId.ReceptionIncomeDecoration) { At = new(4.2f, 0, -7.6f), evolveModels = Steps(Furniture.AngelFountains, fountain => new Scenery(fountain)) },
+        new(BuildUnitId.ReceptionIncomeDecoration)
+        {
+            At = new(4.2f, 0, -7.6f), evolveModels = Steps(Furniture.AngelFountains, fountain => new Scenery(fountain)),
+            Camera = new(1, orthoSize: 10, Offset: new(3, 0, -3)),
+        },
         new(BuildUnitId.ReceptionLimit)
         {
             Places = new Seat([.. DeskPlaces.Select(place => new Node { At = place })]), Covered = Desks(Furniture.CoveredDesk), Opened = OpenDesk,

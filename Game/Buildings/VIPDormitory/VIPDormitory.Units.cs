@@ -47,10 +47,15 @@ public sealed partial class VIPDormitory
         },
         new(BuildUnitId.VIPDecorationIncome)
         {
+            At = RoomAt(0), EvolveParent = Node,
             evolveModels = Steps(Enumerable.Range(0, DecorationSteps + 1),
                 step => InRooms(Furniture.GuestParlours[(4 * step + DecorationSteps - 1) / DecorationSteps])),
         },
-        new(BuildUnitId.VIPIncomeDecoration) { evolveModels = Steps(Furniture.Chandeliers, chandelier => InRooms(chandelier)) },
+        new(BuildUnitId.VIPIncomeDecoration)
+        {
+            At = RoomAt(0) + new Vector3(0, 1.1f, 1.5f), EvolveParent = Node, evolveModels = Steps(Furniture.Chandeliers, chandelier => InRooms(chandelier)),
+            Camera = new(1, orthoSize: 12, Offset: new(4, 0, -4)),
+        },
     ];
 }
 

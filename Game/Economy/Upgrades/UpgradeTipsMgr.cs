@@ -9,8 +9,7 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
 
     private static readonly Shape Arrow = new(mesh =>
     {
-        mesh.Lathe(Vector3.Zero, [(0, 0), (0.4f, 0.5f), (0.17f, 0.5f), (0.17f, 1), (0, 1)], 0xA6F25C, 12);
-        mesh.Lathe(new(0, 0.46f, 0), [(0.42f, 0), (0.42f, 0.08f), (0.16f, 0.08f)], Colour.White, 12);
+        mesh.Lathe(Vector3.Zero, [(0, 0), (0.42f, 0.85f), (0.17f, 0.85f), (0.17f, 1.45f), (0, 1.45f)], 0xA6F25C, 14);
     });
 
     private readonly Model arrow;
@@ -31,10 +30,9 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
     /// <summary>Shows in green something that is not there yet, where it will stand, or above what still covers its place.</summary>
     public void ShowGreenModel(Node thing, bool isCovered = false)
     {
-        foreach (var piece in thing.FindAll<Visible>())
+        foreach (var (shape, place) in Still.Of(thing).Parts)
         {
-            if (((piece as Scenery)?.Shape ?? (piece as Model)?.Shape) is not { } shape) continue;
-            Matrix4x4.Decompose(piece.Node.World, out var size, out var turn, out var at);
+            Matrix4x4.Decompose(place * thing.World, out var size, out var turn, out var at);
             if (isCovered) at.Y += CoverHeight;
             preview.Add(new Node { At = at, Turn = turn, Scale = size.X, Components = [new Model(shape) { Tint = Green, Opacity = Faint }] });
         }

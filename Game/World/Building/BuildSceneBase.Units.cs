@@ -38,6 +38,15 @@ public abstract partial class BuildSceneBase
         if (GetUnit(id) is not { Next: { } next } unit) return;
         UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, next.Position);
         if (unit.level0 is { Active: false } first) UpgradeTipsMgr.Instance.ShowGreenModel(first);
+        if (unit.evolveModels.ElementAtOrDefault(unit.level) is { } build)
+        {
+            var look = build();
+            look.Active = false; // it is made for the picture alone and never comes to life
+            unit.EvolveParent.Add(look);
+            HideUnbought(look);
+            UpgradeTipsMgr.Instance.ShowGreenModel(look);
+            look.Destroy();
+        }
         foreach (var things in Furniture(unit))
             foreach (var thing in things.gameObjects.Take(unit.ShareOf(things, more: 1)).Where(thing => !thing.Active))
                 UpgradeTipsMgr.Instance.ShowGreenModel(thing, isCovered: unit.Covered is not null);
