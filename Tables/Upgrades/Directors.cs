@@ -6,6 +6,7 @@ namespace Tables.Upgrades;
 public sealed class Directors : Table
 {
     private const int Rate = 100; // effects are counted in ten-thousandths
+    private const int FamilyStrength = 4; // every level lets a nun guide one more family before she sleeps
 
     // What leads out of each level. A director with fewer levels takes two of these steps at a time, or none at all.
     private static readonly (int Cards, int Coins)[]
@@ -33,7 +34,7 @@ public sealed class Directors : Table
         Helps(Valentin, BuildUnitId.VIPDormitory, DirectorEffectType.VIPIncome, level => 20 * Rate * level) with { quality = DirectorQuality.Epic },
         Shortens(Alois, BuildUnitId.VIPDormitory, DirectorEffectType.VIPCreatTime),
         Shortens(Toni, BuildUnitId.MedicalRoom, DirectorEffectType.MedicalCarSpeedUp),
-        Helps(Mira, BuildUnitId.LiveHouse, DirectorEffectType.NunPhysicalStrength, level => level, DoubleSteps) with { quality = DirectorQuality.Epic },
+        Helps(Mira, BuildUnitId.LiveHouse, DirectorEffectType.NunPhysicalStrength, level => FamilyStrength * level, DoubleSteps) with { quality = DirectorQuality.Epic },
         And(Helps(Veit, BuildUnitId.Canteen, DirectorEffectType.TipsAndCollectionMoney, level => 20 * Rate * level),
             DirectorEffectType.DriveAwayMice, level => 10 * Rate * level),
         Helps(Nepomuk, BuildUnitId.Reception, DirectorEffectType.OfflineTime, level => 15 * level),
