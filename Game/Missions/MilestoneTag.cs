@@ -11,6 +11,7 @@ public sealed class MilestoneTag : Button
         OwnSize = new(282, 54);
         ShownIf = () => Missions.Milestones.Count > 0;
         Clicked = () => UIManager.Open<TaskProgress>();
+        Meaning = Texts.MilestonesTitle;
         Children =
         [
             new Widget { Place = Left(16), Layout = Row(gap: 3), Children = [.. Enumerable.Range(0, MostPips).Select(Pip)] },

@@ -24,6 +24,7 @@ public sealed class CivilianButton : MainUITag
             {
                 Place = Top(0, 136, 136),
                 Clicked = Press,
+                Meaning = Texts.CallFamily,
                 Children =
                 [
                     civilianImage = new Image(Skins.BigCall) { Place = Fill(), Filling = Filling.FromBottom, Filled = 0, IsGhost = true },

@@ -31,6 +31,7 @@ public sealed class WorldItem : Image
                 Place = BottomRight(16, 16, 96, 76),
                 ShownIf = () => !IsThere && !IsHere && config.star >= 0,
                 Clicked = SayWhatIsMissing,
+                Meaning = Texts.ComeBackLater,
                 Children = [new Image(Icons.ShutPadlock) { Place = Centre(0, 3, 48, 48), IsGhost = true }],
             },
             new Widget

@@ -13,6 +13,7 @@ public sealed class DayThing : HudButton
             {
                 Place = Top(0, 140, 140),
                 Clicked = Press,
+                Meaning = Texts.People,
                 Children =
                 [
                     new DayDial(day, new Image(null) { OwnSize = new(70, 70), Look = () => day.IsNight ? Icons.DozingNun : Icons.FairNun })

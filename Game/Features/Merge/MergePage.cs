@@ -26,6 +26,7 @@ public sealed class MergePage : Widget
                 [
                     new Button(Icons.Info)
                     {
+                        Meaning = Texts.HowToPlay,
                         Floats = true,
                         Place = TopRight(226, 11, 44, 44),
                         Clicked = () => MergeWindow.Open(close => new MergeRules(game.Season, close)),

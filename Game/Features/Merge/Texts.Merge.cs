@@ -33,6 +33,7 @@ public static partial class Texts
 
     public static Phrase AddOne() => Say("Merge_LessonAdd");
     public static Phrase JoinTwo() => Say("Merge_LessonJoin");
+    public static Phrase HowToPlay() => Say("Merge_HowToPlay");
     public static Phrase JoinLikes() => Say("Merge_RuleJoin");
     public static Phrase JoinFinds() => Say("Merge_RuleFind");
     public static Phrase TakeFinished() => Say("Merge_RuleTake");

@@ -40,6 +40,7 @@ public sealed class BusinessCardPanel : FreshPanel
                         {
                             Place = TopRight(4, 26, 72, 72),
                             Clicked = static () => UIManager.Open<UserInfoPanel>(),
+                            Meaning = Texts.WhoAreYou,
                             Children = [new Image(Icons.Pencil) { Place = Centre(0, 2, 46, 46), IsGhost = true }],
                         },
                         new Image(Skins.Wall) { Place = Foot(0, 150), Children = [new Badge(() => Keys.FirstHonour.Value)] },

@@ -57,6 +57,7 @@ public sealed class AllPackPanel : FreshPanel
         OwnSize = new(92, 70),
         ShownIf = leadsOn,
         Clicked = () => Show(current + way, way),
+        Meaning = () => packs.ElementAtOrDefault(current + way) is { } pack ? pack.Name() : "",
         Children = [new Image(Icons.Back) { Place = Centre(0, 2, 46, 46), Angle = way > 0 ? 180 : 0, IsGhost = true }],
     };
 
