@@ -99,7 +99,7 @@ public sealed class CivilianButton : MainUITag
     {
         (character, ride) = (leader, RideSeconds);
         var camera = CameraManager.Instance;
-        lookedAt = (camera.Position, camera.GetCameraSize());
+        lookedAt = (camera.Position, camera.WantedSize);
         camera.isLimit = false;
         camera.CameraFollow(leader);
         camera.MoveSizeByTime(FollowSize, FollowSeconds);
