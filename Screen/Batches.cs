@@ -49,18 +49,18 @@ internal sealed unsafe class Batches
         (opacity < 1 ? batch.Faded : batch.Whole).Add(place);
     }
 
-    /// <summary>Draws for a picture whose pixels are so large in the world.</summary>
-    public void DrawWhole(Material material, Matrix4x4 toClip, float pixel)
+    /// <summary>Draws what need not show any smaller detail than that, in units of the world.</summary>
+    public void DrawWhole(Material material, Matrix4x4 toClip, float detail)
     {
-        foreach (var batch in batches.Values) Draw(batch, batch.Whole, material, toClip, pixel);
+        foreach (var batch in batches.Values) Draw(batch, batch.Whole, material, toClip, detail);
     }
 
-    public void DrawFaded(Material material, Matrix4x4 toClip, float pixel)
+    public void DrawFaded(Material material, Matrix4x4 toClip, float detail)
     {
-        foreach (var batch in batches.Values) Draw(batch, batch.Faded, material, toClip, pixel);
+        foreach (var batch in batches.Values) Draw(batch, batch.Faded, material, toClip, detail);
     }
 
-    private void Draw(Batch batch, List<Matrix4x4> places, Material material, Matrix4x4 toClip, float pixel)
+    private void Draw(Batch batch, List<Matrix4x4> places, Material material, Matrix4x4 toClip, float detail)
     {
         if (places.Count == 0) return;
         seen.Clear();
@@ -73,7 +73,7 @@ internal sealed unsafe class Batches
             seen.Add(Matrix4x4.Transpose(place));
             largest = MathF.Max(largest, scale);
         }
-        if (seen.Count == 0 || batch.From(pixel / largest, ref loads) is not { VertexCount: > 0 } mesh) return;
+        if (seen.Count == 0 || batch.From(detail / largest, ref loads) is not { VertexCount: > 0 } mesh) return;
         Count = (Count.Calls + 1, Count.Things + seen.Count);
         fixed (Matrix4x4* first = CollectionsMarshal.AsSpan(seen)) Raylib.DrawMeshInstanced(mesh, material, first, seen.Count);
     }
@@ -93,12 +93,12 @@ internal sealed unsafe class Batches
         public int Rested { get; set; }
 
         /// <summary>
-        /// The mesh for a picture whose pixels are so large in the world. Without a graphics card corners cost more than pixels, so details
-        /// smaller than a pixel are left out. Only a few such meshes are made for each picture, so that none has to wait for them.
+        /// The mesh without details that are smaller than that: where there is no graphics card, corners cost more than pixels.
+        /// Only a few such meshes are made for each picture, so that none has to wait for them.
         /// </summary>
-        public Mesh From(float pixel, ref int loads)
+        public Mesh From(float detail, ref int loads)
         {
-            int level = pixel < Finest ? 0 : (int)MathF.Min(MathF.Log(pixel / Finest, Step) + 1, Levels - 1); // infinite for a thing of size 0
+            int level = detail < Finest ? 0 : (int)MathF.Min(MathF.Log(detail / Finest, Step) + 1, Levels - 1); // infinite for a thing of size 0
             if (meshes[level] is { } known) return known;
             if (level > 0 && loads++ < LoadsEachFrame) return (meshes[level] = Load(corners.From(Finest * MathF.Pow(Step, level - 1)))).Value;
             return meshes[0] ??= Load(corners);
