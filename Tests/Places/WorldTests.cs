@@ -38,6 +38,27 @@ public sealed class WorldTests
         }
     }
 
+    [Fact]
+    public void Who_is_in_the_dark_world_when_it_opens_shows_what_he_has_been_given()
+    {
+        var stage = new Stage { Random = new Random(1) };
+        NoviceGuidance.Skip(3);
+        stage.Load(() => Scenes.Open(3));
+        foreach (int unit in new[] { BuildUnitId.Park, BuildUnitId.ParkCivilianSeatNumber }) SavedLevels.Set(unit, 1);
+        stage.Play(seconds: 3);
+
+        foreach (var (id, hasEaten) in new[] { (BuildUnitId.Canteen, false), (BuildUnitId.Park, true) })
+        {
+            var before = CharacterManager.Instance.characters.ToHashSet();
+            BuildManager.Instance.GetBuild(id)!.InitCreateFamily(1);
+            var came = CharacterManager.Instance.characters.Where(visitor => !before.Contains(visitor)).ToArray();
+            Assert.True(came.Length > 0, $"{id}");
+            Assert.All(came, visitor => Assert.Equal((true, hasEaten, false), (Shows(visitor, 3), Shows(visitor, 4), Shows(visitor, 5))));
+        }
+
+        static bool Shows(Character visitor, int sign) => visitor.characterBody.CharPropMeshList[sign].Active;
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
