@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>The one place where short messages appear: above everything, between the counters and the titles of the highest panels. A new message replaces the last.</summary>
+/// <summary>The one place where short messages appear: above everything, clear of the counters and of titles. A new message replaces the last.</summary>
 public sealed class Toast : SingleInstance<Toast>
 {
-    private const float fadeDuration = 0.2f, Widest = 710, Wide = 1700;
+    private const float fadeDuration = 0.2f, Widest = 710, CountersEnd = 710;
 
     private readonly Image plate, icon, arrow;
     private readonly Text first, second;
@@ -49,13 +49,19 @@ public sealed class Toast : SingleInstance<Toast>
         (first.Active, icon.Active) = (text.Length > 0, picture is not null);
         arrow.Active = second.Active = gain.Length > 0;
         Node.ToFront();
-        plate.Place = Top(Stage.Screen.Size.X >= Wide ? 24 : 72); // a wide window has room beside the counters
         plate.Active = true;
         Stage.Screen.Arrange();
         plate.Node.Scale = MathF.Min(1, Widest / plate.Size.X); // some languages need many words
+        plate.Place = Top(FindRoom());
         StopRoutines();
         Run(FadeInAndOut(duration));
     }
+
+    /// <summary>Beside the counters, or else below them. Where a panel has its title it comes closer to them.</summary>
+    private float FindRoom() =>
+        (Stage.Screen.Size.X - plate.Size.X) / 2 > CountersEnd ? 24
+        : UIWindown.Instance.HaveUI() ? 72
+        : 114;
 
     private async Routine FadeInAndOut(float duration)
     {
