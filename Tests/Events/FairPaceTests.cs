@@ -3,8 +3,8 @@ using Xunit.Abstractions;
 namespace Tests;
 
 /// <summary>
-/// Three players at the real fair, each with habits of his own, for all of its three days. Chance makes some of them a fifth quicker or slower, so the middle
-/// of several counts.
+/// Three players at the real fair, each with habits of his own, for all of its three days. Chance makes some of them a fifth quicker or slower, and buildings
+/// are mostly bought when a visit begins, so the average of several counts: the middle one can be a whole visit off.
 /// </summary>
 [Trait("Category", "Long")]
 public sealed class FairPaceTests(ITestOutputHelper output)
@@ -12,6 +12,7 @@ public sealed class FairPaceTests(ITestOutputHelper output)
     private const float Speed = 4;
     private const int Lucks = 5, Days = 3, Day = 24 * 60;
     private const double Near = 0.2;
+    private const double Draw = 1.5; // minutes that a good draw of the slot machine is worth to a beginner
 
     public static TheoryData<string, double[], int, double[], int[]> Players => new()
     {
@@ -31,13 +32,14 @@ public sealed class FairPaceTests(ITestOutputHelper output)
         foreach (var fair in fairs)
             output.WriteLine($"{name}: opened at {string.Join(", ", fair.Openings.Select(minute => $"{minute:0.0}"))}, milestones {string.Join(", ", fair.Milestones)}, earned {fair.Earned:0.0e0}");
 
-        Compare(openings, fair => fair.Openings);
-        Compare([.. milestones.Select(count => (double)count)], fair => fair.Milestones);
+        Compare(openings, fair => fair.Openings, luck: Draw);
+        Compare([.. milestones.Select(count => (double)count)], fair => fair.Milestones, luck: 0);
 
-        void Compare(double[] plan, Func<Course, IReadOnlyList<double>> find) => Assert.All(plan.Index(), meant =>
+        void Compare(double[] plan, Func<Course, IReadOnlyList<double>> find, double luck) => Assert.All(plan.Index(), meant =>
         {
-            double middle = fairs.Select(fair => find(fair).ElementAtOrDefault(meant.Index)).Order().ElementAt(Lucks / 2);
-            Assert.InRange(middle, (1 - Near) * meant.Item, (1 + Near) * meant.Item);
+            double average = fairs.Average(fair => find(fair).ElementAtOrDefault(meant.Index));
+            double near = Math.Max(Near * meant.Item, luck);
+            Assert.InRange(average, meant.Item - near, meant.Item + near);
         });
     }
 

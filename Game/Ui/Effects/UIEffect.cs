@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>What happens over the whole screen: gained things fly to their counters, presses leave a ring. Points are in pixels from the bottom left.</summary>
 public sealed partial class UIEffect : SingleInstance<UIEffect>
 {
+    private readonly Random scatter = new(1); // of its own, so that what one sees never decides what one wins
+
     private readonly Widget sky;
     private readonly GameObjectPool sparks = new(static () => new Spark());
 
@@ -59,7 +61,7 @@ public sealed partial class UIEffect : SingleInstance<UIEffect>
     /// <summary>A random point in a ring about nothing.</summary>
     private Vector2 Ring(float innerRadius, float outerRadius)
     {
-        var (sin, cos) = MathF.SinCos(Stage.Random.NextSingle() * MathF.Tau);
-        return float.Lerp(innerRadius, outerRadius, Stage.Random.NextSingle()) * new Vector2(cos, sin);
+        var (sin, cos) = MathF.SinCos(scatter.NextSingle() * MathF.Tau);
+        return float.Lerp(innerRadius, outerRadius, scatter.NextSingle()) * new Vector2(cos, sin);
     }
 }
