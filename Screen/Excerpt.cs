@@ -6,9 +6,10 @@ namespace Screen;
 /// <summary>A part of a picture that goes from -1 to 1.</summary>
 internal readonly record struct Excerpt(Vector2 Low, Vector2 High)
 {
-    private const int Margin = 8; // soft edges of shadows reach so many pixels farther
-
     public static readonly Excerpt Nothing = new(Vector2.One, -Vector2.One);
+
+    /// <summary>One of several bands that make the whole.</summary>
+    public static Excerpt Band(int band, int bands) => new(new(-1, 2f * band / bands - 1), new(1, 2f * (band + 1) / bands - 1));
 
     public bool IsNothing => Low.X >= High.X || Low.Y >= High.Y;
 
@@ -30,12 +31,15 @@ internal readonly record struct Excerpt(Vector2 Low, Vector2 High)
         return new(Vector2.Min(Low, at), Vector2.Max(High, at));
     }
 
+    /// <summary>With so many pixels round it, in a picture of that size.</summary>
+    public Excerpt Widened(int margin, Vector2 pixels) => new(Low - new Vector2(2 * margin) / pixels, High + new Vector2(2 * margin) / pixels);
+
     /// <summary>Draws only inside this part of a picture of that size.</summary>
     public void DrawOnly(Vector2 pixels, Action draw)
     {
         var (low, high) = ((Low + Vector2.One) / 2 * pixels, (High + Vector2.One) / 2 * pixels);
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor((int)low.X - Margin, (int)low.Y - Margin, (int)(high.X - low.X) + 2 * Margin, (int)(high.Y - low.Y) + 2 * Margin);
+        Rlgl.Scissor((int)low.X, (int)low.Y, (int)high.X - (int)low.X, (int)high.Y - (int)low.Y);
         draw();
         Rlgl.DisableScissorTest();
     }

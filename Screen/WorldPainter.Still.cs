@@ -6,7 +6,8 @@ namespace Screen;
 // Without a graphics card scenery is not drawn for every frame: a picture of it lies below everything that moves.
 internal sealed partial class WorldPainter
 {
-    private const int ShadowParts = 4, Parts = 12;
+    private const int ShadowParts = 4, Parts = 16;
+    private const int Soft = 8; // so many pixels the edges of shadows reach farther
 
     private readonly Shader copier;
     private StillPicture? still, next;
@@ -64,36 +65,37 @@ internal sealed partial class WorldPainter
     /// <summary>Draws only once more what is no longer true.</summary>
     private void Mend(StillPicture picture)
     {
-        var (camera, map, seen, hidden) = (picture.Camera, picture.Shadows, picture.Stale, picture.StaleShadows);
+        var map = picture.Shadows;
+        var hidden = picture.StaleShadows.Widened(Soft, map.Pixels);
         hidden.DrawOnly(map.Pixels, () => map.Draw(isFirst: true, () =>
         {
             Look(map.View, map.Projection);
             scenery.Draw(shadowMaterial, map.View * map.Projection * hidden.Enlarged, static mesh => mesh.Shadow);
         }));
-        seen.DrawOnly(camera.Screen, () => picture.Draw(isFirst: true, () =>
-        {
-            Light(picture.Light, camera, map, map, picture.Near);
-            Look(camera.View, camera.Projection);
-            scenery.Draw(material, camera.View * camera.Projection * seen.Enlarged, static mesh => mesh.Mesh);
-        }));
+        Draw(picture, picture.Stale.Widened(Soft, picture.Camera.Screen));
         picture.MarkTrue();
     }
 
     private void DrawPart(StillPicture picture)
     {
-        var (camera, map) = (picture.Camera, picture.Shadows);
+        var map = picture.Shadows;
         if (part < ShadowParts)
             map.Draw(isFirst: part == 0, () =>
             {
                 Look(map.View, map.Projection);
                 scenery.Draw(shadowMaterial, map.View * map.Projection, static mesh => mesh.Shadow, part, ShadowParts);
             });
-        else
-            picture.Draw(isFirst: part == ShadowParts, () =>
-            {
-                Light(picture.Light, camera, map, map, picture.Near);
-                Look(camera.View, camera.Projection);
-                scenery.Draw(material, camera.View * camera.Projection, static mesh => mesh.Mesh, part - ShadowParts, Parts - ShadowParts);
-            });
+        else Draw(picture, Excerpt.Band(part - ShadowParts, Parts - ShadowParts));
+    }
+
+    private void Draw(StillPicture picture, Excerpt excerpt)
+    {
+        var camera = picture.Camera;
+        excerpt.DrawOnly(camera.Screen, () => picture.Draw(isFirst: true, () =>
+        {
+            Light(picture.Light, camera, picture.Shadows, picture.Shadows, picture.Near);
+            Look(camera.View, camera.Projection);
+            scenery.Draw(material, camera.View * camera.Projection * excerpt.Enlarged, static mesh => mesh.Mesh);
+        }));
     }
 }
