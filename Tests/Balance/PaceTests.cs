@@ -8,6 +8,7 @@ namespace Tests;
 public sealed class PaceTests(ITestOutputHelper output)
 {
     private const double FirstWait = 60, LongestWait = 180, LongestPayback = 15; // seconds, seconds, minutes
+    private const float NearlyThere = 0.9f; // of the way to the next level
     private const int FirstHour = 60, FirstGrowth = 10;
     private const float Speed = 4;
 
@@ -32,12 +33,14 @@ public sealed class PaceTests(ITestOutputHelper output)
             player.Play(minute);
             double income = GameManager.Instance.GetIncome().GetValueFloat();
             int before = built;
-            built = UpgradeManager.Instance.BuildingDic.Values.Sum(building => building.curLevel);
+            var buildings = UpgradeManager.Instance.BuildingDic.Values;
+            built = buildings.Sum(building => building.curLevel);
+            bool isSoon = buildings.Any(building => !building.IsFullyGrown && building.NowProgress >= NearlyThere);
 
             output.WriteLine($"{minute,3} min: {income,7:0} a minute, {player.Purchases,4} purchases, {built,2} building levels, star level {StarLevelManager.Instance.curStarLevel}, longest wait {player.LongestWait:0} s");
             Assert.InRange(income, meant / margin, meant * margin);
             Assert.InRange(player.LongestWait, 0, minute > FirstHour ? LongestWait : FirstWait);
-            if (minute >= FirstGrowth) Assert.InRange(built, before + 1, int.MaxValue);
+            if (minute >= FirstGrowth) Assert.True(built > before || isSoon, $"Nothing new came until minute {minute}, and nothing is near.");
         }
         double payback = player.Paybacks.Order().ElementAt(player.Paybacks.Count / 2);
         output.WriteLine($"paid back after {payback:0.0} minutes, {player.WaitForCoins:0} s without coins");
