@@ -8,19 +8,19 @@ namespace Screen;
 /// <summary>All things of one shape, and where each of them is: one draw call.</summary>
 internal sealed unsafe class Batches
 {
-    private const int FramesToForget = 3600, LoadsEachFrame = 6;
+    private const int FramesToForget = 3600;
 
     private readonly Dictionary<Shape, Batch> batches = [];
     private readonly List<Matrix4x4> seen = [];
-    private int loads;
+    private readonly List<Task> late = [];
 
     /// <summary>How often the graphics card was called since the last <see cref="Clear"/>, and for how many things.</summary>
     public (int Calls, int Things) Count { get; private set; }
 
     public void Clear()
     {
-        loads = 0;
         Count = default;
+        late.Clear();
         foreach (var (shape, batch) in batches)
         {
             batch.Rested = batch.Whole.Count + batch.Faded.Count == 0 ? batch.Rested + 1 : 0;
@@ -41,12 +41,24 @@ internal sealed unsafe class Batches
     public void Add(Shape shape, Matrix4x4 place, float opacity, Colour tint = default)
     {
         if (opacity <= 0) return;
-        if (!batches.TryGetValue(shape, out var batch)) batches[shape] = batch = new Batch(Corners.Of(shape));
+        if (!batches.TryGetValue(shape, out var batch)) batches[shape] = batch = new Batch(shape, canWait: SceneryPainter.IsFar(place));
+        if (!batch.Corners.IsCompleted)
+        {
+            late.Add(batch.Corners);
+            return;
+        }
         // The shader reads tint and opacity from the column of the matrix that is otherwise always the same.
         place.M14 = (tint.R << 16) + (tint.G << 8) + tint.B;
         place.M24 = tint.A / 255f;
         place.M34 = 1 - opacity;
         (opacity < 1 ? batch.Faded : batch.Whole).Add(place);
+    }
+
+    /// <summary>Waits for what is worked out beside the game. True when the last picture had to do without it.</summary>
+    public bool Finish()
+    {
+        Task.WaitAll(late);
+        return late.Count > 0;
     }
 
     /// <summary>Draws what need not show any smaller detail than that, in units of the world.</summary>
@@ -73,35 +85,43 @@ internal sealed unsafe class Batches
             seen.Add(Matrix4x4.Transpose(place));
             largest = MathF.Max(largest, scale);
         }
-        if (seen.Count == 0 || batch.From(detail / largest, ref loads) is not { VertexCount: > 0 } mesh) return;
+        if (seen.Count == 0 || batch.From(detail / largest, late) is not { VertexCount: > 0 } mesh) return;
         Count = (Count.Calls + 1, Count.Things + seen.Count);
         fixed (Matrix4x4* first = CollectionsMarshal.AsSpan(seen)) Raylib.DrawMeshInstanced(mesh, material, first, seen.Count);
     }
 
-    private sealed class Batch(Corners corners)
+    /// <param name="canWait">It may be seen a moment later, and so the game does not wait for its corners.</param>
+    private sealed class Batch(Shape shape, bool canWait)
     {
         private const float Finest = 0.02f, Step = 1.4f;
         private const int Levels = 9;
 
         private readonly Mesh?[] meshes = new Mesh?[Levels];
+        private readonly Task<MeshLoader>?[] coming = new Task<MeshLoader>?[Levels];
 
+        public Task<Corners> Corners { get; } = canWait ? Task.Run(() => Screen.Corners.Of(shape)) : Task.FromResult(Screen.Corners.Of(shape));
         public List<Matrix4x4> Whole { get; } = [];
         public List<Matrix4x4> Faded { get; } = [];
-        public float Radius => corners.Radius;
+        public float Radius => Corners.Result.Radius;
 
         /// <summary>For how many frames nothing of this shape has been there. What belongs to a former world never comes back.</summary>
         public int Rested { get; set; }
 
         /// <summary>
         /// The mesh without details that are smaller than that: where there is no graphics card, corners cost more than pixels.
-        /// Only a few such meshes are made for each picture, so that none has to wait for them.
+        /// Until it has been worked out beside the game, all details are there.
         /// </summary>
-        public Mesh From(float detail, ref int loads)
+        public Mesh From(float detail, List<Task> late)
         {
             int level = detail < Finest ? 0 : (int)MathF.Min(MathF.Log(detail / Finest, Step) + 1, Levels - 1); // infinite for a thing of size 0
             if (meshes[level] is { } known) return known;
-            if (level > 0 && loads++ < LoadsEachFrame) return (meshes[level] = Load(corners.From(Finest * MathF.Pow(Step, level - 1)))).Value;
-            return meshes[0] ??= Load(corners);
+            if (level > 0)
+            {
+                var coarse = coming[level] ??= Coarsen(Finest * MathF.Pow(Step, level - 1));
+                if (coarse.IsCompleted) return (meshes[level] = Load(coarse.Result)).Value;
+                late.Add(coarse);
+            }
+            return meshes[0] ??= Load(Merge(Corners.Result));
         }
 
         public void Unload()
@@ -110,11 +130,15 @@ internal sealed unsafe class Batches
                 if (mesh is { } loaded) Raylib.UnloadMesh(loaded);
         }
 
-        private static Mesh Load(Corners corners)
+        private Task<MeshLoader> Coarsen(float cell) => Task.Run(() => Merge(Corners.Result.From(cell)));
+
+        private static MeshLoader Merge(Corners corners)
         {
             var loader = new MeshLoader();
             loader.Add(corners, Matrix4x4.Identity);
-            return loader.Load() is [var only] ? only.Mesh : default;
+            return loader;
         }
+
+        private static Mesh Load(MeshLoader loader) => loader.Load() is [var only] ? only.Mesh : default;
     }
 }

@@ -22,6 +22,9 @@ internal sealed class SceneryPainter(SkyShade shade)
     private readonly List<(Shape, Matrix4x4)> changed = [];
     private int version = -1;
 
+    /// <summary>Whether it stands where only panels look.</summary>
+    public static bool IsFar(in Matrix4x4 place) => MathF.Abs(place.M41) > WorldsEnd;
+
     /// <summary>Follows what has changed; what is not at rest goes to <paramref name="loose"/>.</summary>
     public void Gather(Drawables drawables, Batches loose)
     {
@@ -104,7 +107,7 @@ internal sealed class SceneryPainter(SkyShade shade)
     private void Settle(Piece piece)
     {
         var key = ((int)MathF.Floor(piece.Place.M41 / Side), (int)MathF.Floor(piece.Place.M43 / Side));
-        if (!plots.TryGetValue(key, out var plot)) plots[key] = plot = new Plot(MathF.Abs(piece.Place.M41) > WorldsEnd);
+        if (!plots.TryGetValue(key, out var plot)) plots[key] = plot = new Plot(IsFar(piece.Place));
         piece.Plot = plot;
         plot.Add(piece);
         if (!plot.IsFar) changed.Add((piece.Scenery.Shape, piece.Place));

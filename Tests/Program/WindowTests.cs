@@ -104,6 +104,28 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void A_panel_opens_before_the_last_picture_of_the_world_unless_one_looks_elsewhere_by_now()
+    {
+        var stage = new Stage { Camera = { Size = 8 } };
+        stage.Root.Add(new Engine.Model(Garden.Bench));
+        using var window = new Window(stage, "Calm", new(300, 300), Quality.Plain);
+        window.Settle();
+
+        stage.Camera.RestsUntil = stage.Clock.Real.Now + 0.3;
+        Assert.False(DrawsWorld());
+        stage.Camera.Target += Vector3.UnitX;
+        Assert.True(DrawsWorld());
+        Assert.False(DrawsWorld());
+        Assert.True(DrawsWorld());
+
+        bool DrawsWorld()
+        {
+            window.Frame(0.08f);
+            return window.Effort.Things > 0;
+        }
+    }
+
+    [Fact]
     public void After_the_view_has_come_closer_every_picture_is_the_same()
     {
         var stage = new Stage { Camera = { Size = 30 } };
