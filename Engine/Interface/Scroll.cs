@@ -19,12 +19,6 @@ public class Scroll : Widget
         Clips = true;
     }
 
-    /// <summary>Whether the pointer can move it. Code always can.</summary>
-    public bool IsFree { get; set; } = true;
-
-    /// <summary>Told <see cref="Portion"/> whenever the content has moved, also beyond 0 and 1 while it is pulled too far.</summary>
-    public Signal<Vector2> Moved { get; } = new();
-
     /// <summary>How far the content has moved from where it begins: up in a column (above 0), to the left in a row (below 0).</summary>
     public Vector2 Shift
     {
@@ -34,7 +28,6 @@ public class Scroll : Widget
             if (shift == value) return;
             shift = value;
             Changed();
-            Moved.Send(Portion);
         }
     }
 
@@ -80,9 +73,9 @@ public class Scroll : Widget
     /// <summary>How much of its content was to be seen when it was last laid out.</summary>
     internal float SeenShare => IsSideways ? Size.X / MathF.Max(full.X, 1) : Size.Y / MathF.Max(full.Y, 1);
 
-    internal bool CanMove => IsFree && Spare * Axis != Vector2.Zero;
+    internal bool CanMove => Spare * Axis != Vector2.Zero;
 
-    protected internal override bool TakesDrag(Vector2 way) => IsFree && MathF.Abs(way.X) > MathF.Abs(way.Y) == IsSideways;
+    protected internal override bool TakesDrag(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y) == IsSideways;
 
     protected internal override void OnDragBegin()
     {

@@ -29,7 +29,6 @@ public class TextInput : Image
             if (words == cut) return;
             words = cut;
             at = Math.Min(at, words.Length);
-            Edited?.Invoke(words);
         }
     }
 
@@ -38,12 +37,6 @@ public class TextInput : Image
 
     /// <summary>Counted as a string counts its length.</summary>
     public int MaxLength { get; init; } = 100;
-
-    public Action<string>? Edited { get; set; }
-    public Action? Selected { get; set; }
-
-    /// <summary>Told when typing ends, by a touch elsewhere or by Enter.</summary>
-    public Action? Deselected { get; set; }
 
     public bool IsSelected => Stage.Screen.Focus == this;
 
@@ -73,16 +66,7 @@ public class TextInput : Image
         caret.Opacity = Stage.Clock.Real.Now % (2 * BlinkSeconds) < BlinkSeconds ? 1 : 0;
     }
 
-    internal void Gain()
-    {
-        at = words.Length;
-        if (Selected is not null) Stage.Guard(Selected);
-    }
-
-    internal void Lose()
-    {
-        if (Deselected is not null) Stage.Guard(Deselected);
-    }
+    internal void Gain() => at = words.Length;
 
     // Some letters take two units, and the caret never stands between them.
     private int Before => Math.Max(at - (at > 1 && char.IsLowSurrogate(words[at - 1]) ? 2 : 1), 0);

@@ -32,8 +32,6 @@ public sealed class TouchTests
     public void What_is_pulled_too_far_springs_back(float from, float way, float end)
     {
         var list = AddList(rows: 20);
-        var news = new List<float>();
-        list.Hear(moved => news.Add(moved.Y));
         list.Shift = new(0, MathF.Min(from, list.FullSize.Y - list.Size.Y));
 
         Drag(list.ScreenPoint, new(0, way), seconds: 0.2f);
@@ -41,7 +39,6 @@ public sealed class TouchTests
         stage.Play(seconds: 2);
 
         Assert.Equal(end, list.Portion.Y, 0.001f);
-        Assert.Equal(end, news[^1], 0.001f);
     }
 
     [Fact]
@@ -157,12 +154,7 @@ public sealed class TouchTests
     [Fact]
     public void What_is_typed_goes_where_the_caret_is_and_ends_with_a_touch_elsewhere()
     {
-        var name = stage.Screen.Node.Add(new TextInput(Skins.Row, Skins.Tile, Styles.Plain)
-        {
-            OwnSize = new(300, 64),
-            MaxLength = 6,
-            Deselected = () => log.Add("done"),
-        });
+        var name = stage.Screen.Node.Add(new TextInput(Skins.Row, Skins.Tile, Styles.Plain) { OwnSize = new(300, 64), MaxLength = 6 });
         stage.Screen.Tap(name.ScreenPoint);
 
         Type("Ana", Key.Left, Key.Backspace);
@@ -176,10 +168,10 @@ public sealed class TouchTests
         Assert.False(stage.Input.Pressed(Key.L)); // it is a letter here
 
         stage.Screen.Tap(new(1, 1));
+        Assert.False(name.IsSelected);
         Assert.True(stage.Input.Pressed(Key.L));
         Type("more");
         Assert.Equal("Ada", name.Words);
-        Assert.Equal(["done"], log);
 
         void Type(string words, params Key[] keys)
         {
@@ -193,7 +185,8 @@ public sealed class TouchTests
         }
     }
 
-    private Ear AddList(int rows) => stage.Screen.Node.Add(new Ear { Place = Place.Top(20, 400, 600), Children = [.. Enumerable.Range(1, rows).Select(Row)] });
+    private Scroll AddList(int rows) =>
+        stage.Screen.Node.Add(new Scroll(Layout.Column()) { Place = Place.Top(20, 400, 600), Children = [.. Enumerable.Range(1, rows).Select(Row)] });
 
     private Widget Row(int number) => new()
     {
@@ -222,11 +215,5 @@ public sealed class TouchTests
             stage.Frame(1 / 60f);
         }
         stage.Screen.Release(from + way);
-    }
-
-    /// <summary>A list that can be listened to.</summary>
-    private sealed class Ear() : Scroll(Layout.Column())
-    {
-        public void Hear(Action<Vector2> hear) => Listen(Moved, hear);
     }
 }

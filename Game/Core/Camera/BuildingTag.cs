@@ -47,9 +47,6 @@ public sealed class BuildingTag : Component, ITappable
     /// <summary>Those for when the panel has been closed.</summary>
     public IReadOnlyList<LevelCamera> CloseUICameraList { get; init; } = [];
 
-    /// <summary>Those for the view of what a unit evolves to; without any the view stays.</summary>
-    public IReadOnlyList<LevelCamera> EvolveCameraList { get; init; } = [];
-
     public LevelCamera? LevelUpUICamera { get; init; }
 
     /// <summary>The framing while the unit is not there yet.</summary>
@@ -71,9 +68,7 @@ public sealed class BuildingTag : Component, ITappable
     {
         CameraPosType.LevelUp => Frame(LevelUpUICamera),
         CameraPosType.Close => Frame(Choose(CloseUICameraList)),
-        CameraPosType.Evovle => EvolveCameraList.Count > 0
-            ? Frame(Choose(EvolveCameraList))
-            : (CameraManager.Instance.Position, CameraManager.Instance.GetCameraSize()),
+        CameraPosType.Evovle => (CameraManager.Instance.Position, CameraManager.Instance.GetCameraSize()), // the view stays
         _ => GetNormalPos(),
     };
 

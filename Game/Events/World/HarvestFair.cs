@@ -58,15 +58,13 @@ public sealed partial class HarvestFair : Component
                 .. Cottages.Select((at, i) => new UnlockingFx(FirstCottage + i) { At = at }),
             ],
         },
-        Lottery = new LotteryStall { At = new(-3, 0, 17.4f), Yaw = -20 },
+        new LotteryStall { At = new(-3, 0, 17.4f), Yaw = -20 },
         new EventIAPBuildMgr { Building = new HarvestWheel { At = new(-9.4f, 0, 21.2f), Yaw = 135 } },
         .. Grounds(),
         .. Fairground(),
         .. Decorations(),
         Theme.Now.Air(),
     ];
-
-    public LotteryStall Lottery { get; }
 
     private static LinePath WayFrom(Vector3 loading) => new([loading, .. WayOut.Select(point => point with { X = loading.X })]);
 }

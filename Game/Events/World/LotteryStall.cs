@@ -3,8 +3,7 @@ namespace Game;
 /// <summary>Three discs as high as a nun, a lever, and a roof that promises a lot. Like the houses it looks back. A tap on it leads to the real discs.</summary>
 public sealed class LotteryStall : Component, ITappable
 {
-    public const int Discs = 3, Symbols = 8;
-
+    private const int Discs = 3, Symbols = 8;
     private const float DiscRadius = 0.95f, DiscHeight = 1.75f, Apart = 0.92f;
 
     private static readonly Colour Bulb = new Colour(0xFF, 0xE2, 0x8A).Shining;
@@ -35,7 +34,7 @@ public sealed class LotteryStall : Component, ITappable
         }),
         Disc = new(static mesh =>
         {
-            // It turns about X; the symbol of share 0 looks ahead.
+            // The first symbol looks ahead.
             mesh.Put(Vector3.Zero, () =>
             {
                 mesh.Lathe(Vector3.Zero, [(0, -0.34f), (0.84f, -0.34f), (DiscRadius, -0.3f), (DiscRadius, 0.3f), (0.84f, 0.34f), (0, 0.34f)], Palette.Cream,
@@ -52,12 +51,15 @@ public sealed class LotteryStall : Component, ITappable
             mesh.Ball(new(0, 1.2f, 0), 0.24f, Palette.Red, 1, 12);
         });
 
-    private readonly Model[] discs = [.. Enumerable.Range(0, Discs).Select(i => new Model(Disc) { At = new((i - 1) * Apart, DiscHeight, 0.28f) })];
-
     public LotteryStall()
     {
         Node.Attach(new Collider(new(5, 5, 4)));
-        Children = [new Scenery(Booth), .. discs, lever];
+        Children =
+        [
+            new Scenery(Booth),
+            .. Enumerable.Range(0, Discs).Select(i => new Model(Disc) { At = new((i - 1) * Apart, DiscHeight, 0.28f) }),
+            new Model(Lever) { At = new(2.12f, 1.3f, -0.2f) },
+        ];
     }
 
     public bool Tap()
@@ -65,14 +67,6 @@ public sealed class LotteryStall : Component, ITappable
         UIManager.Instance.ShowUI(UIName.LotteryPanel);
         return true;
     }
-
-    private readonly Model lever = new(Lever) { At = new(2.12f, 1.3f, -0.2f) };
-
-    /// <summary>Turns a disc so that this symbol is on the line; between two whole numbers it is on its way.</summary>
-    public void Show(int disc, float symbol) => discs[disc].Node.Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -symbol * MathF.Tau / Symbols);
-
-    /// <summary>From 0, upright, to 1.</summary>
-    public float Pulled { set => lever.Node.Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -1.7f * value); }
 
     private static void Symbol(MeshBuilder mesh, int symbol)
     {

@@ -68,8 +68,7 @@ public static partial class Chapters
     private static Func<float, (Vector3, Vector3)> Swing(float degrees, Vector3 axis = default) =>
         share => (default, degrees * MathF.Sin(share * MathF.Tau) * (axis == default ? Vector3.UnitZ : axis));
 
-    private static Func<float, (Vector3, Vector3)> Bob(float height, float begin = 0) => share =>
-        (new(0, height * MathF.Sin((share + begin) * MathF.Tau), 0), default);
+    private static Func<float, (Vector3, Vector3)> Bob(float height) => share => (new(0, height * MathF.Sin(share * MathF.Tau), 0), default);
 
     private static void Rod(MeshBuilder mesh, float from, float to, float radius, Colour colour) =>
         mesh.Put(new(0, 0, from), () => mesh.Lathe(Vector3.Zero, [(0, 0), (radius, 0), (radius, to - from), (0, to - from)], colour, 8), pitch: 90);

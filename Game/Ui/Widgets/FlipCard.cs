@@ -5,14 +5,14 @@ public sealed class FlipCard : Widget
 {
     private const float FlipSeconds = 0.35f;
 
-    private readonly Widget front, back;
+    private readonly Widget front, back = new Image(Skins.CardBack) { Children = [new Image(Icons.Crest) { Place = Centre(0, 2, 92, 92), IsGhost = true }] };
     private float turn;
 
-    public FlipCard(Widget front, Widget? back = null)
+    public FlipCard(Widget front)
     {
         OwnSize = front.OwnSize;
-        Children = [this.front = front, this.back = back ?? Back()];
-        this.front.Place = this.back.Place = Fill();
+        Children = [this.front = front, back];
+        front.Place = back.Place = Fill();
         Turn = 0;
     }
 
@@ -29,7 +29,5 @@ public sealed class FlipCard : Widget
 
     public override Matrix3x2 ToParent => Matrix3x2.CreateScale(MathF.Max(MathF.Abs(MathF.Cos(turn * MathF.PI)), 0.02f), 1, Size / 2) * base.ToParent;
 
-    public Wait Flip(float delay = 0) => this.Tween(FlipSeconds, share => Turn = share, Ease.InOut, delay);
-
-    private static Image Back() => new(Skins.CardBack) { Children = [new Image(Icons.Crest) { Place = Centre(0, 2, 92, 92), IsGhost = true }] };
+    public Wait Flip() => this.Tween(FlipSeconds, share => Turn = share, Ease.InOut);
 }

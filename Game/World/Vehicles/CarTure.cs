@@ -13,9 +13,6 @@ public sealed class CarTure(Node model)
 
     public float length { get; init; } = 3;
 
-    /// <summary>How far the body cuts corners: the larger, the less.</summary>
-    public float lengthPower { get; init; } = 0.5f;
-
     /// <summary>It stands.</summary>
     public bool isArrive { get; private set; } = true;
 
@@ -101,7 +98,7 @@ public sealed class CarTure(Node model)
     private void Place()
     {
         var centre = (front.At + back.At) / 2;
-        float share = MathF.Pow((middle.At - centre).Length() / length, lengthPower);
+        float share = MathF.Sqrt((middle.At - centre).Length() / length); // the sharper the corner, the more of it is cut
         model.Position = middle.At + (centre - middle.At) * share;
         if (front.At != back.At) model.Face(Sign * (front.At - back.At));
     }
