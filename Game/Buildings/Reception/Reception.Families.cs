@@ -61,8 +61,8 @@ public sealed partial class Reception
         bool isSnowy = GameManager.Instance.WorldId == Worlds.Snow;
         var lineUp = ReadPos.MinBy(point => Vector3.Distance(point.Position, isPlaceChosen || isSnowy ? start : zone.Place))!;
         if (isPlaceChosen && !isSnowy) zone = receptionZones[Math.Min(ReadPos.IndexOf(lineUp), receptionZones.Count - 1)];
-        Vector3[] detour = isSnowy ? [] : [Corner(start, InterPos.Position, InterPos)];
-        Run(WalkIn(leader, [start, .. detour, Corner(start, lineUp.Position, ReadPos[0]), lineUp.Position], zone));
+        Vector3[] detour = isSnowy ? [] : [InterPos.Corner(start, InterPos.Position)];
+        Run(WalkIn(leader, [start, .. detour, ReadPos[0].Corner(start, lineUp.Position), lineUp.Position], zone));
         return leader;
     }
 
@@ -104,7 +104,4 @@ public sealed partial class Reception
         }
         NunsPathManager.Instance.WaitLongTimeGetOut(leader, index);
     }
-
-    /// <summary>The point reached from one place towards another without moving along the right axis of <paramref name="node"/>.</summary>
-    private static Vector3 Corner(Vector3 from, Vector3 to, Node node) => to - node.Right * Vector3.Dot(to - from, node.Right);
 }

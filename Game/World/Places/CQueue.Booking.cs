@@ -38,7 +38,7 @@ public sealed partial class CQueue
         var place = queueSeats[booked.Index].seat;
         var front = place.Position + Aside * place.Forward;
         Register(user, move, booked.Index);
-        move([tpos - place.Right * Vector3.Dot(tpos - front, place.Right), front, place.Position]);
+        move([place.Corner(front, tpos), front, place.Position]);
         return place;
     }
 

@@ -82,8 +82,7 @@ public sealed partial class NunsPathManager : SingleInstance<NunsPathManager>
     {
         character.Clean();
         var (start, first) = (character.Position, path.GetFirstPoint());
-        var aside = first.Position + first.Forward * Vector3.Dot(start - first.Position, first.Forward);
-        await character.LineMoveWithCList([start, aside, .. path.GetPath()]);
+        await character.LineMoveWithCList([start, first.Corner(first.Position, start), .. path.GetPath()]);
         character.DisPlayCharacter();
     }
 
