@@ -31,6 +31,24 @@ public sealed class ShowTests
     }
 
     [Fact]
+    public void Noble_guests_come_down_from_their_box_and_stay_down()
+    {
+        var house = Open(new LiveHouse(), (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.LiveHouseShowTime, 1));
+        var nun = Village.Group(2, CharacterType.VIPNun);
+        var guest = nun.CList[0];
+        Arrive(house, nun);
+
+        village.Stage.Await(() => house.liveHouseType == LiveHouseType.End);
+        Assert.InRange(guest.Position.Y, 0.2f, 2);
+        village.Stage.Await(() => guest.Position.Y < 0.1f);
+        for (int frame = 0; frame < 240; frame++)
+        {
+            village.Stage.Frame(1 / 60f);
+            Assert.InRange(guest.Position.Y, -0.1f, 0.1f);
+        }
+    }
+
+    [Fact]
     public void Everybody_in_the_park_plays_at_different_things_pays_once_and_leaves_before_the_next_round()
     {
         var park = Open(new Park(), (BuildUnitId.ParkCivilianSeatNumber, 1), (BuildUnitId.ParkVIPSeatNumber, 1), (BuildUnitId.ParkCivilianIncome, 1));

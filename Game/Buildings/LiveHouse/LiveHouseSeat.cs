@@ -105,11 +105,9 @@ public sealed class LiveHouseSeat : Component
 
     private async Routine StandUp(Character visitor, Node place)
     {
-        var way = WayTo(place);
-        await visitor.Leap(way[^1]);
-        if (way.Length == 1) return;
-        way.Reverse();
-        await visitor.LineMove(way);
+        Vector3[] way = [.. WayTo(place).Reverse()];
+        await visitor.Leap(way[0]);
+        if (way.Length > 1) await visitor.LineMove(way);
     }
 
     private void SitDown(Character visitor)
