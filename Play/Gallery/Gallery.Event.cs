@@ -55,15 +55,6 @@ public static partial class Gallery
         stage.Play(seconds: 2);
     }
 
-    // The sheet is made once the fair is there, since it looks as its world does.
-    private static void SlideUp(Stage stage, Func<Widget> sheet, Vector3 about)
-    {
-        EnterFair(stage, Daylight.Noon);
-        LookAtFair(stage, about + new Vector3(7, 0, -7), size: 15); // above the sheet
-        stage.Screen.Node.Add(sheet());
-        stage.Play(seconds: 2);
-    }
-
     private static void OverFair(Stage stage, Func<Widget> sheet)
     {
         EnterFair(stage, Daylight.Noon);

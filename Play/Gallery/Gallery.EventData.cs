@@ -5,7 +5,7 @@ public static partial class Gallery
     /// <summary>What the panels of the fair show, in the names and numbers of its tables.</summary>
     private static class MadeUp
     {
-        private const int BakeHouse = 4, LanternWorkshop = 5, Unbuilt = 6, ToolLevels = 20, Reached = 11;
+        private const int Reached = 11;
 
         public static readonly Currency Earned = new(261f, "B");
 
@@ -45,8 +45,5 @@ public static partial class Gallery
 
         // There is what the barns hold after ten minutes.
         private static Currency Stock(int i) => FairBook.Houses[i].Working > 0 ? FairBook.Made(i) * 10 : FairBook.Used(i) * 2;
-
-        private static Func<Phrase> Write(Currency amount) => () => $"{amount:k}";
-        private static Price Money(string amount) => Price.Of(ResourcesType.Money, () => new(amount));
     }
 }

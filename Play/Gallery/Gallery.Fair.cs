@@ -140,9 +140,9 @@ public static partial class Gallery
         if (place.Holds != PropName.None) nun.Bone(Bodies.RightArm).Add(new Model(Props.Find(place.Holds).Shape) { At = Bodies.Hand });
     }
 
-    private static Figure FairNun(Vector3 at, float yaw, string motion, Limb[]? habit = null)
+    private static Figure FairNun(Vector3 at, float yaw, string motion)
     {
-        var nun = new Figure(Motions.Idle) { Limbs = habit ?? AtWork, At = at, Yaw = yaw };
+        var nun = new Figure(Motions.Idle) { Limbs = AtWork, At = at, Yaw = yaw };
         Stage.Current.Root.Add(nun);
         nun.Show(Motions.Find(motion), MathF.Abs(at.X * 0.37f + at.Z * 0.61f) % 1);
         return nun;
@@ -150,5 +150,4 @@ public static partial class Gallery
 
     private static Limb[] AtWork => field ??= Bodies.Dress(Heads.Veiled(Palette.Navy, Palette.Cloth),
         Clothes.HarvestHabit(Palette.Navy, Palette.Gold, Palette.Red));
-    private static Limb[] Asleep => field ??= Bodies.Dress(Heads.Veiled(Palette.Navy, Palette.Cloth), Clothes.Habit(Palette.Navy, Palette.Gold));
 }

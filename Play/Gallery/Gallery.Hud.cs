@@ -3,7 +3,7 @@ namespace Play;
 public static partial class Gallery
 {
     /// <summary>The HUD of a player who has come far, in a game that has every feature.</summary>
-    private static void Hud(Stage stage, string name)
+    private static void Hud(string name)
     {
         G.dc.AddItem(G.MONEY, new Currency(12350));
         G.dc.AddItem(G.DIAMOND, new Currency(240));

@@ -4,7 +4,7 @@ namespace Tests;
 
 public sealed class FairShopTests
 {
-    private const int Film = 0, Gift = 1, Lesson = 4, Hour = 3600;
+    private const int Gift = 1, Lesson = 4, Hour = 3600;
 
     private readonly Fair fair = new();
     private readonly DateTime noon = new(2026, 10, 3, 12, 0, 0, DateTimeKind.Utc);

@@ -74,14 +74,14 @@ public sealed class LotteryTests
     [Fact]
     public void A_prize_is_paid_once_however_the_game_is_left()
     {
-        var stage = Open();
+        Open();
         House.Give(ResourcesType.OmnipotentGachaCoin, 10_000);
         Lottery.Stake = 10;
         while (Lottery.Draw() is not { Prize.eType: ResourcesType.Diamond }) { }
         int before = Diamonds;
         saves.Set("LotteryMagnification", 99);
 
-        stage = Open();
+        var stage = Open();
         Assert.InRange(Diamonds - before, 20, 600);
         before = Diamonds;
         Lottery.GivePrize(RewardEffect.None);

@@ -33,11 +33,10 @@ public sealed class AlbumTests
     [Fact]
     public void Cards_in_their_place_pay_for_every_step_once_and_all_of_it_lasts()
     {
-        var (chapter, trophy) = (Theme.Chapters[0], Theme.Trophies[0]);
-        Assert.False(Album.Light(chapter.Cards[0])); // it is missing
+        Assert.False(Album.Light(Theme.Chapters[0].Cards[0])); // it is missing
         FindAll();
         Album.InitPanel();
-        (chapter, trophy) = (Theme.Chapters[0], Theme.Trophies[0]);
+        var (chapter, trophy) = (Theme.Chapters[0], Theme.Trophies[0]);
         Assert.Equal(Theme.Cards.Length, RedDotMgr.Instance.Waiting(RedDotTag.Puzzle));
 
         foreach (var card in chapter.Cards)

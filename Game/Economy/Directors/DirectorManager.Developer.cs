@@ -6,6 +6,6 @@ public sealed partial class DirectorManager
     public void UnlockAllDirector()
     {
         GM.IsUnlockDirector = true;
-        foreach (var director in active.Where(director => director.level <= 0)) Change(director.UpgradeFree, director);
+        foreach (var director in active.Where(director => director.level <= 0)) Change(director.UpgradeFree);
     }
 }

@@ -80,10 +80,10 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     }
 
     /// <summary>Hires or raises him, if that can be paid.</summary>
-    public bool DirectorUpgrade(int id) => directorDict.GetValueOrDefault(id) is { } director && director.IsCanUpGrade() && Change(director.Upgrade, director);
+    public bool DirectorUpgrade(int id) => directorDict.GetValueOrDefault(id) is { } director && director.IsCanUpGrade() && Change(director.Upgrade);
 
     /// <summary>The same as a gift: it takes neither cards nor coins.</summary>
-    public bool DirectorUpgradeFree(int id) => directorDict.GetValueOrDefault(id) is { } director && Change(director.UpgradeFree, director);
+    public bool DirectorUpgradeFree(int id) => directorDict.GetValueOrDefault(id) is { } director && Change(director.UpgradeFree);
 
     /// <summary>Lets those come into view who are due, and tells whether one can be hired or raised.</summary>
     public bool HasUpgradeDirector() => CountUpgrades() > 0;
@@ -99,7 +99,7 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
         return directorDict.Values.Count(director => director.IsCanUpGrade());
     }
 
-    private bool Change(Action change, Director director)
+    private static bool Change(Action change)
     {
         AudioManager.Instance.Star();
         change();
