@@ -43,7 +43,7 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
     /// <summary>The diamonds for a full row can be taken.</summary>
     public bool HasBonus => isFull.Value == 1;
 
-    /// <summary>How long ago the last bonus still is to be.</summary>
+    /// <summary>Seconds of play that the player is still asked to wait after a bonus. Films count meanwhile.</summary>
     public float BonusRests => isResting.Value == 1 ? Terms.DoubleGetDiamondsUnlockTime - rested.Value : 0;
 
     public static ResData Bonus => new(ResourcesType.Diamond, Terms.DoubleDiamonds);

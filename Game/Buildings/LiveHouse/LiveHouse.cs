@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class LiveHouse : ShowHouse
 {
     private const float DanceSeconds = 5, SignSeconds = 2, SignsAtLeast = 3, SignsAtMost = 4;
-    private const int Sips = 4; // in so many rounds one drinks once
+    private const int Sips = 4; // one in four who have a drink takes a sip
     private const string Channel = "LiveHouseIncome";
 
     private readonly List<LiveHouseSeat> CivilianSeat = [];

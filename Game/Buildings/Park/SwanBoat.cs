@@ -4,7 +4,7 @@ namespace Game;
 public sealed class SwanBoat : Component
 {
     private const float Share = 0.64f, Shore = 1.14f, Ahead = 0.1f, RockSeconds = 3;
-    private const float Offing = 8; // an eighth of its way from the shore it is where it goes
+    private const float Offing = 8; // in the first eighth of a round it leaves its berth for its place on the pond, in the last one it comes back
 
     private readonly float berth, afloat;
     private readonly Func<float> round;

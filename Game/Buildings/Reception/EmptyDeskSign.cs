@@ -4,7 +4,7 @@ namespace Game;
 public sealed class EmptyDeskSign : Sign
 {
     private const float Patience = 3, WayFromBed = 12;
-    private const int Many = 3; // one in so many
+    private const int Many = 3; // many sleep when it is one in three
 
     private static readonly Lack
         TooFewNuns = new(Icons.ReceptionNumsNumber, Texts.TooFewNuns, BuildUnitId.ReceptionNumsNumber),

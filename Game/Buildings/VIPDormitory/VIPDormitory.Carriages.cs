@@ -9,7 +9,7 @@ public sealed partial class VIPDormitory
         CarriageSize = new(1.6f, 1.5f, 4.2f), CarriageFoot = new(0, 0, 0.8f), BeforeMooring = new(0, 5, -4.5f), BehindMooring = new(0, 3.5f, 5);
 
     private readonly List<QueueSeat> lstCarriageSeat = [];
-    private double freeFrom; // the way down
+    private double freeFrom; // then the next carriage may come down
 
     private QueueSeat? FreeMooring => lstCarriageSeat.Find(place => place.seatState == SeatState.Idle);
 

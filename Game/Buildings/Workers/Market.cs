@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Buys what a house makes and does not need.</summary>
 public static class Market
 {
-    // It is always better to need what one makes.
+    // So little that the house always earns more by using what it makes.
     private const float Share = 0.25f;
 
     /// <summary>What it gives for a thing by which the house itself earns <paramref name="pay"/>.</summary>

@@ -7,7 +7,7 @@ public sealed partial class GameTimeManager
 
     private static readonly Saved<int> daysPlayed = new(G.ACTUAL_LOGIN_DAY, 1), daysInARow = new(G.CONSECUTIVEDAYS, 1);
 
-    /// <summary>Event worlds refresh by themselves.</summary>
+    /// <summary>Event worlds note their days and weeks under keys of their own.</summary>
     private static string Ending => GameManager.Kind.KeyEnding;
 
     /// <summary>The number of the day, 1 for the first. Asking for it begins the count.</summary>

@@ -7,7 +7,7 @@ namespace Game;
 /// </summary>
 public static partial class BuildUnitId
 {
-    /// <summary>The smallest id of a building, and the number from which on an id is none.</summary>
+    /// <summary>The smallest id of a building, and the first number that is too large for one.</summary>
     public const int minIdTag = 10, maxBuildingIDTag = 1000;
 
     public const int

@@ -34,8 +34,8 @@ public sealed class SwitchWorldLoading : LoadingBase
 
     private static Colour NameColour(int worldId) => worldId switch
     {
-        2 => 0xE7B71C,
-        3 => 0xE31A36,
+        Worlds.Bright => 0xE7B71C,
+        Worlds.Ember => 0xE31A36,
         _ => Colour.White,
     };
 }

@@ -3,7 +3,7 @@ namespace Game;
 // Cards of directors come by chance: out of chests, and as rewards.
 public sealed partial class DirectorManager
 {
-    private const int FirstWorld = 1, Weight = 5, MoreWeightOfNew = 5;
+    private const int Weight = 5, MoreWeightOfNew = 5;
 
     /// <summary>Draws cards of one quality, each of them of any director, gives them and lets them be admired.</summary>
     public void GetRewardDirector(ResourcesType type, int number)
@@ -43,5 +43,5 @@ public sealed partial class DirectorManager
         Stage.Random.Draw(cardlist, id => GetDiretor(id)?.IsNew() == true && drawn?.Contains(id) != true ? Weight + MoreWeightOfNew : Weight);
 
     private static bool IsVisited(int world) =>
-        world is FirstWorld or AllWorlds || world == GameManager.Instance.WorldId || PlayerPrefsDictionary.GetInt(G.WORLD_SKIP_UNLOCK + world, 0) > 0;
+        world is Worlds.Snow or AllWorlds || world == GameManager.Instance.WorldId || PlayerPrefsDictionary.GetInt(G.WORLD_SKIP_UNLOCK + world, 0) > 0;
 }

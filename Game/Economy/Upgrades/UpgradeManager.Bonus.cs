@@ -15,8 +15,6 @@ public enum IncomeSource
 // Where the income of a unit comes from, for the player who wants to know.
 public sealed partial class UpgradeManager
 {
-    private const int RouletteDirector = 1002;
-
     /// <summary>The parts of what one visitor pays. They add up to the last row.</summary>
     public List<(IncomeSource Source, int Id, Currency Amount)> GetBonusList(int unitid)
     {
@@ -29,7 +27,7 @@ public sealed partial class UpgradeManager
         foreach (int id in AllBuildingRevenueIncome.Where(id => GetUnitLevel(id) > 0)) rows.Add((IncomeSource.UnitId, id, basis * (GetUnitEffect(id) / 10000)));
         foreach (var (id, value) in DirectorManager.Instance.GetDirectorEffectList(unitid)) rows.Add((IncomeSource.DirectorId, id, basis * value));
         foreach (var (id, value) in VisitorDirectors(visitor)) rows.Add((IncomeSource.DirectorId, id, basis * value));
-        if (Keys.HasRouletteDirector.Value) rows.Add((IncomeSource.DirectorId, RouletteDirector, basis * RouletteBonus));
+        if (Keys.HasRouletteDirector.Value) rows.Add((IncomeSource.DirectorId, DirectorIds.Felicitas, basis * RouletteBonus));
         if (ProductBonus > 0) rows.Add((IncomeSource.ShopIncomeManager, -1, basis));
         rows.Add((IncomeSource.Double, -1, all));
         return rows;

@@ -1,6 +1,6 @@
 namespace Game;
 
-// Levels that are set or forgotten without being bought.
+// How a world begins anew.
 public sealed partial class UpgradeManager
 {
     /// <summary>Forgets what the player has reached in a world. That happens before its levels are read.</summary>

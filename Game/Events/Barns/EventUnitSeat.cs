@@ -69,7 +69,7 @@ public sealed class EventUnitSeat : Component
             bar.SetBar(progress / seconds);
             return progress >= seconds;
         });
-        progress -= seconds; // the next one has begun a moment ago: so work takes as long however few pictures there are
+        progress -= seconds; // what is left of this frame counts for the next batch, so that work takes equally long at any frame rate
         isPaid = false;
         GameManager.Instance.ActivityBuildAdd(Data.ConsumeData, bar.Position, $"ActivityBuild{Data.BuildingId}");
     }

@@ -28,7 +28,7 @@ public sealed class IncentiveRaffleRobot(Robot robot, IncentiveRaffleRobotData? 
     }
 
     /// <summary>
-    /// Lets seconds pass for him, which is one step at most. What they were too many for waits for the next call. Then he sees whether he would end beyond his
+    /// Lets seconds pass for him. He makes one step at most; time for further ones waits for the next call. Then he sees whether he would end beyond his
     /// range or before it, and takes it more slowly or hurries.
     /// </summary>
     /// <param name="secondsLeft">In the race.</param>
@@ -49,7 +49,7 @@ public sealed class IncentiveRaffleRobot(Robot robot, IncentiveRaffleRobotData? 
 
     private void Advance(IncentiveRaffleRobotData pace) => Points = Math.Clamp(Points + step, 0, pace.pointsMaxRange[1]);
 
-    // Both ends can come. A range that is empty stands for its beginning.
+    // Draws from both ranges, their ends included. One that ends before it begins gives its beginning.
     private void Plan(Random random, int[] steps, int[] pauses) => (step, interval) =
         (random.Next(steps[0], Math.Max(steps[0], steps[1]) + 1), random.Next(pauses[0], Math.Max(pauses[0], pauses[1]) + 1));
 }

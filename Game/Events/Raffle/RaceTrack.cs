@@ -29,7 +29,7 @@ public sealed partial class RaceTrack : Component
         foreach (var shape in (Shape?[])[Ground, StartLine, .. Beds, .. Mounts.All.SelectMany(mount => (Shape?[])[mount.Body, mount.Wheel])]) _ = shape?.Mesh;
     });
 
-    /// <summary>They stand behind the line and wait.</summary>
+    /// <summary>The race is on. Until then all stand behind the line.</summary>
     public bool IsRunning
     {
         get => isRunning;
@@ -41,7 +41,7 @@ public sealed partial class RaceTrack : Component
         }
     }
 
-    /// <summary>Where somebody ends.</summary>
+    /// <summary>The rear end of a racer, where his name hangs.</summary>
     public Vector3 Tail(int racer) => Vector3.Transform(racers[racer].At + new Vector3(0.62f, 0.42f, 0), Node.World);
 
     protected override void OnUpdate()

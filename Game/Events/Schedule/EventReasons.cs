@@ -5,7 +5,7 @@ public sealed class EventReasons
 {
     private const int DrawTokens = 5;
 
-    // These are looked at once in every visit to a home, and are gone when the player has taken what they are about.
+    // Only what was already there when the player came home is a reason to go back, and until he has taken it.
     private bool? hadReward, hadTokens;
 
     private static MilestoneWay Way => EventMilestoneManager.Instance.Way;

@@ -4,7 +4,7 @@ namespace Game;
 // moment, so that whatever is interrupted happens once.
 public sealed partial class EventSceneEnterManager
 {
-    // Whose traces the event world bears. Events without a server have no code of their own, so the number counts too.
+    // The event whose progress lies in the event world. Events without a server have no code of their own, so the number counts too.
     private static readonly Saved<string> holderCode = new("current_event_scene_code", "");
     private static readonly Saved<int> holderId = new("current_event_scene_id", 0);
 

@@ -13,7 +13,7 @@ public static class AbData
         inter_frequency = "inter_frequency", collection_clickReward = "collection_clickReward", VIPBonusClick = "VIPBonusClick",
         drop_reward = "drop_reward";
 
-    // The folders of the other variants, in order.
+    // The letter in the folder's name of each variant. The last two share one.
     private const string Variants = "BCDEFGHII";
 
     public static Dictionary<string, int> abDataDic => AbTest.Instance.Values;

@@ -13,7 +13,7 @@ public sealed partial class UIEffect
     // Where every icon stands for one thing.
     private readonly HashSet<string> countedFlights = ["PiggyBankButton", "DirectorExpMachine", "PiggyBankActivityButton", "EventProgressButton"];
 
-    // Flights between two points take over what the last other flight had.
+    // How many icons fly and how far they scatter. A flight between two points keeps what the flight before it had.
     private float flyCountScale = 1, flyRangeScale = 1;
 
     /// <summary>Says where things with that key fly to, and what happens there whenever one arrives.</summary>

@@ -82,6 +82,6 @@ public sealed partial class BuildManager
         await NextFrame();
     }
 
-    // An effect without a limit stands for none.
+    // An effect that is no finite number counts as none.
     private static int Effect(int unitId) => UpgradeManager.Instance.GetUnitEffect(unitId) is var effect && float.IsFinite(effect) ? (int)effect : 0;
 }

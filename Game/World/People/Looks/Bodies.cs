@@ -7,7 +7,7 @@ public static partial class Bodies
     public const int Whole = 0;
     public const int Trunk = 1, Head = 2, LeftArm = 3, RightArm = 4, LeftFoot = 5, RightFoot = 6;
 
-    /// <summary>The first thing that somebody alone has.</summary>
+    /// <summary>From this limb on comes what only this person has.</summary>
     public const int Own = 8;
 
     private const float ArmLean = 28;
