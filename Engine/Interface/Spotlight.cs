@@ -17,8 +17,12 @@ public sealed class Spotlight(Colour shade) : Widget
 
     protected override bool IsSolid => true;
 
-    protected override bool Covers(Vector2 point) =>
-        base.Covers(point) && !(Target.Exists() && Vector2.Abs(point - centre) is var away && away.X <= half.X && away.Y <= half.Y);
+    protected override bool Covers(Vector2 point)
+    {
+        var away = Vector2.Abs(point - centre);
+        bool isInHole = Target.Exists() && away.X <= half.X && away.Y <= half.Y;
+        return base.Covers(point) && !isInHole;
+    }
 
     protected override void OnRead()
     {

@@ -91,7 +91,8 @@ public static class FairBook
     {
         Currency made = Made(house), used = Used(house), load = Load(house, Houses[house].Barn) * LoadsAMinute;
         if (made <= used) return new();
-        return Currency.GetDistanceValue(made, used) is var left && left < load ? left : load;
+        var left = made - used;
+        return left < load ? left : load;
     }
 
     public static Currency Load(int house, int level) => new(Trade.upgradeDatas[house].Datas[level].VehicleLoad);

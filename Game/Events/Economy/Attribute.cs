@@ -12,7 +12,14 @@ public sealed class Attribute(Currency start, bool isInt = false)
     /// <summary>What it would be without any bonus.</summary>
     public Currency BaseCurrency { get; set; } = start;
 
-    public Currency Value => GetValue(BaseCurrency) is var value && isInt ? new Currency((int)MathF.Ceiling(value.GetValueFloat())) : value;
+    public Currency Value
+    {
+        get
+        {
+            var value = GetValue(BaseCurrency);
+            return isInt ? new Currency((int)MathF.Ceiling(value.GetValueFloat())) : value;
+        }
+    }
 
     /// <summary>What all bonuses make of an amount.</summary>
     public Currency GetValue(Currency amount)

@@ -11,7 +11,7 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
 
     /// <summary>The player has bought something by himself. Until then he has enough to find out.</summary>
     public bool HasBought => UnitDic.Values.Any(static unit => unit.curlevel > 1)
-        || EventWarehouseMgr.Instance is var trade && (trade.CarLevel > 1 || trade.warehouses.Any(static barn => barn.curlevel > 1));
+        || EventWarehouseMgr.Instance.CarLevel > 1 || EventWarehouseMgr.Instance.warehouses.Any(static barn => barn.curlevel > 1);
 
     public override void Init()
     {

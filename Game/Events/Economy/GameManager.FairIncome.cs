@@ -31,7 +31,8 @@ public sealed partial class GameManager
         if (type == ResourcesType.ActivityDirectorExp) return GetA_DirectorExpIncome();
         if (type == ResourcesType.Money) return GetA_Income();
         if (Works.FirstOrDefault(building => building.CreateType == type && IsBusy(building)) is { } maker) return GetMade(maker);
-        return Fair.BaselineDic.GetValueOrDefault(type, OfUnknown) is var least && least > new Currency() ? least : OfUnknown;
+        var least = Fair.BaselineDic.GetValueOrDefault(type, OfUnknown);
+        return least > new Currency() ? least : OfUnknown;
     }
 
     /// <summary>What is made in a minute, night and day.</summary>
@@ -76,5 +77,9 @@ public sealed partial class GameManager
     private static Currency GetLoads(ResourcesType type) => Trade.GetWarehouse(type) is { } warehouse ? warehouse.NowVehicleLoad * Trade.GetCarCoefficient() : new();
     private static Currency GetMade(EventBuildingStagingData building) => building.GetAllCreateNumber() * (60 / building.GetCreateTime());
     private static bool IsBusy(EventBuildingStagingData building) => building is { IsUnlock: true, NowPeopleNumber: > 0 };
-    private static Currency AtLeast(Currency amount, string baseline) => new Currency(baseline, "/") is var least && amount >= least ? amount : least;
+    private static Currency AtLeast(Currency amount, string baseline)
+    {
+        var least = new Currency(baseline, "/");
+        return amount >= least ? amount : least;
+    }
 }

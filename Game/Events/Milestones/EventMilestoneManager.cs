@@ -70,7 +70,8 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
             step.IsReached = true;
             Tell(new EventMilestoneReached(step.Id));
         }
-        if (GetCompletedMilestoneCount() is var reached && reached == lastReached.Value) return;
+        int reached = GetCompletedMilestoneCount();
+        if (reached == lastReached.Value) return;
         lastReached.Value = reached;
         ToastManager.Show(Texts.NewMilestone());
     }

@@ -33,7 +33,10 @@ public sealed class EventOfflinePanel : FreshPanel
         IEnumerable<(Goods, Currency)> MakeGoods()
         {
             foreach (var (type, made, load) in game.GetA_CoinListOffline())
-                if (made * minutes * part is var all && all > load) yield return (Array.Find(Goods.All, goods => goods.Type == type)!, all - load);
+            {
+                var all = made * minutes * part;
+                if (all > load) yield return (Goods.Of(type), all - load);
+            }
         }
     }
 

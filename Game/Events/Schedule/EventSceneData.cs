@@ -42,7 +42,8 @@ public sealed class EventSceneData(EventSceneTime time)
     /// <summary>Looks at the clock. One that was put back changes nothing.</summary>
     public void UpdateSceneData()
     {
-        if (time.GetStatus(Now) is var reached && reached > sceneStatus) sceneStatus = reached;
+        var reached = time.GetStatus(Now);
+        if (reached > sceneStatus) sceneStatus = reached;
     }
 
     /// <summary>It never comes back, whatever a clock or a server says. Nothing else about it is worth keeping.</summary>

@@ -23,7 +23,8 @@ internal static class OwnEvents
             var time = new EventSceneTime(code: 0, row.id, row.worldId, opening.AddMinutes(row.comingSoon), row.comingSoon, row.duration, row.rewardEnd,
                 G.dc.gd.baseData.eventSceneEnterLimit * HourMinutes);
             if (!isCompleted) plan.Add(time);
-            if (time.rewardEndTime.AddSeconds(PauseSeconds) is var after && after > next) next = after;
+            var after = time.rewardEndTime.AddSeconds(PauseSeconds);
+            if (after > next) next = after;
         }
         return plan;
     }

@@ -32,7 +32,8 @@ public sealed class EventTaskList : Widget
 
         protected override void OnUpdate()
         {
-            if (TaskAt(place) is var now && now == task) return;
+            var now = TaskAt(place);
+            if (now == task) return;
             task = now;
             Node.Clear();
             if (now is null) return;

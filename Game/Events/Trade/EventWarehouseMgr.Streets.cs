@@ -82,7 +82,8 @@ public sealed partial class EventWarehouseMgr
         line.Add(car);
         while (line[0] != car || FindFree() is null)
         {
-            if (line.IndexOf(car) is var now && now != place)
+            int now = line.IndexOf(car);
+            if (now != place)
             {
                 place = now;
                 car.carTure.CleanPath();

@@ -140,8 +140,12 @@ public sealed class MergeBoard : Image
 
         private string NameOf(MergePiece thing) => thing.Chain.IsNormalReward ? Texts.NameOf(board.game.RewardOf(thing).ResourcesType) : Texts.Of(thing.NameKey);
 
-        private Phrase Amount() =>
-            Piece is { Chain.IsNormalReward: true } gift && board.game.RewardOf(gift) is var reward ? Texts.Amount(reward.ResourcesType, reward.GetResourcesCurrency()) : "";
+        private Phrase Amount()
+        {
+            if (Piece is not { Chain.IsNormalReward: true } gift) return "";
+            var reward = board.game.RewardOf(gift);
+            return Texts.Amount(reward.ResourcesType, reward.GetResourcesCurrency());
+        }
 
         private void Lift()
         {

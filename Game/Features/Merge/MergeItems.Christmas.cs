@@ -34,7 +34,7 @@ public static partial class MergeItems
         {
             mesh.Lathe(Vector3.Zero, [(1.16f, 0), (1, 0.12f), (0, 0.14f)], Snow, 18);
             mesh.Box(new(0, 0.1f, 0), new(1.26f, 0.76f, 1), Dough, 0.05f);
-            mesh.Put(new(0, 0.84f, 0), () => mesh.Lathe(Vector3.Zero, [(0.86f, 0), (0, 0.82f)], Dough, 4, smooth: false), yaw: 45, size: new(1));
+            mesh.Put(new(0, 0.84f, 0), () => mesh.Lathe(Vector3.Zero, [(0.86f, 0), (0, 0.82f)], Dough, 4, smooth: false), yaw: 45);
             foreach (int side in (int[])[-1, 1])
             {
                 mesh.Put(new(side * 0.4f, 1.2f, 0), () => mesh.Box(new(0, -0.08f, 0), new(1.2f, 0.16f, 1.3f), Icing, 0.06f), roll: side * -46);
@@ -184,7 +184,7 @@ public static partial class MergeItems
         new("SnowLantern", mesh =>
         {
             for (int row = 0; row < 4; row++)
-                for (int i = 0; i < 7 - 2 * row + (row == 3 ? 0 : 0); i++)
+                for (int i = 0; i < 7 - 2 * row; i++)
                     mesh.Put(new(0, 0.24f + 0.4f * row, 0), () => mesh.Ball(new(0, 0, 0.76f - 0.24f * row), 0.3f, Snow, 0.95f, 9),
                         yaw: 360f / (7 - 2 * row) * i + 26 * row);
             mesh.Put(new(0, 0.34f, 0.94f), () => mesh.Ball(Vector3.Zero, 0.24f, Window, 1.2f, 10), size: new(1, 1, 0.5f));

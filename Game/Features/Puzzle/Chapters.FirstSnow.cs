@@ -76,9 +76,7 @@ public static partial class Chapters
         new("FortCanteen", 2, new(1.95f, 0, 0.85f),
             Thing(Fort, yaw: 16),
             Wrapped(new(0.1f, 0, -0.3f), -50, 7, Motions.Throwing),
-            Moving(1.6f, share => Math.Clamp(2.1f * share - 1, 0, 1) is var flight && flight is > 0 and < 1
-                ? (new(0.1f - 2.3f * flight, 0.95f + 2.6f * flight * (1 - flight), 0.1f + 0.5f * flight), default) : (new(0, -0.2f, 0), default), mesh =>
-                    mesh.Ball(Vector3.Zero, 0.085f, Snow, 1, 9)),
+            Moving(1.6f, Snowball, mesh => mesh.Ball(Vector3.Zero, 0.085f, Snow, 1, 9)),
             Wrapped(new(-0.52f, 0, 1.02f), 150, 4, Motions.Find("Treified1"), OnHead(mesh =>
             {
                 mesh.Ball(new(0, 0.62f, 0), 0.27f, Snow, 0.6f, 10);
@@ -100,8 +98,19 @@ public static partial class Chapters
                 mesh => mesh.Ball(Vector3.Zero, 0.05f + 0.012f * i, 0xFFFFFF, 1, 7), new(0, 0.62f, 0))),
         ]));
 
+    // It is thrown half-way through the motion, and is under the snow before and afterwards.
+    private static (Vector3, Vector3) Snowball(float share)
+    {
+        float flight = 2.1f * share - 1;
+        if (flight is <= 0 or >= 1) return (new(0, -0.2f, 0), default);
+        return (new(0.1f - 2.3f * flight, 0.95f + 2.6f * flight * (1 - flight), 0.1f + 0.5f * flight), default);
+    }
+
     private static Func<float, (Vector3, Vector3)> Puff(float begin) => share =>
-        (share + begin) % 1 is var t ? (new(0.2f * t + 0.05f * MathF.Sin(9 * t), 1.1f * t, 0), new(0, 90 * t, 0)) : default;
+    {
+        float t = (share + begin) % 1;
+        return (new(0.2f * t + 0.05f * MathF.Sin(9 * t), 1.1f * t, 0), new(0, 90 * t, 0));
+    };
 
     // From the top of the hill to its foot, and on foot back up behind it.
     private static (Vector3, Vector3) Slide(float share)

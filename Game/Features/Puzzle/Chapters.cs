@@ -49,8 +49,11 @@ public static partial class Chapters
     private static Toy Wrapped(Vector3 at, float yaw, int turn, Motion motion, params Limb[] own) => new(at)
     {
         Yaw = yaw,
-        Body = () => Bodies.Find(CharacterType.Civilian, turn, turn) is var look
-            ? [.. Bodies.Dress(look.Bare ?? look.Head, look.Warm ?? look.Everyday), .. own] : [],
+        Body = () =>
+        {
+            var look = Bodies.Find(CharacterType.Civilian, turn, turn);
+            return [.. Bodies.Dress(look.Bare ?? look.Head, look.Warm ?? look.Everyday), .. own];
+        },
         Moves = motion,
     };
 

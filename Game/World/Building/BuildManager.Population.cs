@@ -83,5 +83,9 @@ public sealed partial class BuildManager
     }
 
     // An effect that is no finite number counts as none.
-    private static int Effect(int unitId) => UpgradeManager.Instance.GetUnitEffect(unitId) is var effect && float.IsFinite(effect) ? (int)effect : 0;
+    private static int Effect(int unitId)
+    {
+        float effect = UpgradeManager.Instance.GetUnitEffect(unitId);
+        return float.IsFinite(effect) ? (int)effect : 0;
+    }
 }

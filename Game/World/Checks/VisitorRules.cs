@@ -73,7 +73,10 @@ public sealed class WaysAreOpen : SceneRule
     {
         int steps = (int)(Vector3.Distance(from, to) / Step) + 1;
         for (int i = 0; i <= steps; i++)
-            if (Vector3.Lerp(from, to, (float)i / steps) is var point && Stage.Current.NavMesh.Nearest(point, Reach) is null) return point;
+        {
+            var point = Vector3.Lerp(from, to, (float)i / steps);
+            if (Stage.Current.NavMesh.Nearest(point, Reach) is null) return point;
+        }
         return null;
     }
 }

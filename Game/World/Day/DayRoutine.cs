@@ -42,7 +42,14 @@ public sealed class DayRoutine
     }
 
     /// <summary>When they go to bed, and when they get up.</summary>
-    public (float From, float To) Sleep => Array.Find(beginnings, entry => entry.Phase == WorkdayPhase.Sleep).Hour is var bed ? (bed, Span(bed).To % 24) : default;
+    public (float From, float To) Sleep
+    {
+        get
+        {
+            float bed = Array.Find(beginnings, entry => entry.Phase == WorkdayPhase.Sleep).Hour;
+            return (bed, Span(bed).To % 24);
+        }
+    }
 
     /// <summary>"07:30" is 7.5.</summary>
     public static float HourOf(string clock)

@@ -37,8 +37,14 @@ public sealed class RestorePoint : Component, ITappable
     public BuildingType buildingType => (BuildingType)row.buildingId;
 
     /// <summary>What breaks next, or is broken; nothing once all of it has been repaired.</summary>
-    public RepairEvent? repairEvent =>
-        CountDone(row) is var done && done < row.repairEventsId.Length && G.dc.gsd.repairEventTable.TryGetRepairEvent(row.repairEventsId[done], out var next) ? next : null;
+    public RepairEvent? repairEvent
+    {
+        get
+        {
+            int done = CountDone(row);
+            return done < row.repairEventsId.Length && G.dc.gsd.repairEventTable.TryGetRepairEvent(row.repairEventsId[done], out var next) ? next : null;
+        }
+    }
 
     /// <summary>Something is broken here, or is being repaired.</summary>
     public bool IsBusy => damage.Active;
