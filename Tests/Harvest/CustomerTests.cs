@@ -102,6 +102,22 @@ public sealed class CustomerTests
         Assert.Empty(stage.Faults);
     }
 
+    [Theory]
+    [InlineData("OrderMaxNeedNumber1", "wheat/3")]
+    [InlineData("OrderReward1", "Thanks/5")]
+    [InlineData("OrderHeadName0", "")]
+    [InlineData("POMgr_Save_State", "WaitGoods/-1")]
+    public void Where_an_order_can_no_longer_be_read_other_customers_come(string name, string damaged)
+    {
+        Choose(1);
+        saves.Set(name, damaged);
+        Open();
+        Assert.Equal(POMgrState.WaitTime, Orders.NowState);
+        stage.Play(seconds: 301);
+        Assert.Equal((POMgrState.WaitSelect, true), (Orders.NowState, Orders.GoodsList.All(order => order.IsWhole)));
+        Assert.Empty(stage.Faults);
+    }
+
     /// <summary>Nobody brings the wealth of one house into another.</summary>
     [Fact]
     public void What_a_customer_promises_in_minutes_is_worth_what_the_house_earns_when_he_pays()

@@ -58,6 +58,10 @@ public sealed class PO_OrderData
         set => PlayerPrefsDictionary.SetInt($"OrderBan{Id}", value ? 1 : 0);
     }
 
+    /// <summary>It has been read from a save that nobody has damaged.</summary>
+    public bool IsWhole => NeedNumber.Length > 0 && RewardList.Length > 0 && Customers.Has(HeadName);
+
+    /// <summary>Takes from a slot what can be read there.</summary>
     public static PO_OrderData Load(int id) => new(id)
     {
         RewardId = PlayerPrefsDictionary.GetInt($"OrderRewardId{id}", 0),
@@ -65,8 +69,8 @@ public sealed class PO_OrderData
         HeadName = PlayerPrefsDictionary.GetString($"OrderHeadName{id}", ""),
         IsVIP = PlayerPrefsDictionary.GetString($"OrderVIP{id}", "") == bool.TrueString,
         IsGood = PlayerPrefsDictionary.GetString($"OrderIsGood{id}", "") == bool.TrueString,
-        NeedNumber = [.. Entries($"OrderMaxNeedNumber{id}").Select(parts => new Goods(parts[0], int.Parse(parts[1]), int.Parse(parts[2])))],
-        RewardList = [.. Entries($"OrderReward{id}").Select(parts => new Pay(Enum.Parse<ResourcesType>(parts[0]), new Currency(parts[1])))],
+        NeedNumber = [.. Entries($"OrderMaxNeedNumber{id}").Select(ReadGoods).OfType<Goods>()],
+        RewardList = [.. Entries($"OrderReward{id}").Select(ReadPay).OfType<Pay>()],
     };
 
     /// <summary>The courier has been given so much, and that is on record at once.</summary>
@@ -80,6 +84,12 @@ public sealed class PO_OrderData
 
     private static IEnumerable<string[]> Entries(string key) =>
         PlayerPrefsDictionary.GetString(key, "").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split('/'));
+
+    private static Goods? ReadGoods(string[] parts) =>
+        parts is [var name, var have, var need] && int.TryParse(have, out int there) && int.TryParse(need, out int all) ? new(name, there, all) : null;
+
+    private static Pay? ReadPay(string[] parts) =>
+        parts is [var type, var number] && Enum.TryParse<ResourcesType>(type, out var promised) ? new(promised, new Currency(number)) : null;
 
     private static Pay Promise(PO_Range range)
     {

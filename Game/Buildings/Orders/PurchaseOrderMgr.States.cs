@@ -5,12 +5,19 @@ public sealed partial class PurchaseOrderMgr
 {
     private static readonly Saved<string> savedState = new("POMgr_Save_State", "");
 
+    // Goes on where the game ended. Where nobody can read how that was, other customers come.
     private void Resume()
     {
-        var parts = savedState.Value.Split('/');
-        if (parts.Length != 2 || !Enum.TryParse<POMgrState>(parts[0], out var state) || !int.TryParse(parts[1], out int chosen)) return;
+        if (savedState.Value.Split('/') is not [var name, var id]
+            || !Enum.TryParse<POMgrState>(name, out var state) || !int.TryParse(id, out int chosen)) return;
         if (state >= POMgrState.WaitSelect) GoodsList = [.. Enumerable.Range(0, AtTheDoor).Select(PO_OrderData.Load)];
         NowGoodsOrder = GoodsList.ElementAtOrDefault(chosen);
+        if (!GoodsList.All(order => order.IsWhole) || (state > POMgrState.WaitSelect && NowGoodsOrder is null))
+        {
+            Stage.Log.Warn($"The orders were saved as \"{savedState.Value}\", and not all of them can be read: other customers come.");
+            BeginAnew();
+            return;
+        }
         Enter(state);
         if (state == POMgrState.WaitGoods) courier?.GoOn(NowGoodsOrder!);
     }
