@@ -32,7 +32,7 @@ public static class Panels
     {
         var stage = new Stage { Random = new Random(1) };
         using var window = new Window(stage, "Bench", new(750, 1334));
-        window.Preload(Icons.All.Values);
+        window.Preload(Icons.All.Values, []);
         Gallery.FairFull(stage);
         return FindSlowest(stage, window, [.. Names, UIName.LotteryPanel]);
     }

@@ -1,7 +1,7 @@
 using Bench;
 using Play;
 
-if (OwnScreen.IsNeeded) return OwnScreen.Run(args);
+if (AsPlayed.IsNeeded) return AsPlayed.Run(args);
 
 // With names of the gallery it tells how long a frame of each takes.
 foreach (var name in args)

@@ -47,8 +47,7 @@ public static class Player
         var damaged = Task.Run(DataManager.FindDamaged);
         var window = new Window(stage, Title, size, Enum.TryParse<Quality>(stage.Saves.Get("Quality", ""), out var wanted) ? wanted : null);
         recipes.Wait(); // which takes no time: a window needs much more
-        window.Preload(Icons.All.Values);
-        window.Preload(Sounds.All);
+        window.Preload(Icons.All.Values, Sounds.All);
         if (damaged.Result is { } table) stage.Screen.Node.Add(new Notice(() => Texts.TableDamaged(table), stage.Device.Quit));
         else Launch(stage);
         stage.Root.Add(new SavesWatch());

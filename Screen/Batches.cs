@@ -134,8 +134,9 @@ internal sealed unsafe class Batches
 
         private static MeshLoader Merge(Corners corners)
         {
-            var loader = new MeshLoader();
+            var loader = new MeshLoader(corners.Positions.Count);
             loader.Add(corners, Matrix4x4.Identity);
+            loader.Cut();
             return loader;
         }
 

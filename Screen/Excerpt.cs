@@ -8,8 +8,8 @@ internal readonly record struct Excerpt(Vector2 Low, Vector2 High)
 {
     public static readonly Excerpt Nothing = new(Vector2.One, -Vector2.One);
 
-    /// <summary>One of several bands that make the whole.</summary>
-    public static Excerpt Band(int band, int bands) => new(new(-1, 2f * band / bands - 1), new(1, 2f * (band + 1) / bands - 1));
+    /// <summary>One or more of the bands that make the whole.</summary>
+    public static Excerpt Bands(int first, int count, int all) => new(new(-1, 2f * first / all - 1), new(1, 2f * (first + count) / all - 1));
 
     public bool IsNothing => Low.X >= High.X || Low.Y >= High.Y;
 

@@ -11,11 +11,13 @@ internal sealed class Corners
 {
     private const float NormalSteps = 256;
 
-    private static readonly ConditionalWeakTable<Shape, Corners> Known = [];
+    private static readonly ConditionalWeakTable<Shape, Lazy<Corners>> Known = [];
 
     private Corners(MeshBuilder built)
     {
-        var (positions, normals, colours) = (built.Positions.ToArray(), built.Normals.ToArray(), built.Colours.ToArray());
+        var positions = CollectionsMarshal.AsSpan(built.Positions);
+        var normals = CollectionsMarshal.AsSpan(built.Normals);
+        var colours = CollectionsMarshal.AsSpan(built.Colours);
         var (low, high, farthest) = (Box.Low, Box.High, 0f);
         // A table of its own, since the library's would have to be compiled for these corners while the player waits.
         var table = new int[2 * (int)BitOperations.RoundUpToPowerOf2((uint)positions.Length + 1)];
@@ -52,11 +54,13 @@ internal sealed class Corners
                 Lights.Add(((a + b + c) / 3, Vector3.Cross(b - a, c - a).Length() / 2));
             }
         }
-        var (at, way, look) = (new Vector3[count], new Vector3[count], new Colour[count]);
-        for (int i = 0; i < count; i++) (at[i], way[i], look[i]) = (positions[firsts[i]], normals[firsts[i]], colours[firsts[i]]);
-        Positions.AddRange(at);
-        Normals.AddRange(way);
-        Colours.AddRange(look);
+        (Positions, Normals, Colours) = (new(count), new(count), new(count));
+        foreach (int first in firsts.AsSpan(0, count))
+        {
+            Positions.Add(positions[first]);
+            Normals.Add(normals[first]);
+            Colours.Add(colours[first]);
+        }
         (Radius, Box) = (MathF.Sqrt(farthest), (low, high));
 
         static uint Mix(uint hash, float number) => (hash ^ BitConverter.SingleToUInt32Bits(number + 0)) * 0x9E3779B1;
@@ -112,19 +116,20 @@ internal sealed class Corners
     /// <summary>Everything lies between these two.</summary>
     public (Vector3 Low, Vector3 High) Box { get; } = (new(float.MaxValue), new(float.MinValue));
 
-    public static Corners Of(Shape shape) => Known.GetValue(shape, static shape => new Corners(shape.Mesh));
+    public static Corners Of(Shape shape) => Known.GetValue(shape, static shape => new(() => new Corners(shape.Mesh))).Value;
 
     /// <summary>Without what is smaller than a <paramref name="cell"/>.</summary>
     public Corners From(float cell) => new(this, cell);
 }
 
 /// <summary>Merges shapes into meshes for the graphics card, none larger than those take. Only <see cref="Load"/> needs the thread of the window.</summary>
-internal sealed class MeshLoader
+/// <param name="corners">How many will come.</param>
+internal sealed class MeshLoader(int corners)
 {
     private const float FlatHeight = 0.12f;
 
-    private readonly List<Vector3> positions = [], normals = [];
-    private readonly List<Colour> colours = [];
+    private readonly List<Vector3> positions = new(Math.Min(corners, ushort.MaxValue)), normals = new(Math.Min(corners, ushort.MaxValue));
+    private readonly List<Colour> colours = new(Math.Min(corners, ushort.MaxValue));
     private readonly List<ushort> standing = [], flat = [];
     private readonly List<LoadedMesh> merged = [];
 
@@ -148,7 +153,6 @@ internal sealed class MeshLoader
 
     public List<LoadedMesh> Load()
     {
-        Cut();
         foreach (ref var part in CollectionsMarshal.AsSpan(merged))
         {
             var mesh = part.Mesh;
@@ -158,7 +162,8 @@ internal sealed class MeshLoader
         return merged;
     }
 
-    private void Cut()
+    /// <summary>Nothing more comes for the mesh that has been begun.</summary>
+    public void Cut()
     {
         if (positions.Count == 0) return;
         var mesh = new Mesh(positions.Count, (standing.Count + flat.Count) / 3);

@@ -20,15 +20,23 @@ internal sealed class SceneryPainter(SkyShade shade)
     private readonly Dictionary<(int, int), Plot> plots = [];
     private readonly List<Plot> stale = [];
     private readonly List<(Shape, Matrix4x4)> changed = [];
+    private readonly HashSet<Shape> expected = [];
     private int version = -1;
 
     /// <summary>Whether it stands where only panels look.</summary>
     public static bool IsFar(in Matrix4x4 place) => MathF.Abs(place.M41) > WorldsEnd;
 
+    /// <summary>Works out beside the game what will soon be merged.</summary>
+    public void Expect(Shape shape)
+    {
+        if (expected.Add(shape)) Task.Run(() => Corners.Of(shape));
+    }
+
     /// <summary>Follows what has changed; what is not at rest goes to <paramref name="loose"/>.</summary>
     public void Gather(Drawables drawables, Batches loose)
     {
         changed.Clear();
+        expected.Clear();
         if (version != drawables.SceneryVersion) TakeStock(drawables);
         foreach (var piece in pieces.Values)
         {
@@ -142,6 +150,8 @@ internal sealed class SceneryPainter(SkyShade shade)
         public Vector3 Middle { get; private set; }
         public float Radius { get; private set; }
 
+        private (Shape, Matrix4x4)[] Now => [.. pieces.Select(static piece => (piece.Scenery.Shape, piece.Place))];
+
         public void Add(Piece piece)
         {
             pieces.Add(piece);
@@ -156,7 +166,7 @@ internal sealed class SceneryPainter(SkyShade shade)
 
         public void Merge()
         {
-            merged = new Merged(pieces.Select(static piece => (piece.Scenery.Shape, piece.Place)));
+            merged = new Merged(Now);
             IsStale = false;
         }
 
@@ -169,7 +179,7 @@ internal sealed class SceneryPainter(SkyShade shade)
                 Load();
             }
             if (!IsStale || merging is not null) return;
-            var now = pieces.Select(static piece => (piece.Scenery.Shape, piece.Place)).ToArray();
+            var now = Now;
             merging = Task.Run(() => new Merged(now));
             IsStale = false;
         }
@@ -191,8 +201,9 @@ internal sealed class SceneryPainter(SkyShade shade)
     /// <summary>Pieces made one, ready for the graphics card.</summary>
     private sealed class Merged
     {
-        public Merged(IEnumerable<(Shape Shape, Matrix4x4 Place)> pieces)
+        public Merged((Shape Shape, Matrix4x4 Place)[] pieces)
         {
+            Meshes = new MeshLoader(pieces.Sum(static piece => Corners.Of(piece.Shape).Positions.Count));
             var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
             foreach (var (shape, place) in pieces)
             {
@@ -200,10 +211,11 @@ internal sealed class SceneryPainter(SkyShade shade)
                 float reach = Corners.Of(shape).Radius * new Vector3(place.M11, place.M12, place.M13).Length();
                 (low, high) = (Vector3.Min(low, place.Translation - new Vector3(reach)), Vector3.Max(high, place.Translation + new Vector3(reach)));
             }
+            Meshes.Cut();
             (Middle, Radius) = ((low + high) / 2, (high - low).Length() / 2);
         }
 
-        public MeshLoader Meshes { get; } = new();
+        public MeshLoader Meshes { get; }
         public Vector3 Middle { get; }
         public float Radius { get; }
     }

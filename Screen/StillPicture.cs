@@ -15,6 +15,7 @@ internal sealed class StillPicture(SkyShade shade)
     private const int Visible = 40; // of 255: light that differs by more cannot change bit by bit
 
     private bool hasBegun;
+    private ShadowMap? shadows;
     private uint buffer;
     private Texture2D lit;
     private uint unlit, depths;
@@ -22,7 +23,7 @@ internal sealed class StillPicture(SkyShade shade)
     public Engine.Camera Camera { get; } = new() { Screen = Vector2.Zero };
 
     /// <summary>Only of what is on it.</summary>
-    public ShadowMap Shadows { get; } = new(2048);
+    public ShadowMap Shadows => shadows!;
 
     /// <summary>In which all of it has been drawn, and is mended. So no part of it ever differs from the others.</summary>
     public Light Light { get; private set; } = new();
@@ -36,13 +37,23 @@ internal sealed class StillPicture(SkyShade shade)
     /// <summary>The same for its shadows.</summary>
     public Excerpt StaleShadows { get; private set; }
 
+    /// <summary>Makes room for a picture as large as another one, which takes as long as drawing it.</summary>
+    public void MakeRoom(StillPicture other) => MakeRoom(other.Camera.Screen);
+
+    private void MakeRoom(Vector2 size)
+    {
+        if (Camera.Screen == size) return;
+        Resize((int)size.X, (int)size.Y);
+        Camera.Screen = size;
+    }
+
     /// <summary>Gets ready for a picture round what a camera sees, a little <paramref name="ahead"/> of it where the margin allows.</summary>
     public void Aim(Engine.Camera camera, Vector3 ahead, Light light)
     {
         var size = camera.Screen + new Vector2(2 * Margin);
-        if (Camera.Screen != size) Resize((int)size.X, (int)size.Y);
+        MakeRoom(size);
         if (ahead.Length() * camera.PixelsPerUnit > Margin / 2) ahead = default;
-        (Camera.Screen, Camera.Target, Camera.Size) = (size, camera.Target + ahead, size.Y / (2 * camera.PixelsPerUnit));
+        (Camera.Target, Camera.Size) = (camera.Target + ahead, size.Y / (2 * camera.PixelsPerUnit));
         (hasBegun, Light) = (true, light with { });
         Near.Renew();
         Shadows.Fit(Camera, Vector3.Normalize(light.Way));
@@ -118,6 +129,7 @@ internal sealed class StillPicture(SkyShade shade)
     private unsafe void Resize(int width, int height)
     {
         uint last = Rlgl.GetActiveFramebuffer(); // making another one takes its place
+        shadows ??= new ShadowMap(2048);
         if (buffer != 0)
         {
             Rlgl.UnloadFramebuffer(buffer); // and the depths with it

@@ -55,10 +55,10 @@ internal sealed partial class WorldPainter
         }
         if (part < Parts)
         {
-            do DrawPart(next);
-            while (++part < Parts && isLate);
+            DrawOn(next, isLate);
             if (part == Parts) (still, next) = (next, still);
         }
+        else next.MakeRoom(still);
         if (!still.Stale.IsNothing) Mend(still);
     }
 
@@ -76,16 +76,23 @@ internal sealed partial class WorldPainter
         picture.MarkTrue();
     }
 
-    private void DrawPart(StillPicture picture)
+    /// <summary>Draws the next part, or all that is missing.</summary>
+    private void DrawOn(StillPicture picture, bool isLate)
     {
         var map = picture.Shadows;
-        if (part < ShadowParts)
+        while (part < ShadowParts)
+        {
             map.Draw(isFirst: part == 0, () =>
             {
                 Look(map.View, map.Projection);
                 scenery.Draw(shadowMaterial, map.View * map.Projection, static mesh => mesh.Shadow, part, ShadowParts);
             });
-        else Draw(picture, Excerpt.Band(part - ShadowParts, Parts - ShadowParts));
+            part++;
+            if (!isLate) return;
+        }
+        int bands = isLate ? Parts - part : 1;
+        Draw(picture, Excerpt.Bands(part - ShadowParts, bands, Parts - ShadowParts));
+        part += bands;
     }
 
     private void Draw(StillPicture picture, Excerpt excerpt)

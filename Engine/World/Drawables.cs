@@ -20,6 +20,9 @@ public sealed class Drawables
     /// <summary>What still things look like in this world, if they look unlike themselves.</summary>
     public Func<Node, Shape, Shape>? Guise { get; set; }
 
+    /// <summary>Learns of each piece of scenery as soon as it is there, and can get ready to draw it.</summary>
+    public Action<Shape>? Expect { get; set; }
+
     /// <summary>Grows whenever a piece of scenery comes or goes.</summary>
     public int SceneryVersion { get; private set; }
 

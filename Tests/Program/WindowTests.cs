@@ -45,7 +45,8 @@ public sealed class WindowTests
     {
         using var window = new Window(new Stage(), "Sounds", new(600, 600));
         using var makers = new BlockingCollection<int>();
-        window.Preload([new Clip(_ => makers.Add(Environment.CurrentManagedThreadId))]);
+        window.Preload([], [new Clip(_ => makers.Add(Environment.CurrentManagedThreadId))]);
+        window.Frame(1 / 60f);
         Assert.True(makers.TryTake(out int maker, TimeSpan.FromSeconds(10)));
         Assert.NotEqual(Environment.CurrentManagedThreadId, maker);
     }

@@ -10,7 +10,7 @@ public static class Scenes
     /// <summary>Gets the recipes of all that can be seen ready in the background, and builds what the first picture shows many of.</summary>
     public static Task Preload() => Task.Run(static () =>
     {
-        foreach (var recipes in (Type[])[typeof(Skins), typeof(Motions), typeof(Garden), typeof(Furniture), typeof(Bodies), typeof(Themes)])
+        foreach (var recipes in (Type[])[typeof(Skins), typeof(Motions), typeof(Garden), typeof(Furniture), typeof(Bodies), typeof(Themes), typeof(Icons)])
             RuntimeHelpers.RunClassConstructor(recipes.TypeHandle);
         foreach (var shape in (Shape[])[Garden.Balustrade, Garden.LampPost, Garden.FlowerBed, Garden.Bush, Garden.BellTower, Garden.Gate, Garden.Bench,
             .. Garden.BlossomTrees]) _ = shape.Mesh;

@@ -1,0 +1,34 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Bench;
+
+/// <summary>Starts this program again as <c>./play</c> starts the game, and on a virtual screen where there is no other.</summary>
+public static class AsPlayed
+{
+    private const string Memory = "GLIBC_TUNABLES", InLargePages = "glibc.malloc.hugetlb=1";
+
+    public static bool IsNeeded => OperatingSystem.IsLinux() && (!HasScreen || Environment.GetEnvironmentVariable(Memory) is null);
+
+    private static bool HasScreen => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    /// <summary>Hands on how it ended.</summary>
+    public static int Run(string[] args)
+    {
+        var start = HasScreen
+            ? new ProcessStartInfo(Environment.ProcessPath!, args)
+            : new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 1600x1400x24 -noreset", Environment.ProcessPath!, .. args]);
+        start.Environment[Memory] = InLargePages;
+        try
+        {
+            using var again = Process.Start(start)!;
+            again.WaitForExit();
+            return again.ExitCode;
+        }
+        catch (Win32Exception)
+        {
+            Console.Error.WriteLine("The bench needs a screen: start it on a desktop, or install xvfb and xauth.");
+            return 1;
+        }
+    }
+}
