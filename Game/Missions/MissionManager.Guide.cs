@@ -68,7 +68,7 @@ public sealed partial class MissionManager
         {
             null => upgrades.UnitDic.GetValueOrDefault(mission.DataId) is { uIStatusType: UIStatusType.None } unit && unit.GetNowCost() is not null,
             { IsUnlock: false } site => !site.IsUnlocking && site.CanPayUnlock() && StarLevelManager.Instance.curStarLevel >= site.UnlockNeedStartCount,
-            var building => building.NowProgress == 1 && building.CanPayLevel() && building.HasStarsForLevel(),
+            var building => UpgradeManager.CanBuyLevel(building),
         };
     }
 

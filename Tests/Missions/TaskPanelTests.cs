@@ -64,6 +64,19 @@ public sealed class TaskPanelTests
         Assert.Empty(run.Stage.Faults);
     }
 
+    [Fact]
+    public void A_task_to_enlarge_a_building_points_at_the_building_as_soon_as_it_can_grow()
+    {
+        GameManager.Instance.OpenUpgradeUIByTask(BuildUnitId.Churches);
+        Assert.Equal(UnitOrBuildType.Unit, UIManager.Get<UpgradePanel>().TaskGuide);
+
+        House.MakeReady(BuildUnitId.Churches);
+        House.Give(ResourcesType.Coin, 10);
+        House.Give(ResourcesType.Money, 1000); // for candles, which the building does not need
+        GameManager.Instance.OpenUpgradeUIByTask(BuildUnitId.Churches);
+        Assert.Equal(UnitOrBuildType.Build, UIManager.Get<UpgradePanel>().TaskGuide);
+    }
+
     private void Press(MissionConditionType type)
     {
         run.Stage.Screen.Tap(Tasks.Find(mission => mission.conditionType == type)!.ScreenPoint);

@@ -84,7 +84,7 @@ public sealed class CanteenTests
         Assert.Equal((canteen.MaxLimit, true), (canteen.NowNumber, canteen.MoneyModel.Active));
         float income = GameManager.Instance.GetIncome().GetValueFloat();
 
-        canteen.MoneyModel.Tap();
+        GameManager.Instance.OnClick(village.Stage.Camera.ToScreen(canteen.MoneyModel.Position - 0.9f * System.Numerics.Vector3.UnitY)); // low on the box
 
         var minutes = GameManager.Instance.StarRelationData.VaultMaxLimitRatios;
         Assert.InRange(Village.Money, (int)(minutes[0] * income), minutes[1] * income + 1);

@@ -14,6 +14,7 @@ public sealed class FlyingCoin : Button
         this.timer = timer;
         Place = BottomLeft(0, 0, Side, Side);
         Clicked = Catch;
+        ShownIf = static () => !UIWindown.Instance.IsWorldDark;
         Children =
         [
             left = new Image(Icons.Wing) { Place = Left(-46, 70, 70), IsGhost = true },

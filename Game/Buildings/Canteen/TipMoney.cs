@@ -9,7 +9,7 @@ public sealed class TipMoney : Component, ITappable
     {
         this.canteen = canteen;
         Active = false;
-        Node.Attach(new Collider(new(1.4f, 1.6f, 1.4f)));
+        Node.Attach(new Collider(new(1.4f, 2.5f, 1.4f), foot: new(0, -0.95f, 0))); // with the box below
         Children = [new Model(Furniture.TipMoney)];
     }
 

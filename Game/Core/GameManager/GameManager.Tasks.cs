@@ -17,7 +17,8 @@ public sealed partial class GameManager
         }
         if (building.IsUnlock)
         {
-            upgrades.ShowUIFormUnitId(unit, upgrades.GetIdType(Id), isTaskGuide: true);
+            var type = Id == building.BuildingId && UpgradeManager.CanBuyLevel(building) ? UnitOrBuildType.Build : upgrades.GetIdType(Id);
+            upgrades.ShowUIFormUnitId(unit, type, isTaskGuide: true);
             UpdateCamera(upgrades.SelectUnitId, CameraPosType.Normal);
             return;
         }

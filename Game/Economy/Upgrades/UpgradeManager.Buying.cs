@@ -60,7 +60,8 @@ public sealed partial class UpgradeManager
         }
     }
 
-    private static bool CanBuyLevel(BuildingStagingData building) =>
+    /// <summary>Whether a building can have its next level right now.</summary>
+    public static bool CanBuyLevel(BuildingStagingData building) =>
         building is { IsUnlock: true, IsFullyGrown: false, NowProgress: 1 } && building.CanPayLevel() && building.HasStarsForLevel();
 
     private void DoUpgradeUnit(UnitStagingData unit)

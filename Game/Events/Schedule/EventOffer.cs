@@ -14,6 +14,7 @@ public sealed class EventOffer : Offer
     public EventOffer() : base("EventSceneButton", Icons.EventScene, Texts.Event, UIName.EventSceneEnterPanel)
     {
         Star = G.dc.gd.baseData.unlockEventSceneEnterStar;
+        UsefulFrom = G.dc.gd.baseData.enterEventSceneStar;
         Clicks = static () => Events.HomeEventBtnOnClick();
         ShownIf = static () => Scene is { IsRunning: true };
         SecondsLeft = static () => Scene?.SecondsLeft ?? 0;

@@ -27,6 +27,9 @@ public abstract class HudButton : MainUITag
     /// <summary>The star level that opens it. Without one somebody else does: a table, a task or its feature.</summary>
     public int Star { get; init; }
 
+    /// <summary>The star level from which it is of use, where it only announces something until then.</summary>
+    public int UsefulFrom { get => Math.Max(field, Star); init; }
+
     /// <summary>Only players of the second group of this experiment have it.</summary>
     public string? Experiment { get; init; }
 
