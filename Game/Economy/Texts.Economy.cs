@@ -41,7 +41,7 @@ public static partial class Texts
     public static Phrase CollectTriple() => Say("OfflinePanel_Triple");
     public static Phrase WelcomeBack() => Say("OfflinePanel_OfflineTitle");
     public static Phrase HouseKeptWorking() => Say("OfflinePanel_OfflineTopBackTitle");
-    public static Phrase AwayFor(int seconds) => Say("OfflinePanel_OfflineNowTime", GameTimeManager.GetTimeWithHours(seconds));
+    public static Phrase AwayFor(int seconds) => Say("OfflinePanel_OfflineNowTime", TimeLeft(seconds));
     public static Phrase AwayShare(float share) => Say("OfflinePanel_OfflineShare", $"{share * 100:0}");
     public static Phrase AwayAtMost(int seconds) => Say("OfflinePanel_OfflineLimit", GameTimeManager.GetTimeWithHours(seconds));
 }

@@ -16,7 +16,7 @@ public static partial class Gallery
 
         public static MilestoneWay Way => new(() => Earned, Steps[Reached].condition.GetCurrency, () => Steps[Reached].reward, () => 1) { Number = () => Reached };
 
-        public static FairReturn Return => new(7200, 7200, FairBook.Income * 12, new(1240), [.. Enumerable.Range(0, 3).Select(i => (Goods.All[i], Stock(i)))]);
+        public static FairReturn Return => new(30_000, 7200, 0.1f, FairBook.Income * 12, new(1240), [.. Enumerable.Range(0, 3).Select(i => (Goods.All[i], Stock(i)))]);
 
         public static FairNotice Notice => new(TextOf("World_1001_Title"), () => true, () => 223_200, Nothing)
         {

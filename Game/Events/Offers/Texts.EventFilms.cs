@@ -4,11 +4,11 @@ namespace Game;
 public static partial class Texts
 {
     public static Phrase EventSumTitle(ResourcesType gives) => Say($"EventSum_{gives}");
-    public static Phrase EventSumExplained(EventFilm film) =>
-        film.Gives == ResourcesType.Money ? Say("EventSum_MoneyExplained", $"{film.Minutes}") : Say("EventSum_ActivityDirectorExpExplained");
+    public static Phrase EventSumExplained(EventFilm film) => Say($"EventSum_{film.Gives}Explained", $"{film.Minutes}");
+
     /// <summary>The lottery's bonus is a time, and all others multiply something.</summary>
     public static Phrase WheelBrings(ResourcesData bonus, string words) => bonus.GetResourcesType() == ResourcesType.ActLotterySkillBook
-        ? Say(words, $"{bonus.GetResourcesCurrency().GetValueInt() / 60}")
+        ? Say(words, $"{bonus.GetResourcesCurrency().GetValueInt() / 3600}")
         : Say(words, $"{bonus.GetResourcesCurrency().GetValueFloat():0.##}");
 
     public static Phrase EventPigEats() => Say("EventPig_Eats");

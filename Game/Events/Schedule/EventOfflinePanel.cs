@@ -24,10 +24,10 @@ public sealed class EventOfflinePanel : FreshPanel
 
     private static FairReturn Reckon(int away, int longest)
     {
-        var (game, seconds) = (GameManager.Instance, Math.Min(away, longest));
-        int minutes = seconds / 60;
+        var game = GameManager.Instance;
+        int minutes = Math.Min(away, longest) / 60;
         float part = G.dc.gsd.sceneBase.OfflineCoefficient;
-        return new(seconds, longest, game.GetA_Income() * minutes * part, game.GetA_DirectorExpIncome() * minutes * part, [.. MakeGoods()]);
+        return new(away, longest, part, game.GetA_Income() * minutes * part, game.GetA_DirectorExpIncome() * minutes * part, [.. MakeGoods()]);
 
         // The carts have taken the first load of everything.
         IEnumerable<(Goods, Currency)> MakeGoods()
