@@ -92,6 +92,6 @@ public sealed partial class WeaponWarehouse : Component
     /// <summary>How much of one smith's work lies here. It is saved.</summary>
     private readonly record struct Stock(string Key)
     {
-        public int Value { get => Math.Max(0, PlayerPrefsDictionary.GetInt(Key, 0)); set => PlayerPrefsDictionary.SetInt(Key, value); }
+        public int Value { get => Math.Clamp(PlayerPrefsDictionary.GetInt(Key, 0), 0, Places); set => PlayerPrefsDictionary.SetInt(Key, value); }
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class EventBuildingStagingData
     /// <summary>Goes on with what the end of the program has interrupted.</summary>
     public void UnlockBuildInit()
     {
-        if (SavedLevels.GetElapsed(BuildingId) > 0) Build();
+        if (SavedLevels.GetElapsed(BuildingId) > 0 && !IsMaxLevel) Build();
     }
 
     private void Build()

@@ -16,6 +16,7 @@ public sealed partial class EventBuildingStagingData : IOffer
         places = Array.Find(table.buildSeatData, seats => seats.Id == row.SeatLimitId)?.SeatDatas ?? [];
         UnitList = [.. row.AllUnitIdList.Select(id => new EventUnitStagingData(table.unitData.First(unit => unit.Id == id), table, id == row.MainUnitId ? places : []))];
         MainUnit = UnitList.First(unit => unit.UnitId == row.MainUnitId);
+        people.Value = Math.Clamp(people.Value, 0, MaxPeopleNumber); // as levels, a saved number that cannot be is put right
         ConsumeData = Array.Find(G.dc.gsd.activityData.consumeDatas, recipe => recipe.BuildId == row.BuildingId) ?? new();
         EventAttributeMgr.Instance.AddAttribute(Output, new Currency());
     }
