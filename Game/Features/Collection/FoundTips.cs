@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Tells of what is new in the handbook, one after another. A press opens it there.</summary>
 public sealed class FoundTips : Widget
 {
-    private const float AppearSeconds = 0.3f, StaySeconds = 5;
+    private const float AppearSeconds = 0.3f, StaySeconds = 5, FirstSize = 0.3f;
 
     private readonly Queue<HandbookEntry> waiting = [];
     private readonly Image plate;
@@ -38,7 +38,7 @@ public sealed class FoundTips : Widget
         while (waiting.TryDequeue(out shown))
         {
             var now = shown;
-            plate.Node.Scale = AppearSeconds;
+            plate.Node.Scale = FirstSize;
             await plate.ScaleTo(1, AppearSeconds, Ease.OutBack);
             double end = Stage.Clock.Real.Now + StaySeconds;
             await Until(() => shown != now || Stage.Clock.Real.Now > end);
