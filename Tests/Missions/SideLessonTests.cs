@@ -31,7 +31,7 @@ public sealed class SideLessonTests
         Assert.Equal(ResourcesType.FreeChest, Missions.CurMilestone!.Reward.eType);
 
         Learn("StartChestGuide ");
-        Assert.Contains(DirectorManager.Instance.GetShownDirectors(), director => director.IsUnlock());
+        Assert.Contains(DirectorManager.Instance.GetShownDirectors(), director => director.level == 1);
         Assert.Equal(3, Analytics.Instance.Events.Count(report => report.Name == "guide_chest"));
         Assert.DoesNotContain(Analytics.Instance.Events, report => report.Name == "guide"); // that is the first lesson of a world
         Assert.Empty(run.Stage.Faults);
@@ -86,7 +86,7 @@ public sealed class SideLessonTests
         run.Play(seconds: 1);
         if (run.Shown is { } place) run.Press(place);
         else if (UIManager.IsOpen<TaskProgress>() && Missions.CurMilestone is { IsReady: true } gift) Missions.GetMilestoneMissionReward(gift.id, 1);
-        else if (UIWindown.Instance.HaveUI()) UIWindown.Instance.HideCurUI();
+        else if (UIWindown.Instance.HaveUI()) run.Stage.Input.Press(Key.Escape);
         else if (run.Stage.Screen.Node.FindAll<TalkWindow>().Any(talk => talk.Active)) run.Press(new(375, 700));
     }
 }

@@ -8,6 +8,6 @@ public sealed class BackKey : Component
         if ((Stage.Input.Pressed(Key.Escape) || (Stage.Input.Pressed(Key.Left) && UIWindown.Instance.HaveUI())) && CanGoBack()) UIWindown.Instance.HideCurUI();
     }
 
-    // Not below a loading screen or a film, nor in the middle of a lesson.
-    private bool CanGoBack() => Stage.Clock.Speed > 0 && !LoadingManager.Instance.IsCovering && NoviceGuidance.Instance is { isFinishGuide: true, isNoviceGuide: false };
+    // Not below a loading screen or a film, nor while a lesson has something to say or to show.
+    private bool CanGoBack() => Stage.Clock.Speed > 0 && !LoadingManager.Instance.IsCovering && NoviceGuidance.Instance is { isFinishGuide: true, HoldsPlayer: false };
 }

@@ -7,6 +7,9 @@ public sealed partial class NoviceGuidance
 
     private TalkWindow? talk;
 
+    /// <summary>Somebody speaks, or there is only one thing that can be pressed.</summary>
+    public bool HoldsPlayer => GuideMaskController.Instance.IsMasked || (talk.Exists() && talk.Active);
+
     /// <summary>Somebody says a line of this world. It is over when the player has read it.</summary>
     public async Routine Say(int line, GuideTall[]? lines = null)
     {

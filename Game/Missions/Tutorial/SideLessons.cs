@@ -38,12 +38,13 @@ public sealed class SideLessons : Component
         await Guide.Lead(() => Home?.tasksPanel?.Gift, () => UIManager.IsOpen<TaskProgress>() || !HasChest);
         await BeAlone();
         if (!knowsChests.Value || DirectorManager.Instance.GetShownDirectors().Find(director => director.IsCanUpGrade()) is not { } director) return;
+        int level = director.level; // what a further one costs is up to the player
         await Say(2);
         await Guide.Lead(() => Home?.GetTag("ManageBtn"), UIManager.IsOpen<DirectorPanel>);
         await Guide.Lead(() => UIManager.Get<DirectorPanel>().Node.FindAll<DirectorCard>().FirstOrDefault(card => card.Who == director.View),
             UIManager.IsOpen<DirectorUpgardePanel>);
         await Guide.Lead(() => UIManager.Get<DirectorUpgardePanel>().Node.FindAll<PriceButton>().FirstOrDefault(button => button.IsSeen),
-            () => !director.IsCanUpGrade());
+            () => director.level > level);
         await BeAlone();
         await Say(3);
 

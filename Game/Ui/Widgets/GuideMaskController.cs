@@ -27,6 +27,9 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
     /// <summary>What the finger points at.</summary>
     public Widget? Target { get; private set; }
 
+    /// <summary>All but the target takes no touch.</summary>
+    public bool IsMasked => mask.Active;
+
     /// <summary>Without a target everything is dark.</summary>
     public void Guide(Widget? target, GuideType guideType)
     {
