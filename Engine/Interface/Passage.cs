@@ -48,6 +48,7 @@ internal sealed class Passage
             var piece = Next(scale, colour, picture: null);
             piece.Letters.Cut(words[..end], weight);
             piece.EndsLine = end < words.Length && words[end] == '\n';
+            piece.IsLoose = end > 0 && (words[end - 1] is ' ' or '\u3000' || IsIdeograph(words[end - 1]));
             words = words[(piece.EndsLine ? end + 1 : end)..];
         }
     }
@@ -64,7 +65,7 @@ internal sealed class Passage
             while (end < count)
             {
                 var piece = pieces[end];
-                if (end > first && x + piece.Ink > width && pieces[end - 1].IsLoose) break;
+                if (end > first && pieces[end - 1].IsLoose && x + Reach(end) > width) break;
                 piece.X = x;
                 ink = x + piece.Ink;
                 x += piece.Width;
@@ -78,6 +79,14 @@ internal sealed class Passage
         Size = size;
     }
 
+    /// <summary>How far that goes which stays together from there on.</summary>
+    private float Reach(int at)
+    {
+        float x = 0;
+        for (; at < count - 1 && pieces[at] is { IsLoose: false, EndsLine: false } piece; at++) x += piece.Width;
+        return x + pieces[at].Ink;
+    }
+
     private static bool CanPart(char left, char right) =>
         (left is ' ' or '\u3000' && right is not (' ' or '\u3000')) || (IsIdeograph(left) && IsIdeograph(right));
 
@@ -87,7 +96,7 @@ internal sealed class Passage
     {
         if (count == pieces.Count) pieces.Add(new Piece());
         var piece = pieces[count++];
-        (piece.Scale, piece.Colour, piece.Picture, piece.EndsLine) = (scale, colour, picture, false);
+        (piece.Scale, piece.Colour, piece.Picture, piece.EndsLine, piece.IsLoose) = (scale, colour, picture, false, false);
         return piece;
     }
 
@@ -110,8 +119,8 @@ internal sealed class Passage
 
         public int Count => Picture is null ? Letters.Glyphs.Length : 1;
 
-        /// <summary>Whether a line may end after it.</summary>
-        public bool IsLoose => Picture is not null || Letters.Ink < Letters.Width || Letters.Glyphs.Length < 2;
+        /// <summary>A line may end after it.</summary>
+        public bool IsLoose { get; set; }
 
         /// <summary>How far its picture reaches below the line, so that it sits in the middle of the letters beside it.</summary>
         public float Drop => Scale * (CapHeight - IconSide) / 2;

@@ -17,6 +17,6 @@ public sealed class Gain : RichText
     {
         var mark = icon is null ? "" : "<size=28><sprite=1></size>  ";
         if (!hasNext) return $"{mark}{now()}";
-        return $"{mark}{now()} <sprite=0> <color=#6E8F3B>{next()}</color>";
+        return $"{mark}{now()}\u00a0<sprite=0>\u00a0<color=#6E8F3B>{next()}</color>"; // the two values stay in one line
     }
 }
