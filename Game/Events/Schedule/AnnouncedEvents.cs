@@ -43,7 +43,7 @@ internal static class AnnouncedEvents
                 Stage.Current.Log.Error($"Nobody knows in which world the event {id} takes place.");
                 continue;
             }
-            long.TryParse(CodeOf(id), out long code);
+            _ = long.TryParse(CodeOf(id), out long code);
             if (StartOf(code).Utc is not { } start)
             {
                 Stage.Current.Log.Error($"Nobody knows when the event {code} begins.");

@@ -79,7 +79,7 @@ public sealed class SDKGAAnalytics : SingleInstance<SDKGAAnalytics>
     {
         foreach (var (remote, local, _) in Experiment.All)
         {
-            int.TryParse(PlayerPrefsDictionary.GetString(remote, $"{AbData.GetABValue(local)}"), out int group);
+            _ = int.TryParse(PlayerPrefsDictionary.GetString(remote, $"{AbData.GetABValue(local)}"), out int group);
             if (int.TryParse(Remote.Get($"{remote}_{group % 10}"), out int value)) AbTest.Instance.ForceSetABValue(local, value);
         }
     }
