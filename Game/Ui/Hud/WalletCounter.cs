@@ -17,7 +17,7 @@ public sealed class WalletCounter : MainUITag
         [
             money,
             counter = new Counter(Icons.Of(type), () => Write(money.Shown, format)) { Place = Fill() },
-            new MoreButton(more, page) { Place = Fill() },
+            new MoreButton(more, page) { Place = Fill(0, 0, -14, 0) },
         ];
     }
 
@@ -32,13 +32,13 @@ public sealed class WalletCounter : MainUITag
         counter.ScaleTo(1, 0.15f);
     }
 
-    /// <summary>The plus at the end of a counter. The whole counter can be pressed.</summary>
+    /// <summary>The plus that sticks out of a counter's end. The whole counter can be pressed.</summary>
     private sealed class MoreButton : MainUITag
     {
         public MoreButton(string name, ProductType page) : base(name)
         {
             IsUnlock = Active = false;
-            Children = [new Image(Icons.Plus) { Place = Right(-14, 36, 36), IsGhost = true }];
+            Children = [new Image(Icons.Plus) { Place = Right(0, 36, 36), IsGhost = true }];
             Clicked = () => MainUI.OpenShop(page);
         }
 

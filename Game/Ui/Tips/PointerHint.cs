@@ -24,8 +24,9 @@ public sealed class PointerHint : SingleInstance<PointerHint>
 
     protected override void OnUpdate()
     {
-        var below = Stage.Input.IsDown ? null : Stage.Screen.Telling(Stage.Input.Pointer);
-        rested = below == picture ? rested + Stage.Clock.Real.Delta : 0;
+        var below = Stage.Screen.Telling(Stage.Input.Pointer);
+        if (Stage.Input.IsDown || Stage.Input.WasReleased) rested = float.NegativeInfinity; // what has been pressed has been understood
+        else rested = below == picture ? rested + Stage.Clock.Real.Delta : 0;
         picture = below;
         bool isTelling = picture is not null && rested >= RestSeconds;
         if (plate.Active == isTelling) return;
