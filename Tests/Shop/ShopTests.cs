@@ -201,7 +201,7 @@ public sealed class ShopTests
         Wallet.SayNotEnough(price);
         Assert.False(UIManager.IsOpen<DiamondTips>()); // a beginner is left in peace
 
-        Keys.Star.Value = 3;
+        Keys.Star.Value = G.dc.gd.baseData.resourceNotEnoughTipsLevel;
         House.Give(ResourcesType.Diamond, 40);
         Wallet.SayNotEnough(price);
         Assert.True(UIManager.IsOpen<DiamondTips>());
