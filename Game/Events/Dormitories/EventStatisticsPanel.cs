@@ -9,6 +9,7 @@ public sealed class EventStatisticsPanel : FreshPanel
     protected override Widget Lay()
     {
         var game = GameManager.Instance;
+        var learnt = game.GetA_DirectorExpIncome();
         return new Card(Texts.Statistics, Close)
         {
             Place = Centre(0, -20, 714),
@@ -18,7 +19,7 @@ public sealed class EventStatisticsPanel : FreshPanel
                 {
                     Place = Wide(80),
                     Layout = Shares(gap: 14),
-                    Children = [Earned(Icons.Money, game.GetA_Income()), Earned(Icons.ActivityDirectorExp, game.GetA_DirectorExpIncome())],
+                    Children = [Earned(Icons.Money, static () => Takings.Instance.AMinute), Earned(Icons.ActivityDirectorExp, () => learnt)],
                 },
                 new Widget
                 {
@@ -36,10 +37,10 @@ public sealed class EventStatisticsPanel : FreshPanel
         };
     }
 
-    private static Image Earned(Picture icon, Currency amount) => new(Skins.Row)
+    private static Image Earned(Picture icon, Func<Currency> amount) => new(Skins.Row)
     {
         Place = Fill(),
-        Children = [new Image(icon) { Place = Left(16, 54, 54) }, new Text(() => Texts.EachMinute(amount), Styles.Heading) { Place = Fill(84, 0, 12, 2), Align = Align.Left }],
+        Children = [new Image(icon) { Place = Left(16, 54, 54) }, new Text(() => Texts.EachMinute(amount()), Styles.Heading) { Place = Fill(84, 0, 12, 2), Align = Align.Left }],
     };
 
     private static Widget Head(int column, Picture icon, Func<Phrase> name) => new()

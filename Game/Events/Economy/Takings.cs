@@ -6,11 +6,14 @@ public sealed class Takings : SingleInstance<Takings>
     private const int Minutes = 3;
     private const string Sale = "ActivitySell";
 
+    private static readonly Saved<string> last = new($"{Worlds.Harvest}_Takings", "");
+
     private readonly Queue<(double At, Currency Money)> sales = new();
     private Currency sold = new();
     private double? first;
+    private Func<string>? write;
 
-    /// <summary>Until something has been sold an estimate stands in.</summary>
+    /// <summary>In the first minute of a visit it is what it was at the end of the last one, and for a newcomer an estimate.</summary>
     public Currency AMinute { get; private set; } = new();
 
     protected override void OnStart()
@@ -34,8 +37,11 @@ public sealed class Takings : SingleInstance<Takings>
     {
         double now = Stage.Clock.World.Now;
         while (sales.TryPeek(out var oldest) && oldest.At < now - Minutes * 60) sold -= sales.Dequeue().Money;
-        AMinute = now - first < 60 || first is null
-            ? GameManager.Instance.GetA_Income()
-            : sold * (60 / (float)Math.Min(now - first.Value, Minutes * 60));
+        if (now - first is { } seconds and >= 60)
+        {
+            AMinute = sold * (60 / (float)Math.Min(seconds, Minutes * 60));
+            Stage.Saves.SetLater(last.Name, write ??= () => $"{AMinute}");
+        }
+        else AMinute = last.Value is { Length: > 0 } known ? new(known) : GameManager.Instance.GetA_Income();
     }
 }
