@@ -12,7 +12,7 @@ public sealed class DirectorCard : CardFrame
         [
             new Image(who.Look.Portrait) { Place = Fill(18, 22, 18, 102), IsGhost = true },
             new Text(() => Texts.Level(who.Level()), Styles.Badge) { Place = BottomLeft(18, 102, 110), ShownIf = () => who.Level() > 0 },
-            new Text(who.Name, Styles.CardName) { Place = Foot(47, 58, 9), Align = Align.Centre, Wraps = true },
+            new Text(who.Name, Styles.CardName) { Place = Foot(47, 58, 13), Align = Align.Centre, Wraps = true },
             who.Foot(),
             new Image(Icons.Up) { Place = TopRight(-12, -12, 54, 54), IsGhost = true, ShownIf = who.CanRise },
         ];
