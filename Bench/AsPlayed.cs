@@ -10,14 +10,15 @@ public static class AsPlayed
 
     public static bool IsNeeded => OperatingSystem.IsLinux() && (!HasScreen || Environment.GetEnvironmentVariable(Memory) is null);
 
-    private static bool HasScreen => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+    private static bool HasScreen => Array.Exists(["DISPLAY", "WAYLAND_DISPLAY"], static name => Environment.GetEnvironmentVariable(name) is { Length: > 0 });
 
     /// <summary>Hands on how it ended.</summary>
     public static int Run(string[] args)
     {
+        string[] program = [typeof(AsPlayed).Assembly.Location, .. args];
         var start = HasScreen
-            ? new ProcessStartInfo(Environment.ProcessPath!, args)
-            : new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 1600x1400x24 -noreset", Environment.ProcessPath!, .. args]);
+            ? new ProcessStartInfo("dotnet", program)
+            : new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 1600x1400x24 -noreset", "dotnet", .. program]);
         start.Environment[Memory] = InLargePages;
         try
         {

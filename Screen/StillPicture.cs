@@ -22,7 +22,7 @@ internal sealed class StillPicture(SkyShade shade)
 
     public Engine.Camera Camera { get; } = new() { Screen = Vector2.Zero };
 
-    /// <summary>Only of what is on it.</summary>
+    /// <summary>Only of what is on it. There are none until there is room for the picture.</summary>
     public ShadowMap Shadows => shadows!;
 
     /// <summary>In which all of it has been drawn, and is mended. So no part of it ever differs from the others.</summary>
@@ -50,10 +50,9 @@ internal sealed class StillPicture(SkyShade shade)
     /// <summary>Gets ready for a picture round what a camera sees, a little <paramref name="ahead"/> of it where the margin allows.</summary>
     public void Aim(Engine.Camera camera, Vector3 ahead, Light light)
     {
-        var size = camera.Screen + new Vector2(2 * Margin);
-        MakeRoom(size);
+        MakeRoom(camera.Screen + new Vector2(2 * Margin));
         if (ahead.Length() * camera.PixelsPerUnit > Margin / 2) ahead = default;
-        (Camera.Target, Camera.Size) = (camera.Target + ahead, size.Y / (2 * camera.PixelsPerUnit));
+        (Camera.Target, Camera.Size) = (camera.Target + ahead, Camera.Screen.Y / (2 * camera.PixelsPerUnit));
         (hasBegun, Light) = (true, light with { });
         Near.Renew();
         Shadows.Fit(Camera, Vector3.Normalize(light.Way));
