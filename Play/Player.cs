@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Screen;
 
 namespace Play;
@@ -18,7 +19,13 @@ public static class Player
             var stage = NewStage(saves);
             stage.Device.OpenPage = static page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
             using var window = Open(stage);
+            PosixSignalRegistration[] ends = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT }.Select(signal => PosixSignalRegistration.Create(signal, ending =>
+            {
+                ending.Cancel = true;
+                window.Leave();
+            }))];
             window.Run();
+            foreach (var end in ends) end.Dispose();
             return true;
         }
         catch (SavesInUseException fault)

@@ -17,6 +17,9 @@ internal sealed unsafe class Batches
     /// <summary>How often the graphics card was called since the last <see cref="Clear"/>, and for how many things.</summary>
     public (int Calls, int Things) Count { get; private set; }
 
+    /// <summary>Nothing has had to be left out since then, or drawn with more details than it will have.</summary>
+    public bool IsWhole => late.Count == 0;
+
     public void Clear()
     {
         Count = default;

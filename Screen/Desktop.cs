@@ -20,7 +20,7 @@ internal static unsafe class Desktop
     {
         if (!isThere) throw new PlatformNotSupportedException(NoScreen);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (isSmooth ? ConfigFlags.Msaa4xHint : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow | (isSmooth ? ConfigFlags.Msaa4xHint : 0));
         Raylib.SetTraceLogCallback(&Watch);
         Raylib.InitWindow((int)size.X, (int)size.Y, title);
         Raylib.SetTraceLogCallback(null);

@@ -6,59 +6,63 @@ namespace Screen;
 /// <summary>The textures that second cameras draw into, for as long as a widget shows them.</summary>
 internal sealed class Films(Quality quality)
 {
+    private const int MostTries = 10; // rather a panel in which something is missing than none
+
     // What is no larger than this, in pixels, is drawn twice as large: smooth edges for people in panels.
     private readonly int small = quality == Quality.Fine ? 450 * 450 : 300 * 300;
 
     // Without a graphics card each of them costs a good part of a frame, and so they take turns.
     private readonly int mostAtOnce = quality == Quality.Fine ? int.MaxValue : 2;
 
-    private readonly Dictionary<View, RenderTexture2D> known = [];
-    private readonly Queue<View> turns = [];
-    private readonly HashSet<View> shown = [], blank = [];
+    private readonly List<Reel> reels = []; // the next to be drawn comes first
 
-    /// <summary>Some have not been drawn even once.</summary>
-    public bool IsLate => blank.Count > 0;
+    /// <summary>Somebody waits for one of them.</summary>
+    public bool IsLate => reels.Exists(static reel => !reel.IsReady);
 
-    public uint Find(View view, int width, int height)
+    /// <summary>The texture of that size, or null until it shows all there is to be seen.</summary>
+    public uint? Find(View view, int width, int height)
     {
-        shown.Add(view);
         if (width * height <= small) (width, height) = (2 * width, 2 * height);
-        if (known.TryGetValue(view, out var target) && (target.Texture.Width, target.Texture.Height) == (width, height)) return target.Texture.Id;
-        if (target.Id != 0) Raylib.UnloadRenderTexture(target);
-        target = known[view] = Raylib.LoadRenderTexture(width, height);
-        Raylib.BeginTextureMode(target);
-        Raylib.ClearBackground(Color.Blank);
-        Raylib.EndTextureMode();
-        blank.Add(view);
-        if (!turns.Contains(view)) turns.Enqueue(view);
+        var known = reels.Find(reel => reel.View == view && (reel.Target.Texture.Width, reel.Target.Texture.Height) == (width, height));
+        if (known is not null) return known.IsReady ? known.Target.Texture.Id : null;
+        var target = Raylib.LoadRenderTexture(width, height);
         Raylib.SetTextureFilter(target.Texture, TextureFilter.Bilinear);
-        return target.Texture.Id;
+        reels.Insert(0, new Reel(view, target));
+        return null;
     }
 
-    /// <summary>The interface is about to be painted anew and will ask for what it still shows.</summary>
-    public void Forget() => shown.Clear();
+    /// <summary>Throws away those that are no longer to be seen.</summary>
+    public void Keep(IEnumerable<uint> shown)
+    {
+        if (reels.Count == 0) return;
+        foreach (var reel in reels.ExceptBy(shown, static reel => reel.Target.Texture.Id).ToArray())
+        {
+            reels.Remove(reel);
+            Raylib.UnloadRenderTexture(reel.Target);
+        }
+    }
 
     /// <summary>True when one of them had its turn.</summary>
-    public bool Draw(Action<Engine.Camera> drawWorld)
+    public bool Draw(Func<Engine.Camera, bool> drawWorld)
     {
-        int drawn = 0;
-        for (int left = turns.Count; left > 0 && drawn < mostAtOnce; left--)
+        var now = reels.Take(mostAtOnce).ToArray();
+        foreach (var reel in now)
         {
-            var view = turns.Dequeue();
-            blank.Remove(view);
-            if (!shown.Contains(view))
-            {
-                known.Remove(view, out var unused);
-                Raylib.UnloadRenderTexture(unused);
-                continue;
-            }
-            turns.Enqueue(view);
-            Raylib.BeginTextureMode(known[view]);
+            Raylib.BeginTextureMode(reel.Target);
             Raylib.ClearBackground(Color.Blank);
-            drawWorld(view.Camera);
+            reel.IsReady |= drawWorld(reel.View.Camera) || ++reel.Tries > MostTries;
             Raylib.EndTextureMode();
-            drawn++;
         }
-        return drawn > 0;
+        reels.RemoveRange(0, now.Length);
+        reels.AddRange(now);
+        return now.Length > 0;
+    }
+
+    private sealed class Reel(View view, RenderTexture2D target)
+    {
+        public View View => view;
+        public RenderTexture2D Target => target;
+        public bool IsReady { get; set; }
+        public int Tries { get; set; }
     }
 }

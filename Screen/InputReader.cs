@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Engine;
 using Raylib_cs;
 
@@ -40,7 +41,8 @@ internal sealed class InputReader
             if (!Raylib.IsKeyDown((KeyboardKey)held[i])) Release(i);
         foreach (var key in Keys)
             if (Raylib.IsKeyPressedRepeat((KeyboardKey)key)) Repeat(key);
-        for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed()) Type(char.ConvertFromUtf32(letter));
+        for (int letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
+            if (Rune.IsValid(letter)) Type(char.ConvertFromUtf32(letter));
     }
 
     /// <summary>Hands on what one frame can take. A click is where it was made, wherever the pointer has gone since.</summary>

@@ -12,7 +12,7 @@ internal sealed partial class InterfacePainter
 
     private readonly List<Quad> uncut = [];
 
-    private static void Draw(List<Quad> quads, ref uint texture)
+    private void Draw(List<Quad> quads, float height, ref uint texture)
     {
         foreach (ref readonly var quad in CollectionsMarshal.AsSpan(quads))
         {
@@ -20,14 +20,15 @@ internal sealed partial class InterfacePainter
             {
                 if (texture != 0) Rlgl.End();
                 Rlgl.SetTexture(texture = quad.Texture);
+                atlas.See(texture);
                 Rlgl.Begin(DrawMode.Quads);
             }
-            quad.Draw();
+            quad.Draw(height);
         }
     }
 
     private void Add(Region drawn, Vector2 corner, Vector2 size, Colour tint) =>
-        Add(atlas.Texture.Id, new Vector4(drawn.X, drawn.Y, drawn.X + drawn.Width, drawn.Y + drawn.Height) / atlas.Side, corner, size, tint);
+        Add(drawn.Texture, new Vector4(drawn.X, drawn.Y, drawn.X + drawn.Width, drawn.Y + drawn.Height) / Atlas.Side, corner, size, tint);
 
     /// <summary>Adds a rectangle that shows a part of a texture: left, top, right and bottom from 0 to 1.</summary>
     private void Add(uint texture, Vector4 source, Vector2 corner, Vector2 size, Colour tint)
@@ -38,7 +39,7 @@ internal sealed partial class InterfacePainter
             new(Vector2.Transform(corner, toScreen), new(source.X, source.W)),
             new(Vector2.Transform(new(high.X, corner.Y), toScreen), new(source.Z, source.W)),
             new(Vector2.Transform(high, toScreen), new(source.Z, source.Y)),
-            Premultiply(tint), texture, height);
+            Premultiply(tint), texture);
         if (!isTurned && clip.Holds(quad.B.At) && clip.Holds(quad.D.At))
         {
             quads.Add(quad);
@@ -134,10 +135,12 @@ internal sealed partial class InterfacePainter
     /// <summary>A point of the window, and what of the texture is there.</summary>
     private readonly record struct Corner(Vector2 At, Vector2 Source)
     {
+        public Corner Moved(in Matrix3x2 way) => this with { At = Vector2.Transform(At, way) };
+
         public static Corner Between(Corner a, Corner b, float share) => new(Vector2.Lerp(a.At, b.At, share), Vector2.Lerp(a.Source, b.Source, share));
     }
 
-    private readonly record struct Quad(Corner A, Corner B, Corner C, Corner D, Color Colour, uint Texture, float Height)
+    private readonly record struct Quad(Corner A, Corner B, Corner C, Corner D, Color Colour, uint Texture)
     {
         public int CopyTo(Span<Corner> shape)
         {
@@ -145,19 +148,21 @@ internal sealed partial class InterfacePainter
             return 4;
         }
 
-        public void Draw()
+        public Quad Moved(in Matrix3x2 way) => this with { A = A.Moved(way), B = B.Moved(way), C = C.Moved(way), D = D.Moved(way) };
+
+        public void Draw(float height)
         {
             Rlgl.Color4ub(Colour.R, Colour.G, Colour.B, Colour.A);
-            Draw(A);
-            Draw(B);
-            Draw(C);
-            Draw(D);
+            Draw(A, height);
+            Draw(B, height);
+            Draw(C, height);
+            Draw(D, height);
         }
 
-        private void Draw(Corner corner)
+        private static void Draw(Corner corner, float height)
         {
             Rlgl.TexCoord2f(corner.Source.X, corner.Source.Y);
-            Rlgl.Vertex2f(corner.At.X, Height - corner.At.Y); // the window counts from the top
+            Rlgl.Vertex2f(corner.At.X, height - corner.At.Y); // the window counts from the top
         }
     }
 }

@@ -7,7 +7,8 @@ namespace Screen;
 /// <summary>Lets the player hear a stage. Where there is nothing to hear it with, it says so once and is silent.</summary>
 internal sealed unsafe class Loudspeaker : IDisposable
 {
-    private const int BufferFrames = 16_384; // the music goes on while a frame takes long
+    private const int BufferFrames = 65_536; // the music goes on while a frame takes long
+    private const int LongestClosing = 1000;
     private const float Full = 1 / 0.6875f; // the library plays every sound softer than it is
 
     private readonly Dictionary<Clip, Effect> effects = [];
@@ -62,7 +63,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
         lock (closing)
         {
             isClosed = true;
-            Raylib.CloseAudioDevice();
+            Task.Run(Raylib.CloseAudioDevice).Wait(LongestClosing); // where the sound server has gone it would never end
         }
     }
 
@@ -75,7 +76,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         if (Raylib.IsAudioDeviceReady()) Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
-        else log.Warn("There is no sound device: the game is silent.");
+        else log.Warn("There is no sound device, so the game is silent.");
         return Raylib.IsAudioDeviceReady();
     }
 
@@ -95,21 +96,23 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private sealed class Effect
     {
         private const int AtOnce = 4;
-        private const float GreatSeconds = 2.4f;
 
         private readonly Lazy<Sound[]> takes;
         private bool isAskedFor;
         private int next;
 
-        public Effect(Loudspeaker speaker, Clip clip) => takes = new(() =>
+        public Effect(Loudspeaker speaker, Clip clip)
         {
-            var samples = Render(clip); // while the device still opens
-            if (!speaker.device!.Result) return [];
-            lock (speaker.closing) return speaker.isClosed ? [] : Load(samples);
-        });
+            IsGreat = clip.IsGreat;
+            takes = new(() =>
+            {
+                var samples = Render(clip); // while the device still opens
+                if (!speaker.device!.Result) return [];
+                lock (speaker.closing) return speaker.isClosed ? [] : Load(samples);
+            });
+        }
 
-        /// <summary>Long enough that the music makes way for it.</summary>
-        public bool IsGreat => takes is { IsValueCreated: true, Value: [var first, ..] } && first.FrameCount > GreatSeconds * first.Stream.SampleRate;
+        public bool IsGreat { get; }
 
         public bool IsHeard => takes.IsValueCreated && Array.Exists(takes.Value, take => Raylib.IsSoundPlaying(take));
 

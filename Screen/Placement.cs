@@ -28,7 +28,7 @@ internal sealed class Placement(Saves saves, Quality quality)
     /// <summary>The player has made it so large.</summary>
     public void Remember(Vector2 now)
     {
-        saves.Set(IsFull, Raylib.IsWindowMaximized());
+        saves.Set(IsFull, (bool)Raylib.IsWindowMaximized());
         if (now == size || Raylib.IsWindowMaximized()) return;
         size = now;
         saves.Set(Width, (int)size.X);

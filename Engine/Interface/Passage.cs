@@ -87,8 +87,9 @@ internal sealed class Passage
         return x + pieces[at].Ink;
     }
 
+    // No line begins with a dash or a sign that belongs to the number before it.
     private static bool CanPart(char left, char right) =>
-        (left is ' ' or '\u3000' && right is not (' ' or '\u3000')) || (IsIdeograph(left) && IsIdeograph(right));
+        (left is ' ' or '\u3000' && right is not (' ' or '\u3000' or '%' or '–' or '—')) || (IsIdeograph(left) && IsIdeograph(right));
 
     private static bool IsIdeograph(char letter) => letter is >= '\u3040' and < '\ua000';
 

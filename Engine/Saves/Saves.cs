@@ -5,7 +5,10 @@ public enum SavesTrouble
 {
     None,
 
-    /// <summary>The file was damaged when the program started, and lies beside the new one; the game goes on from the last good copy.</summary>
+    /// <summary>
+    /// The file was damaged when the program started, and the game goes on from the last good copy; or another has taken its place since.
+    /// The wrong one lies beside the new one.
+    /// </summary>
     Damaged,
 
     /// <summary>There was a file when the program started, and nothing could be read of it or its copy: the game begins anew.</summary>
@@ -47,6 +50,9 @@ public sealed class Saves : IDisposable
 
     public SavesTrouble Trouble => file?.Trouble ?? SavesTrouble.None;
 
+    /// <summary>Why nothing could be written, if that ever was so.</summary>
+    public Exception? Fault => file?.Fault;
+
     /// <summary>The place for a program's saved keys on this machine.</summary>
     public static string PathFor(string program) =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
@@ -70,7 +76,7 @@ public sealed class Saves : IDisposable
 
     public void Set<T>(string name, T value) where T : notnull
     {
-        if (value is float.NaN or double.NaN) throw new ArgumentException($"{name} cannot be saved: it is no number.");
+        if (value is float.NaN or not (int or float or bool or string)) throw new ArgumentException($"{name} cannot be saved: it is no number and no text.");
         if (value is bool isOn) Set(name, isOn ? 1 : 0);
         else if (!values.TryGetValue(name, out var old) || old is not T known || !EqualityComparer<T>.Default.Equals(known, value))
         {
@@ -146,8 +152,15 @@ public sealed class Saves : IDisposable
         if (file is null) return;
         (sinceWritten, isUrgent) = (0, false);
         if (changed.Count == 0 && writing.Result) return;
-        var changes = changed.ToDictionary(name => name, Find);
-        changed.Clear();
-        writing = Task.Run(() => file.Store(changes));
+        try
+        {
+            var changes = changed.ToDictionary(name => name, Find);
+            changed.Clear();
+            writing = Task.Run(() => file.Store(changes));
+        }
+        catch (Exception fault) // of what writes a text
+        {
+            writing = Task.FromResult(file.Fail(fault));
+        }
     }
 }

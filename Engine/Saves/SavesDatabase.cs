@@ -9,13 +9,13 @@ namespace Engine;
 /// </summary>
 internal sealed class SavesDatabase : IDisposable
 {
-    private const int Busy = 5;
+    private const int Busy = 5, HasMovedQuestion = 20;
     private const uint Seed = 2166136261, Prime = 16777619;
 
     private readonly SqliteConnection connection;
 
     /// <exception cref="SavesInUseException">Another program has it.</exception>
-    public SavesDatabase(string path) : this(path, SqliteOpenMode.ReadWrite)
+    public SavesDatabase(string path, bool mayBeNew = false) : this(path, mayBeNew ? SqliteOpenMode.ReadWriteCreate : SqliteOpenMode.ReadWrite)
     {
         try
         {
@@ -44,6 +44,9 @@ internal sealed class SavesDatabase : IDisposable
             throw;
         }
     }
+
+    /// <summary>Whether another file, or none, lies in its place by now.</summary>
+    public bool HasMoved => sqlite3_file_control(connection.Handle!, 0, HasMovedQuestion, out int hasMoved) == 0 && hasMoved != 0;
 
     /// <summary>What can still be read of a file, whether or not it may be written.</summary>
     public static SavedValues Salvage(string path)
@@ -178,6 +181,8 @@ internal sealed class SavesDatabase : IDisposable
         run.CommandText = command;
         return run.ExecuteScalar();
     }
+
+    [DllImport("e_sqlite3")] private static extern int sqlite3_file_control(SafeHandle database, nint name, int question, out int answer);
 }
 
 /// <summary>What a file holds, and whether it is all of it and as it was written.</summary>

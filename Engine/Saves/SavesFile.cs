@@ -15,7 +15,7 @@ internal sealed class SavesFile : IDisposable
     private readonly Dictionary<string, object> values;
     private SavesDatabase? database;
     private Stopwatch? sinceCopied;
-    private bool isCopyOld, keepsDamaged, isUnwritable;
+    private bool isCopyOld, keepsDamaged, isUnwritable, isOurs;
     private SavesTrouble found;
 
     public SavesFile(string path)
@@ -24,13 +24,16 @@ internal sealed class SavesFile : IDisposable
         if (Open() is { } found)
         {
             values = found;
+            isOurs = true;
             return;
         }
         values = Recover();
-        TryRenew();
+        TryRenew(isStart: true);
     }
 
     public SavesTrouble Trouble => isUnwritable ? SavesTrouble.Unwritable : found;
+
+    public Exception? Fault { get; private set; }
 
     /// <summary>Everything that is saved.</summary>
     public Dictionary<string, object> Read() => new(values);
@@ -45,8 +48,16 @@ internal sealed class SavesFile : IDisposable
         }
         isCopyOld = true;
         if (!TryStore(changes) && !TryRenew()) return false;
+        isUnwritable = false;
         if (sinceCopied is null || sinceCopied.Elapsed > CopyEvery) Copy();
         return true;
+    }
+
+    /// <summary>Nothing can be written until something is. That is never a success.</summary>
+    public bool Fail(Exception fault)
+    {
+        (Fault, isUnwritable) = (fault, true);
+        return false;
     }
 
     public void Dispose()
@@ -54,8 +65,6 @@ internal sealed class SavesFile : IDisposable
         if (isCopyOld) Copy();
         Close();
     }
-
-    private static bool IsTrouble(Exception fault) => fault is SqliteException or IOException or UnauthorizedAccessException;
 
     /// <summary>Nothing when there is no sound file that can be written.</summary>
     private Dictionary<string, object>? Open()
@@ -87,13 +96,17 @@ internal sealed class SavesFile : IDisposable
 
     private bool TryStore(Dictionary<string, object?> changes)
     {
-        if (!File.Exists(path)) Close(); // or everything would go into a file that nobody finds again
         try
         {
+            if (database is { HasMoved: true }) // everything would go into a file that nobody finds again
+            {
+                Close();
+                if (File.Exists(path)) (keepsDamaged, found) = (true, SavesTrouble.Damaged);
+            }
             database?.Store(changes, values);
             return database is not null;
         }
-        catch (SqliteException)
+        catch (Exception)
         {
             Close();
             return false;
@@ -101,23 +114,22 @@ internal sealed class SavesFile : IDisposable
     }
 
     /// <summary>Writes everything into a new file. Until that is whole, whatever is there stays as it is.</summary>
-    private bool TryRenew()
+    private bool TryRenew(bool isStart = false)
     {
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            Open(); // another program may have it by now
+            using var turn = new SavesDatabase(path + ".lock", mayBeNew: true); // two that start at once would both put a file there
+            keepsDamaged |= Open() is not null && !isOurs; // another program may have it by now, or it has come later than this one
             Close();
             SavesDatabase.Replace(path, values, keepsDamaged ? $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}" : null);
             keepsDamaged = false;
             database = new SavesDatabase(path);
-            isUnwritable = false;
-            return true;
+            return isOurs = true;
         }
-        catch (Exception fault) when (IsTrouble(fault))
+        catch (Exception fault) when (!isStart || fault is not SavesInUseException)
         {
-            isUnwritable = true;
-            return false;
+            return Fail(fault);
         }
     }
 
@@ -129,7 +141,7 @@ internal sealed class SavesFile : IDisposable
             SavesDatabase.Replace(copy, values);
             (sinceCopied, isCopyOld) = (Stopwatch.StartNew(), false);
         }
-        catch (Exception fault) when (IsTrouble(fault))
+        catch (Exception)
         {
         }
     }

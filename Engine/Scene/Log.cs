@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>What developers are told. Any thread may write, and none waits for it.</summary>
 public sealed class Log
 {
-    private const int Kept = 1000;
+    private const int Kept = 1000, Longest = 4000; // letters, so that a fault still tells where it was
 
     private readonly ConcurrentQueue<string> lines = new(), unwritten = new();
     private readonly ConcurrentDictionary<string, bool> told = new();
@@ -14,19 +14,23 @@ public sealed class Log
     /// <summary>The last lines, oldest first.</summary>
     public IReadOnlyCollection<string> Lines => lines;
 
-    public void Info(string line) => Add(line);
+    public void Info(string line) => Add(Cut(line));
 
     /// <summary>Something is not as it should be, and the game goes on. Each is told once, however often it happens.</summary>
-    public void Warn(string line)
-    {
-        if (told.TryAdd(line, true)) Add("Warning: " + line);
-    }
+    public void Warn(string line) => AddOnce("Warning: " + line);
 
     /// <summary>Something has failed. Each is told once, however often it happens.</summary>
-    public void Error(string line)
+    public void Error(string line) => AddOnce("Error: " + line);
+
+    private void AddOnce(string line)
     {
-        if (told.TryAdd(line, true)) Add("Error: " + line);
+        line = Cut(line);
+        if (!told.TryAdd(line, true)) return;
+        if (told.Count > Kept) told.Clear(); // whoever finds ever new words does not fill the memory
+        Add(line);
     }
+
+    private static string Cut(string line) => line.Length > Longest ? line[..Longest] : line;
 
     private void Add(string line)
     {

@@ -9,7 +9,14 @@ public sealed class Clip(Action<Tune> write)
     /// <summary>What is played instead, one after the other, while it is repeated quickly.</summary>
     public Clip[] Next { get; private init; } = [];
 
-    public Clip Then(params Clip[] next) => new(write) { Next = next };
+    /// <summary>They take turns however long the pause was.</summary>
+    public bool TakesTurns { get; private init; }
+
+    /// <summary>The music steps back while it lasts.</summary>
+    public bool IsGreat { get; init; }
+
+    public Clip Then(params Clip[] next) => new(write) { Next = next, IsGreat = IsGreat };
+    public Clip InTurnWith(params Clip[] next) => new(write) { Next = next, IsGreat = IsGreat, TakesTurns = true };
 
     /// <summary>Samples from -1 to 1, left and right in turn. It takes a moment, which any thread may spend, and the caller keeps them.</summary>
     public float[] Render()

@@ -43,8 +43,8 @@ public static partial class Texts
 
     public static Phrase HelpExplained(ADSTag tag, int amount) => tag switch
     {
-        ADSTag.Ads_MoveSpeed => Say("Ads_MoveSpeedexplain", Percent(G.dc.gsd.Adsratiomsg.MoveSpeedAdd), Percent(G.dc.gsd.Adsratiomsg.ReceptionEfficiency)),
-        ADSTag.Ads_Hunger => Say("Ads_Hungerexplain", Percent(G.dc.gsd.Adsratiomsg.CanteenEfficiency)),
+        ADSTag.Ads_MoveSpeed => Say("Ads_MoveSpeedexplain", Hundredths(G.dc.gsd.Adsratiomsg.MoveSpeedAdd), Hundredths(G.dc.gsd.Adsratiomsg.ReceptionEfficiency)),
+        ADSTag.Ads_Hunger => Say("Ads_Hungerexplain", Hundredths(G.dc.gsd.Adsratiomsg.CanteenEfficiency)),
         ADSTag.None => "",
         _ => Say($"{tag}explain", $"{amount}"),
     };
@@ -59,7 +59,7 @@ public static partial class Texts
 
     public static Phrase Gain(Currency amount) => $"+{Whole(amount)}";
 
-    private static Phrase Percent(float share) => $"{share * 100:0.#}";
+    private static Phrase Hundredths(float share) => $"{share * 100:0.#}";
 
     public static Phrase NoFilmYet() => Say("Toast_NoAdsYet");
     public static Phrase FilmFailed() => Say("Toast_ADS_REWARD_FAIL");

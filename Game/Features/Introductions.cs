@@ -1,17 +1,21 @@
 namespace Game;
 
-/// <summary>Introduces a new way into a feature with a sentence and a finger, no more than one a day. A player who has found it himself is told nothing.</summary>
+/// <summary>
+/// Introduces a new way into a feature with a sentence and a finger: one after another, and each once. A player who has found it himself is told nothing.
+/// </summary>
 public sealed class Introductions : Component
 {
-    private const float CalmSeconds = 6, TellSeconds = 6;
+    private const int FirstStar = 2; // until then there are tasks enough
+    private const float CalmSeconds = 5, TellSeconds = 9, ReadSeconds = 3, PauseSeconds = 60;
 
-    private static readonly (string Button, Func<Phrase> Words)[] All =
+    private static readonly Introduction[] All =
     [
-        ("OktoberfestButton", Texts.MeetAutumn), ("ChristmasButton", Texts.MeetChristmas), // they are over first
-        ("collectionBtn", Texts.MeetHandbook), ("BattlePassButton", Texts.MeetWheel), ("PiggyBankButton", Texts.MeetPig), ("GrowthFundButton", Texts.MeetSavings),
+        new(CivilianButton.Name, Texts.MeetBell),
+        new("OktoberfestButton", Texts.MeetAutumn), new("ChristmasButton", Texts.MeetChristmas), // they are over first
+        new("collectionBtn", Texts.MeetHandbook), new("ShopBtn", Texts.MeetChests),
+        new("PuzzleBtn", Texts.MeetAlbum), new("MunicipalBtn", Texts.MeetMayor), new("OrderButton", Texts.MeetOrders),
+        new("BattlePassButton", Texts.MeetWheel), new("PiggyBankButton", Texts.MeetPig), new("GrowthFundButton", Texts.MeetSavings),
     ];
-
-    private readonly OnceADay one = new("Introduction_Day");
 
     private static bool IsCalm => !NoviceGuidance.Instance.isNoviceGuide && !UIWindown.Instance.HaveUI();
 
@@ -22,32 +26,33 @@ public sealed class Introductions : Component
         while (true)
         {
             await RealSeconds(CalmSeconds);
-            if (IsCalm && one.IsDue && FindNew() is var (button, words)) await Tell(button, words);
+            if (!IsCalm || StarLevelManager.Instance.curStarLevel < FirstStar || Array.Find(All, one => one.IsDue) is not { } next) continue;
+            await Tell(next);
+            await RealSeconds(PauseSeconds);
         }
     }
 
-    private async Routine Tell(HudButton button, Func<Phrase> words)
+    private async Routine Tell(Introduction next)
     {
-        one.Note();
-        button.ComeForward(TellSeconds);
-        ToastManager.Show(words(), TellSeconds);
-        GuideMaskController.Instance.Point(button);
+        double begun = Stage.Clock.Real.Now;
+        (next.Way as HudButton)?.ComeForward(TellSeconds);
+        GuideMaskController.Instance.Point(next.Way, next.Words);
         try
         {
-            double end = Stage.Clock.Real.Now + TellSeconds;
-            await Until(() => !IsCalm || Stage.Clock.Real.Now > end);
-            if (!IsCalm) Toast.Instance.Hide(); // its finger is gone too
+            await Until(() => !IsCalm || !next.Way!.IsNew || Stage.Clock.Real.Now > begun + TellSeconds);
         }
         finally
         {
             GuideMaskController.Instance.EndGuide();
         }
+        next.IsTold.Value = Stage.Clock.Real.Now > begun + ReadSeconds;
     }
 
-    private static (HudButton, Func<Phrase>)? FindNew()
+    private sealed record Introduction(string Name, Func<Phrase> Words)
     {
-        foreach (var (name, words) in All)
-            if (GameManager.Instance.mainUI?.GetTag(name) is HudButton { IsThere: true, IsKnown: false } button) return (button, words);
-        return null;
+        public Saved<bool> IsTold { get; } = new($"Introduced_{Name}", false);
+
+        public MainUITag? Way => GameManager.Instance.mainUI?.GetTag(Name);
+        public bool IsDue => Way is { IsNew: true } && !IsTold.Value;
     }
 }

@@ -26,7 +26,7 @@ public sealed class MissionTips : Widget
 /// <summary>A task and how far it has come. The bar runs to where it is now.</summary>
 public sealed class MissionTip : Widget
 {
-    private const float Width = 330, SlideSeconds = 0.5f, StaySeconds = 1.5f, FillSeconds = 0.5f;
+    private const float Width = 330, Away = -Width - 24, SlideSeconds = 0.5f, StaySeconds = 1.5f, FillSeconds = 0.5f;
 
     private readonly Image plate;
     private Wait? stay;
@@ -39,7 +39,7 @@ public sealed class MissionTip : Widget
         [
             plate = new Image(Skins.Side)
             {
-                Place = TopLeft(Width, 0, Width, 78),
+                Place = TopLeft(Away, 0, Width, 78),
                 ShownIf = () => Mission is not null,
                 Children =
                 [
@@ -72,13 +72,13 @@ public sealed class MissionTip : Widget
     {
         stay?.Stop();
         Mission = null;
-        plate.Offset = new(Width, 0);
+        plate.Offset = new(Away, 0);
     }
 
     private async Routine Stay()
     {
         await Seconds(SlideSeconds + StaySeconds);
-        await plate.SlideTo(new(Width, 0), SlideSeconds);
+        await plate.SlideTo(new(Away, 0), SlideSeconds);
         Mission = null;
     }
 }

@@ -6,6 +6,8 @@ namespace Game;
 // What the server says, and who in the game takes it in. An answer without its content is worth nothing, and a server can be wrong.
 public sealed partial class ClientManager : IClientTo
 {
+    private const int LongestId = 64, MostEvents = 20;
+
     // A time outside was never meant, and the calendar ends somewhere.
     private static readonly DateTime Earliest = new(2000, 1, 1, 0, 0, 0, DateTimeKind.Utc), Latest = new(9000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
@@ -17,10 +19,10 @@ public sealed partial class ClientManager : IClientTo
 
     void IClientTo.LoginResponse(LoginResponse response)
     {
-        if (response is not { Code: 0, UserInfo: { GuestId.Length: > 0 } user })
+        if (response is not { Code: 0, UserInfo: { GuestId.Length: > 0 and <= LongestId } user })
         {
             isRefused = response.Code != 0;
-            Stage.Log.Error($"The login has failed with {response.Code}");
+            Stage.Log.Error($"The login has failed with code {response.Code}.");
             return;
         }
         isLoginServer = true;
@@ -28,7 +30,7 @@ public sealed partial class ClientManager : IClientTo
         if (loginCount++ == 0) // later the player may know better than the server
         {
             if (!Profile.IsHeadUnsent) Profile.SetNewUserHead(user.CustomIcon);
-            if (user.CustomId is { Length: > 0 } name) Profile.SetNewUserName(name);
+            if (user.CustomId is { Length: > 0 } name) Profile.SetNewUserName(Cut(name));
             Profile.SetNewUserID(user.GuestId);
         }
         EventSceneData();
@@ -46,7 +48,7 @@ public sealed partial class ClientManager : IClientTo
     void IClientTo.EventSceneResponse(EventSceneResponse response)
     {
         if (response.Code != 0) return;
-        foreach (var data in response.Data ?? []) Announce(data);
+        foreach (var data in (response.Data ?? []).Take(MostEvents)) Announce(data);
     }
 
     void IClientTo.EventSceneDataPush(EventSceneDataPush push)
@@ -65,7 +67,7 @@ public sealed partial class ClientManager : IClientTo
         if (response.UniId > 0 && response.UniId < lastRanking) return; // a newer question has been answered first
         if (user.GuestId != Profile.UserID && user.GuestId != guest.Value) // the two may differ after a new login
         {
-            Stage.Log.Warn($"The ranking of {user.GuestId} has come to {Profile.UserID}");
+            Stage.Log.Warn($"The ranking of {user.GuestId} was sent to {Profile.UserID} and is left out.");
             return;
         }
         lastRanking = Math.Max(lastRanking, response.UniId);
@@ -73,13 +75,13 @@ public sealed partial class ClientManager : IClientTo
         Leaderboard?.UpdateLeaderboard(response.EventSceneCode, player,
         [
             .. group.OfType<RankingData>().Select((row, place) =>
-                row.GuestId == user.GuestId ? player : new(place + 1, row.Name ?? "", row.IconId, row.Rank, ReadScore(row))),
+                row.GuestId == user.GuestId ? player : new(place + 1, Cut(row.Name ?? ""), row.IconId, row.Rank, ReadScore(row))),
         ]);
     }
 
     void IClientTo.ChangeInfoResponse(ChangeUserInfoResponse response)
     {
-        if (response is { Code: 0, UserName: { Length: > 0 } name }) Profile.ResponseChangeInfo(name, response.UserIcon);
+        if (response is { Code: 0, UserName: { Length: > 0 } name }) Profile.ResponseChangeInfo(Cut(name), response.UserIcon);
         else Profile.ResponseChangeInfoError();
     }
 
@@ -89,6 +91,8 @@ public sealed partial class ClientManager : IClientTo
         Calendar?.SetEventSceneData(data.EventCode, data.ID, data.ArgID, start,
             (int)data.ComingSoon, (int)data.Duration, (int)data.RewardEnd, (int)data.LimitEnter);
     }
+
+    private static string Cut(string name) => name[..Math.Min(name.Length, UserInfoManager.LongestName)];
 
     private static Currency ReadScore(RankingData row) => new(IsNumber(row.Score ?? "") ? row.Score : "");
 

@@ -33,7 +33,14 @@ public sealed class OwnServer : Component
         var (log, folder) = (Stage.Log, Stage.Saves.Folder);
         var file = folder is null ? null : Path.Combine(folder, "server.json");
         var (pace, ahead) = (mode.Value == nameof(FairPace.InMinutes) ? FairPace.InMinutes : FairPace.Weekly, TimeSpan.FromHours(hoursAhead.Value));
-        _ = Task.Run(() => server.SetResult(new LocalServer(new() { eventWarn = text => log.Warn($"[Server]: {text}") }, file, pace) { Ahead = ahead }));
+        var (account, player) = (ClientManager.Instance.Account, UserInfoManager.Instance);
+        var (name, icon) = (player.UserName, player.UserIconId);
+        _ = Task.Run(() =>
+        {
+            var made = new LocalServer(new() { eventWarn = text => log.Warn($"[Server]: {text}") }, file, pace) { Ahead = ahead };
+            if (account.Length > 0) made.Introduce(account, name, icon);
+            server.SetResult(made);
+        });
         OpenFairs();
     }
 

@@ -17,7 +17,7 @@ public sealed partial class ShopManager
     {
         var data = ShopData;
         lstChest = [.. data.chests.Prepend(data.adChest).Select(row => new ProductBase(row, HasChests, ProductType.Chest))];
-        lstPuzzle = [.. ((ProductBaseData[])[data.adPuzzle, .. data.puzzles, data.freePuzzle]).Select(row => new ProductBase(row, HasChests, ProductType.PuzzleBage))];
+        lstPuzzle = [.. ((ProductBaseData[])[data.adPuzzle, .. data.puzzles, data.freePuzzle]).Select(row => new ProductBase(row, HasAlbum, ProductType.PuzzleBage))];
         lstTimeMachine = [.. data.timeMachines.Select(row => new ProductTimeMachine(row))];
         lstCoin = [.. data.coins.Select(row => new ProductBase(row, () => SceneData.Instance.isShopCoin, ProductType.Coin))];
         lstDiamond = [.. data.diamonds.Select(row => new ProductDiamond(row))];
@@ -61,6 +61,7 @@ public sealed partial class ShopManager
 
         static bool Always() => true;
         static bool HasChests() => SceneData.Instance.isShopChest;
+        static bool HasAlbum() => HasChests() && GameManager.Instance.mainUI?.GetTag("PuzzleBtn") is { IsUnlock: true };
     }
 
     /// <summary>The catalogue is the same in all worlds.</summary>

@@ -54,12 +54,15 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         if (isBack) UpdateDots();
     }
 
-    /// <summary>The shop of an event fills its shelves when a day begins on the server. The very first question only notes the day.</summary>
+    /// <summary>
+    /// The shop of an event fills its shelves when a day begins on the server, also when a wrong clock has noted one that lies ahead. The very first question only
+    /// notes the day.
+    /// </summary>
     private bool AskForDay()
     {
         var now = ServerTime.Instance.NowUtc;
         bool isKnown = long.TryParse(stockedOn.Value, out long ticks) && ticks >= 0 && ticks <= DateTime.MaxValue.Ticks;
-        if (isKnown && !ServerTime.Instance.IsCrossDayUTC(new DateTime(ticks), 1)) return false;
+        if (isKnown && new DateTime(ticks).Date == now.Date) return false;
         stockedOn.Value = $"{now.Ticks}";
         if (isKnown)
             foreach (var product in lstEventSceneRes) product.Payment.Refill();

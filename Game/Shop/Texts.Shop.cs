@@ -6,8 +6,6 @@ public static partial class Texts
     /// <summary>What the catalogue calls something. The amount stands where the text has room for it.</summary>
     public static Phrase ProductName(string key, int amount) => Say(key, $"{amount}");
 
-    public static Phrase TravelBag() => Say("Hud_TravelBag");
-    public static Phrase AllInOne() => Say("Hud_AllInOne");
     public static Phrase Chests() => Say("Shop_TabChests");
     public static Phrase Diamonds() => Say("Diamond");
     public static Phrase SkippedTime() => Say("Shop_TabTime");

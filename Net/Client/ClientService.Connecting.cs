@@ -10,9 +10,11 @@ public sealed partial class ClientService
 
     private async Task ConnectWithRetryAsync()
     {
+        var pause = TimeSpan.Zero;
         while (isRunning && !isConnecting && !IsConnected)
         {
             isConnecting = true;
+            await Rest(pause);
             var socket = await Dial();
             isConnecting = false;
             if (!isRunning)
@@ -20,12 +22,14 @@ public sealed partial class ClientService
                 socket?.Dispose();
                 return;
             }
+            long begun = limits.Clock.GetTimestamp();
             var end = socket is null ? DisconnectType.ServerClose : await Hold(socket);
             if (!isRunning) return;
-            bool wasOfUse = StopHeartbeat();
+            StopHeartbeat();
             Tell(() => OnDisconnected?.Invoke());
             if (end == DisconnectType.ServerClose) return;
-            if (!wasOfUse) await Rest(limits.Retry); // nobody got as far as logging in, and the next line may be no better
+            if (limits.Clock.GetElapsedTime(begun) > limits.Steady) pause = TimeSpan.Zero;
+            if (pause < limits.Steady / 2) pause += limits.Retry; // the next line may be no better
         }
     }
 

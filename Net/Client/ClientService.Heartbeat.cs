@@ -17,13 +17,10 @@ public sealed partial class ClientService
         _ = HeartbeatLoop(netChannel, heartbeat.Token);
     }
 
-    /// <summary>False if there was none.</summary>
-    private bool StopHeartbeat()
+    private void StopHeartbeat()
     {
-        if (heartbeat is null) return false;
-        heartbeat.Cancel();
+        heartbeat?.Cancel();
         heartbeat = null;
-        return true;
     }
 
     private async Task HeartbeatLoop(WebSocketChannel channel, CancellationToken token)

@@ -53,6 +53,7 @@ public sealed partial class ClientService(Task<Uri> server, SynchronizationConte
 
     private void Receive(Message message)
     {
+        if (message.UniId > lastId) message.UniId = 0; // nobody has asked with such a number
         if (waiting.TryRemove(message.UniId, out var answer)) answer.SetResult();
         if (message is ErrorCodeResponse { Desc.Length: > 0 } error) log.Info($"The server says: {error.Desc}");
         if (message is LoginResponse { Code: 0 }) StartHeartbeat(); // its first beat leaves before anything that the game now asks for

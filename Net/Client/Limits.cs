@@ -11,6 +11,9 @@ public sealed record Limits
     /// <summary>The pause after the first failed attempt. Each further one is twice as long.</summary>
     public TimeSpan Retry { get; init; } = TimeSpan.FromSeconds(2);
 
+    /// <summary>A line that has held for so long was a good one. After each that breaks sooner, the pause before the next grows, up to half of this.</summary>
+    public TimeSpan Steady { get; init; } = TimeSpan.FromMinutes(1);
+
     public TimeSpan Connect { get; init; } = TimeSpan.FromSeconds(8);
     public TimeSpan Answer { get; init; } = TimeSpan.FromSeconds(10);
 

@@ -9,12 +9,12 @@ namespace Net;
 /// </summary>
 public sealed class WebSocketChannel(WebSocket socket, Log log)
 {
-    private const int LeastRoom = 2048;
+    private const int LeastRoom = 2048, MostWaiting = 100;
 
     // So long the other side may take to answer a goodbye.
     private static readonly TimeSpan LongestGoodbye = TimeSpan.FromSeconds(2);
 
-    private readonly Channel<Message> outbox = Channel.CreateUnbounded<Message>(new() { SingleReader = true });
+    private readonly Channel<Message> outbox = Channel.CreateBounded<Message>(new BoundedChannelOptions(MostWaiting) { SingleReader = true });
     private Task sending = Task.CompletedTask;
     private Task<DisconnectType> receiving = Task.FromResult(DisconnectType.ServerClose);
     private volatile bool isClosed;
@@ -29,7 +29,7 @@ public sealed class WebSocketChannel(WebSocket socket, Log log)
         return receiving = Task.Run(() => Receive(onMessage));
     }
 
-    /// <summary>Sends a message after those before it. On a line that has ended it is dropped.</summary>
+    /// <summary>Sends a message after those before it. On a line that has ended, or on which nothing gets through any more, it is dropped.</summary>
     public void Write(Message msg) => outbox.Writer.TryWrite(msg);
 
     /// <summary>Sends what is still waiting, says goodbye and gives the line up. The caller waits for none of it.</summary>
@@ -73,6 +73,7 @@ public sealed class WebSocketChannel(WebSocket socket, Log log)
         catch (Exception fault) when (IsBreak(fault))
         {
             log.Debug($"Nothing more can be sent: {fault.Message}"); // why, the receiving side finds out
+            outbox.Writer.TryComplete();
         }
     }
 
@@ -84,6 +85,7 @@ public sealed class WebSocketChannel(WebSocket socket, Log log)
         {
             while (true)
             {
+                await outbox.Writer.WaitToWriteAsync().ConfigureAwait(false); // who does not listen is not listened to
                 var part = await socket.ReceiveAsync(frame.GetMemory(LeastRoom), CancellationToken.None).ConfigureAwait(false);
                 if (part.MessageType == WebSocketMessageType.Close) return ReadGoodbye();
                 frame.Advance(part.Count);
@@ -120,7 +122,7 @@ public sealed class WebSocketChannel(WebSocket socket, Log log)
         }
         catch (Exception fault)
         {
-            log.Warn($"A message is dropped: {fault}");
+            log.Warn($"A message is dropped: {fault.GetBaseException().Message}");
         }
     }
 

@@ -8,6 +8,9 @@ internal sealed class Clerk(Book book, FairCalendar calendar, ServerClock clock)
 
     private Account? player;
 
+    /// <summary>Somebody has logged in.</summary>
+    public bool HasPlayer => player is not null;
+
     public Message[] Answer(Message request) => request switch
     {
         LoginRequest login => [LogIn(login.GuestId ?? "")],

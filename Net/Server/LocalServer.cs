@@ -6,13 +6,12 @@ namespace Net;
 
 /// <summary>
 /// The server that the program starts for itself, on this machine alone: it knows the player, has a calendar of fairs, and rivals for them.
-/// A developer can also have it do everything that a distant one does on a bad day; that is in <c>LocalServer.Moods.cs</c>.
 /// </summary>
-public sealed partial class LocalServer : IDisposable
+public class LocalServer : IDisposable
 {
     private const int MostLines = 16; // a game has one
 
-    private static readonly TimeSpan LongestHandshake = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan LongestHandshake = TimeSpan.FromSeconds(5), Breath = TimeSpan.FromSeconds(1);
 
     private readonly Book book;
     private readonly FairCalendar calendar;
@@ -29,6 +28,14 @@ public sealed partial class LocalServer : IDisposable
         book = new Book(file, log);
         calendar = new FairCalendar(book, clock, pace ?? FairPace.Weekly);
     }
+
+    /// <summary>How far its clock is ahead, to see what comes later.</summary>
+    public TimeSpan Ahead { get => clock.Ahead; set => clock.Ahead = value; }
+
+    /// <summary>All who are on a line.</summary>
+    protected IEnumerable<WebSocket> Sockets => Find(static line => line.Socket);
+
+    private IEnumerable<WebSocketChannel> Channels => Find(static line => line.Channel);
 
     /// <summary>Lets games in, and returns where they find it.</summary>
     public Uri Start()
@@ -47,7 +54,17 @@ public sealed partial class LocalServer : IDisposable
         Cut();
     }
 
-    public void Dispose() => Stop();
+    /// <summary>All lines break without a word.</summary>
+    public void Cut()
+    {
+        foreach (var client in Find(static line => line.Client)) client.Dispose();
+    }
+
+    public void Dispose()
+    {
+        Stop();
+        GC.SuppressFinalize(this);
+    }
 
     /// <summary>The player is far enough for fairs. The first one is announced; who says it again changes nothing.</summary>
     public void OpenFairs()
@@ -55,7 +72,28 @@ public sealed partial class LocalServer : IDisposable
         if (calendar.Open() is { } first) Push(first);
     }
 
-    public void Push(EventData fair) => Each(line => line.Channel.Write(new EventSceneDataPush { Data = fair }));
+    public void Push(EventData fair)
+    {
+        foreach (var channel in Channels) channel.Write(new EventSceneDataPush { Data = fair });
+    }
+
+    /// <summary>Tells it of a player whom the game knows. It may have lost its own memory of him.</summary>
+    public void Introduce(string id, string name, int icon)
+    {
+        if (book.Find(id) is null) book.Keep(new(id, name, icon, clock.Now, clock.Now));
+    }
+
+    /// <summary>Somebody has asked for something.</summary>
+    /// <param name="decide">What there is to say to it.</param>
+    /// <param name="say">Tells him.</param>
+    protected virtual void Answer(Message request, Func<Message[]> decide, Action<Message> say)
+    {
+        foreach (var answer in decide())
+        {
+            answer.UniId = request.UniId;
+            say(answer);
+        }
+    }
 
     private async Task Listen(TcpListener listener)
     {
@@ -65,7 +103,11 @@ public sealed partial class LocalServer : IDisposable
             {
                 _ = Serve(await listener.AcceptTcpClientAsync().ConfigureAwait(false));
             }
-            catch (Exception fault) when (fault is SocketException or ObjectDisposedException or InvalidOperationException)
+            catch (SocketException)
+            {
+                await Task.Delay(Breath).ConfigureAwait(false); // the machine has no room for anybody just now
+            }
+            catch (InvalidOperationException)
             {
                 return; // it has been stopped
             }
@@ -74,43 +116,51 @@ public sealed partial class LocalServer : IDisposable
 
     private async Task Serve(TcpClient client)
     {
+        var line = Admit(client);
         try
         {
             using var limit = new CancellationTokenSource(LongestHandshake);
-            if (await Handshake.Accept(client.GetStream(), limit.Token).ConfigureAwait(false) is { } socket) await Serve(socket).ConfigureAwait(false);
-            else client.Dispose();
+            line.Socket = await Handshake.Accept(client.GetStream(), limit.Token).ConfigureAwait(false);
         }
-        catch (Exception fault) when (fault is IOException or OperationCanceledException)
+        catch (Exception fault) when (fault is IOException or OperationCanceledException or InvalidOperationException)
         {
             log.Debug($"Somebody has left before he said what he wanted: {fault.Message}");
-            client.Dispose();
         }
+        if (line.Socket is null) client.Dispose();
+        else await Talk(line, line.Channel = new WebSocketChannel(line.Socket, log)).ConfigureAwait(false);
+        lock (lines) lines.Remove(line);
     }
 
-    private async Task Serve(WebSocket socket)
+    /// <summary>When all lines are taken, the oldest makes way, and before all others one on which nobody has logged in.</summary>
+    private Line Admit(TcpClient client)
     {
-        var clerk = new Clerk(book, calendar, clock);
-        var line = new Line(socket, new WebSocketChannel(socket, log));
+        var line = new Line(client, new Clerk(book, calendar, clock));
         lock (lines)
         {
-            if (lines.Count >= MostLines)
+            if (lines.Count == MostLines && lines.MinBy(static line => line.Clerk.HasPlayer) is { } oldest)
             {
-                socket.Dispose();
-                return;
+                lines.Remove(oldest);
+                oldest.Client.Dispose();
             }
             lines.Add(line);
         }
-        await line.Channel.StartAsync(request => Hear(line.Channel, clerk, request)).ConfigureAwait(false);
-        lock (lines) lines.Remove(line);
-        line.Channel.Close();
+        return line;
     }
 
-    private void Each(Action<Line> act)
+    private async Task Talk(Line line, WebSocketChannel channel)
     {
-        Line[] all;
-        lock (lines) all = [.. lines];
-        foreach (var line in all) act(line);
+        await channel.StartAsync(request => Answer(request, () => line.Clerk.Answer(request), channel.Write)).ConfigureAwait(false);
+        channel.Close();
     }
 
-    private sealed record Line(WebSocket Socket, WebSocketChannel Channel);
+    private T[] Find<T>(Func<Line, T?> part) where T : class
+    {
+        lock (lines) return [.. lines.Select(part).OfType<T>()];
+    }
+
+    private sealed record Line(TcpClient Client, Clerk Clerk)
+    {
+        public WebSocket? Socket { get; set; }
+        public WebSocketChannel? Channel { get; set; }
+    }
 }

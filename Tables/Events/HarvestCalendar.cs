@@ -1,10 +1,10 @@
 namespace Tables.Events;
 
-/// <summary>When the fair comes, and what it leaves behind. Once it has been unlocked it returns every week for a year.</summary>
+/// <summary>When the fair comes, and what it leaves behind. Once it has been unlocked it returns every week: all later ones are like the second.</summary>
 public sealed class HarvestCalendar : Table
 {
     private const int Hour = 60, Day = 24 * Hour, Week = 7 * Day; // minutes
-    private const int Lasts = 3 * Day, Rewards = Day, Fairs = 52, UnlockStar = 5;
+    private const int Lasts = 3 * Day, Rewards = Day, UnlockStar = 5;
 
     public override string Name => "GameData/global_data/Events";
 
@@ -17,7 +17,7 @@ public sealed class HarvestCalendar : Table
             [nameof(BaseData.unlockEventRankByMilestone)] = 3,
             [nameof(BaseData.eventSceneEnterLimit)] = Lasts / Hour,
         },
-        [nameof(GameData.eventSceneConfigs)] = Enumerable.Range(1, Fairs).Select(number => new EventSceneConfig
+        [nameof(GameData.eventSceneConfigs)] = Enumerable.Range(1, 2).Select(number => new EventSceneConfig
         {
             id = number,
             worldId = Harvest.World,

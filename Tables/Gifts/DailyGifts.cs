@@ -16,7 +16,7 @@ public sealed class DailyGifts : Table
     {
         ["dailyLoginData"] = new()
         {
-            showButtonUnlockStarLevel = 4,
+            showButtonUnlockStarLevel = 5,
             dailyLoginWeekData = [.. Enumerable.Range(1, Weeks).Select(id => new DailyLoginWeekData
             {
                 id = id,

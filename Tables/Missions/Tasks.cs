@@ -27,11 +27,11 @@ public class Tasks : Table
             id = MilestoneIds * world + i,
             conditionType = MissionConditionType.MissionComplete,
             conditionValue = $"{MilestoneEvery * i}",
-            Reward = (i % 3) switch
+            Reward = ((world == LoadingManager.FirstWorld ? i + 2 : i) % 3) switch // a new game begins with the chest
             {
                 1 => new(ResourcesType.Diamond, Diamonds),
                 2 => new(ResourcesType.Coin, Coins),
-                _ => new(i == 3 ? ResourcesType.FreeChest : i > count - 3 ? ResourcesType.EpicChest : ResourcesType.RareChest, 1),
+                _ => new(i <= 3 ? ResourcesType.FreeChest : i > count - 3 ? ResourcesType.EpicChest : ResourcesType.RareChest, 1),
             },
         })],
     };

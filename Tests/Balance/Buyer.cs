@@ -9,7 +9,7 @@ namespace Tests;
 /// </summary>
 internal sealed class Buyer
 {
-    private const int FastestDecision = 4, SlowestDecision = 7, LazyPause = 200;
+    private const int FastestDecision = 4, SlowestDecision = 7, ReadingPause = 20, LazyPause = 200;
     private const double OneOfAChain = 0.3;
 
     private readonly Run run;
@@ -61,7 +61,7 @@ internal sealed class Buyer
         {
             run.Frame();
             if (Now < nextDecision) continue;
-            nextDecision = Now + FastestDecision + chance.NextDouble() * (SlowestDecision - FastestDecision);
+            nextDecision = Now + (habit == Habit.Reading ? ReadingPause : FastestDecision + chance.NextDouble() * (SlowestDecision - FastestDecision));
             bool hasTaken = Collect();
             if (Buildings.Any(building => IsReady(building) && !building.CanPayLevel())) WaitForCoins += nextDecision - Now;
             if (!Grow() && !Build() && !Buy())
@@ -166,6 +166,9 @@ internal enum Habit
 {
     /// <summary>He always has an eye on the house and buys what pays back soonest.</summary>
     Careful,
+
+    /// <summary>He does the same, but reads everything and buys only now and then.</summary>
+    Reading,
 
     /// <summary>He looks in every few minutes and buys all he can.</summary>
     Lazy,

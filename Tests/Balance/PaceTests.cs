@@ -9,7 +9,7 @@ public sealed class PaceTests(ITestOutputHelper output)
 {
     private const double FirstWait = 60, LongestWait = 180, LongestPayback = 15; // seconds, seconds, minutes
     private const float NearlyThere = 0.9f; // of the way to the next level
-    private const int FirstHour = 60, FirstGrowth = 10;
+    private const int FirstHour = 60, FirstGrowth = 10, LongestStep = 12; // minutes
     private const float Speed = 4;
 
     // What he is meant to earn in a minute by then.
@@ -46,6 +46,21 @@ public sealed class PaceTests(ITestOutputHelper output)
         output.WriteLine($"paid back after {payback:0.0} minutes, {player.WaitForCoins:0} s without coins");
         Assert.InRange(payback, 0, LongestPayback);
         Assert.InRange(player.WaitForCoins, 0, FirstWait);
+        Assert.Empty(player.Stage.Faults);
+    }
+
+    [Fact]
+    public void Who_reads_everything_never_waits_long_for_the_next_building()
+    {
+        var player = new Buyer(speed: Speed, habit: Habit.Reading);
+        var (works, since) = (0, 0.0);
+        for (double minute = 0; minute < FirstHour; minute++)
+        {
+            player.Play(minute);
+            int now = UpgradeManager.Instance.BuildingDic.Values.Sum(building => building.IsUnlock ? 2 : building.IsUnlocking ? 1 : 0);
+            if (now > works) (works, since) = (now, minute);
+            Assert.InRange(minute - since, 0, LongestStep);
+        }
         Assert.Empty(player.Stage.Faults);
     }
 }

@@ -13,7 +13,7 @@ public sealed class BuyingTests
     [Fact]
     public void Whenever_the_program_is_killed_the_player_has_the_money_or_the_level()
     {
-        const int Purse = 5000;
+        const int Purse = 5500;
         House.Upgrades.BuildingDic[BuildUnitId.Reception].UpgradeBuilding();
         House.Give(ResourcesType.Money, Purse);
         int spent = 0;

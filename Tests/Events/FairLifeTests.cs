@@ -30,6 +30,20 @@ public sealed class FairLifeTests
         Assert.Equal(EventSceneStatus.Doing, FairWeek.Status);
     }
 
+    [Fact]
+    public void Fairs_go_on_for_years_and_after_a_clock_was_ahead_for_a_moment()
+    {
+        week.Pass(hours: 24 * 365);
+        week.Pass(hours: -24 * 365);
+        week.Pass(hours: 24 * 7);
+        Assert.Equal((EventSceneStatus.ComingSoon, 2), (FairWeek.Status, FairWeek.Events.curEventSceneData!.id));
+        Assert.InRange(FairWeek.Events.curEventSceneData.SecondsLeft, 3600, 3700);
+
+        for (int fair = 2; fair <= 60; fair++) week.Saves.Set($"event_scene_{fair}_{FairWeek.Fair}", true);
+        week.Start();
+        Assert.Equal(61, FairWeek.Events.curEventSceneData?.id);
+    }
+
     [Theory]
     [InlineData("claims it")]
     [InlineData("claims it twice")]
@@ -155,6 +169,14 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void Of_a_calendar_without_end_only_what_comes_next_is_kept()
+    {
+        for (int fair = 200; fair > 0; fair--) week.Announce(fair, beginsIn: 10 * fair);
+        Assert.Equal(1, FairWeek.Events.curEventSceneData!.id);
+        Assert.InRange(week.Saves.Names.Count(static name => name.StartsWith("event_scene_")), 1, 200);
+    }
+
+    [Fact]
     public void A_place_in_the_ranking_brings_its_prize_and_trophies_and_the_best_of_them_again_the_next_time()
     {
         const int Second = 2, Prize = 220;
@@ -229,13 +251,14 @@ public sealed class FairLifeTests
         House.Give(ResourcesType.Money, 4711);
         week.Announce(1, beginsIn: -1);
         week.VisitWholeFair();
-        var (first, purse) = (Remember(), Purse());
+        var (first, purse, hour) = (Remember(), Purse(), GameTimeCtrl.Instance.NowDayTime);
         BuyEverything();
         var traces = Remember().Except(first).Select(entry => entry.Key).Where(name => !name.StartsWith("data_center")).ToArray();
         Assert.InRange(traces.Length, 60, 500);
+        week.Stage.Play(seconds: 2);
 
         week.Start();
-        week.Pass(hours: 72);
+        week.Pass(hours: 72.03); // at the fair it is another hour then
         FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
         Assert.Equal(4711, House.Money);
         week.Announce(2, beginsIn: -1);
@@ -243,6 +266,7 @@ public sealed class FairLifeTests
         var second = Remember();
         Assert.All(traces, name => Assert.Equal(first.GetValueOrDefault(name), second.GetValueOrDefault(name)));
         Assert.Equal(purse, Purse());
+        Assert.Equal(hour, GameTimeCtrl.Instance.NowDayTime);
 
         Dictionary<string, string> Remember() => week.Saves.Names.ToDictionary(name => name, name => week.Saves.Get(name, ""));
         static IEnumerable<Currency> Purse() => [.. ActivitySave.ResourcesList.Select(item => G.dc.GetItems(item))];

@@ -38,6 +38,14 @@ public sealed class FairShopTests
         Pass(1);
         Take(Gift);
         Assert.Equal(40, Tokens);
+
+        foreach (int days in (int[])[30, 1]) // the clock was wrong for a while
+        {
+            ServerTime.Instance.SyncServerTime(noon.AddDays(days));
+            Pass(1);
+            Take(Gift);
+        }
+        Assert.Equal(60, Tokens);
     }
 
     [Fact]

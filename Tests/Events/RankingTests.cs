@@ -82,10 +82,14 @@ public sealed class RankingTests
         foreach (var (code, id, rank) in (ReadOnlySpan<(long, string, int)>)[(Code + 1, me, 3), (Code, "somebody", 4), (Code, me, 0), (Code, me, 5)])
         {
             var row = new RankingData { GuestId = id, Rank = rank, Score = "1" };
-            talk.Server.Send(Net.Frame.Serialize(new RankingResponse { EventSceneCode = code, UserRank = row, GroupRanks = [row, null!, new() { Score = "-1e5" }] }));
+            var answer = new RankingResponse { EventSceneCode = code, UniId = int.MaxValue, UserRank = row, GroupRanks = [row, null!, new() { Score = "-1e5" }] };
+            talk.Server.Send(Net.Frame.Serialize(answer));
         }
         talk.Await(() => Ranking.IsHasRankData());
         Assert.Equal((5, 1), (Ranking.GetCurrentRank(), Ranking.Others.Count));
+        Earn(500);
+        Ranking.StartFetchLeaderboard();
+        talk.Await(() => Ranking.GetCurrentRank() == 43); // though a number has come that nobody had asked with
         Assert.Empty(talk.Stage.Faults);
     }
 

@@ -44,6 +44,19 @@ public sealed class TextTests
     }
 
     [Theory]
+    [InlineData("100 nuns", 2)]
+    [InlineData("100 %", 1)]
+    [InlineData("100 — %", 1)]
+    public void No_line_begins_with_a_sign_that_belongs_to_the_words_before_it(string words, int lines)
+    {
+        var text = new Text(() => words, Styles.Plain) { Place = Place.Wide(), Wraps = true };
+        stage.Screen.Node.Add(new Image(Skins.Card) { OwnSize = new(40, 0), Layout = Layout.Column(), Children = [text] });
+        var line = stage.Screen.Node.Add(new Text("100", Styles.Plain));
+        stage.Screen.Arrange();
+        Assert.Equal(lines * line.Size.Y, text.Size.Y, 0.1f);
+    }
+
+    [Theory]
     [InlineData("one <color=#d45450>two</color> <size=44>three</size>", "one two three", 2)]
     [InlineData("2 < 3 and <b> is no mark", "2 < 3 and <b> is no mark", 1)]
     [InlineData("<<color=#d45450>Eve", "<color=#d45450>Eve", 1)]

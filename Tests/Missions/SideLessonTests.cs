@@ -5,7 +5,7 @@ namespace Tests;
 
 public sealed class SideLessonTests
 {
-    private const int TasksToChest = 21, Longest = 90;
+    private const int TasksToChest = 7, Longest = 90;
 
     private readonly Saves saves = new();
     private Run run = null!;

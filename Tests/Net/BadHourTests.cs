@@ -67,7 +67,7 @@ public sealed class BadHourTests
         (server.IsSilent, server.Delay, server.Times) = (false, TimeSpan.Zero, 1);
     }
 
-    private void SendRubbish(LocalServer server)
+    private void SendRubbish(MoodyServer server)
     {
         var row = new RankingData { GuestId = UserInfoManager.Instance.UserID, Rank = 777, Score = "1" };
         var stranger = new RankingData { GuestId = "somebody", Rank = 777, Score = "1" };

@@ -57,6 +57,24 @@ public sealed class ConnectionTests
     }
 
     [Fact]
+    public void A_server_that_cuts_every_line_is_called_less_and_less_often()
+    {
+        var time = new HandTime();
+        using var talk = new Talk(limits: new() { Clock = time, Connect = TimeSpan.FromHours(1) });
+        foreach (int pause in (int[])[2, 4, 6])
+        {
+            talk.Await(() => talk.Client.isLoginServer);
+            talk.Server.Cut();
+            talk.Await(() => !talk.Client.isLoginServer);
+            time.Pass(pause - 1);
+            Thread.Sleep(200);
+            talk.Stage.Play(seconds: 0.1f);
+            Assert.False(talk.Client.IsConnected);
+            time.Pass(1);
+        }
+    }
+
+    [Fact]
     public void After_five_attempts_it_rests_and_the_player_who_comes_back_finds_the_server()
     {
         using var talk = new Talk(prepare: server => server.Stop());
@@ -80,14 +98,14 @@ public sealed class ConnectionTests
         talk.Await(() => talk.Stage.Log.Lines.Any(line => line.Contains("No answer to 200 LoginRequest")));
 
         talk.Server.Send(Frame.Serialize(new LoginResponse { Code = 7, UniId = 200 }));
-        talk.Server.Send(Frame.Serialize(new LoginResponse { UserInfo = new() { GuestId = "" } }));
+        foreach (string id in (string[])["", new('9', 1000)]) talk.Server.Send(Frame.Serialize(new LoginResponse { UserInfo = new() { GuestId = id } }));
         talk.Await(() => talk.Stage.Log.Lines.Count(line => line.Contains("The login has failed")) == 2);
         Assert.False(talk.Client.isLoginServer);
         Assert.Equal("", talk.Stage.Saves.Get("brix_client_guest", ""));
 
-        talk.Server.Send(Frame.Serialize(new LoginResponse { UserInfo = new() { GuestId = "G1001", CustomId = "Anna", CustomIcon = 2 } }));
+        talk.Server.Send(Frame.Serialize(new LoginResponse { UserInfo = new() { GuestId = "G1001", CustomId = new('W', 1_000_000), CustomIcon = 2 } }));
         talk.Await(() => talk.Client.isLoginServer);
-        Assert.Equal(("G1001", "G1001", "Anna", 2), (talk.Stage.Saves.Get("brix_client_guest", ""), UserInfoManager.Instance.UserID,
+        Assert.Equal(("G1001", "G1001", new('W', UserInfoManager.LongestName), 2), (talk.Stage.Saves.Get("brix_client_guest", ""), UserInfoManager.Instance.UserID,
             UserInfoManager.Instance.UserName, UserInfoManager.Instance.UserIconId));
         Assert.Single(talk.Heard.OfType<LoginRequest>());
     }
@@ -172,6 +190,27 @@ public sealed class ConnectionTests
         await far.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, default);
         await ending;
         Assert.Empty(read);
+    }
+
+    [Fact]
+    public async Task Who_asks_without_end_is_heard_only_as_far_as_he_listens()
+    {
+        const int Questions = 400;
+        var (near, far) = await Join();
+        var channel = new WebSocketChannel(near, new());
+        var answer = new PromptResponse { Content = Convert.ToHexString(System.Security.Cryptography.RandomNumberGenerator.GetBytes(50_000)) };
+        int heard = 0;
+        _ = channel.StartAsync(_ =>
+        {
+            heard++;
+            channel.Write(answer);
+        });
+        for (int i = 0; i < Questions; i++) await far.SendAsync(Frame.Serialize(new EventSceneRequest()), WebSocketMessageType.Binary, endOfMessage: true, default);
+        Assert.False(SpinWait.SpinUntil(() => heard == Questions, TimeSpan.FromSeconds(1)));
+
+        var buffer = new byte[200_000];
+        for (int read = 0; read < Questions;) read += (await far.ReceiveAsync(buffer, default)).EndOfMessage ? 1 : 0;
+        Assert.Equal(Questions, heard);
     }
 
     [Theory]

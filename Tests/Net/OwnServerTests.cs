@@ -41,6 +41,24 @@ public sealed class OwnServerTests : IDisposable
     }
 
     [Fact]
+    public void A_player_whom_it_has_forgotten_keeps_his_name_and_his_face()
+    {
+        using var saves = new Saves(Path.Combine(folder, "saves.db"));
+        saves.Set("brix_client_guest", "12345678");
+        saves.Set("brix_user_name", "Clara");
+        saves.Set("brix_user_head", 4);
+        var run = new Run(saves);
+        run.Stage.Root.Add(new OwnServer());
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            run.Frame();
+            return ClientManager.Instance.isLoginServer;
+        }, TimeSpan.FromSeconds(30)));
+        Assert.Equal(("Clara", 4), (UserInfoManager.Instance.UserName, UserInfoManager.Instance.UserIconId));
+        run.Stage.Device.Quit();
+    }
+
+    [Fact]
     public void Fairs_begin_an_hour_after_the_player_is_ready_and_come_back_every_week_with_numbers_of_their_own()
     {
         using (var wrong = new Talk(Book, prepare: server =>
@@ -118,6 +136,11 @@ public sealed class OwnServerTests : IDisposable
         using var talk = new Talk(Book);
         talk.Await(() => talk.Client.isLoginServer);
         string me = UserInfoManager.Instance.UserID;
+        foreach (var silent in Enumerable.Range(0, 20).Select(static _ => new ClientWebSocket()))
+        {
+            _ = silent.ConnectAsync(talk.Address, default);
+            talk.Await(() => silent.State == WebSocketState.Open);
+        }
         var answers = new ConcurrentQueue<Message>();
         var stranger = new ClientWebSocket();
         _ = stranger.ConnectAsync(talk.Address, default);
@@ -135,6 +158,7 @@ public sealed class OwnServerTests : IDisposable
         Assert.Equal(1, answers.OfType<ChangeUserInfoResponse>().Single().Code);
         Assert.Equal("0", answers.OfType<RankingResponse>().Single().UserRank!.Score);
         Assert.InRange(new FileInfo(Book).Length, 1, 20_000);
+        Assert.True(talk.Client.isLoginServer);
         channel.Close();
     }
 

@@ -22,11 +22,13 @@ public sealed class ProfileTests
         Assert.Equal("Clara", Profile.UserName);
         Assert.Equal(1, talk.Count<Server.Proto.ChangeUserInfoRequest>());
 
-        House.Give(ResourcesType.Diamond, 150);
+        House.Give(ResourcesType.Diamond, 350);
         Rename(talk, "Agnes");
-        Profile.ResponseChangeInfo("Agnes", 1); // the answer comes twice
-        Assert.Equal(("Agnes", 50), (Profile.UserName, Diamonds));
-        Profile.ResponseChangeInfo("Berta", 1); // granted, but the diamonds are gone by now
+        foreach (var late in (string[])["Agnes", "Clara", "Agnes"]) Profile.ResponseChangeInfo(late, 1); // answers come again
+        Assert.Equal(("Agnes", 250), (Profile.UserName, Diamonds));
+        var renaming = Profile.ConfirmChangeName("Berta");
+        GameManager.Instance.UseResource(ResourcesType.Diamond, new(200), "Test"); // before it is granted
+        talk.Await(() => renaming.IsOver);
         Assert.Equal(("Berta", 50), (Profile.UserName, Diamonds));
     }
 

@@ -11,9 +11,9 @@ internal sealed class Talk : IDisposable
 {
     private static readonly TimeSpan Longest = TimeSpan.FromSeconds(20); // on a machine that is busy
 
-    public Talk(string? file = null, Limits? limits = null, Saves? saves = null, Action<LocalServer>? prepare = null)
+    public Talk(string? file = null, Limits? limits = null, Saves? saves = null, Action<MoodyServer>? prepare = null)
     {
-        Server = new LocalServer(new(), file) { Heard = Heard.Enqueue };
+        Server = new MoodyServer(file);
         Address = Server.Start();
         prepare?.Invoke(Server);
         Stage = new Stage(new Clock { Wall = () => DateTime.UtcNow }, saves);
@@ -31,13 +31,13 @@ internal sealed class Talk : IDisposable
         });
     }
 
-    public LocalServer Server { get; }
+    public MoodyServer Server { get; }
     public Uri Address { get; }
     public Stage Stage { get; }
     public ClientManager Client { get; }
 
     /// <summary>What the server has heard.</summary>
-    public ConcurrentQueue<Message> Heard { get; } = new();
+    public ConcurrentQueue<Message> Heard => Server.Heard;
 
     /// <summary>What the game has been told.</summary>
     public Notebook Notes { get; } = new();

@@ -126,6 +126,55 @@ public sealed class WindowTests
         }
     }
 
+    [Theory]
+    [InlineData(400, 300)]
+    [InlineData(750, 1334)]
+    [InlineData(1215, 2160)]
+    public void A_panel_is_whole_from_the_first_picture_that_shows_it(int width, int height)
+    {
+        const int Longest = 100, After = 5;
+
+        string[] empty = [UIName.UpgradePanel, UIName.EventStoreHousePanel]; // without a house
+        var stage = new Stage();
+        using var window = new Window(stage, "Panels", new(width, height), Quality.Plain);
+        stage.Screen.Node.Add(new Engine.Image(Skin.Plain(Colour.White, Colour.White)) { Place = Place.Fill() }); // hides the sky, which changes by itself
+        var broken = new List<string>();
+        foreach (var name in typeof(UIName).GetFields().Select(field => (string)field.GetValue(null)!).Where(UIManager.HasPanel).Except(empty))
+        {
+            int before = Look();
+            UIManager.Instance.ShowUI(name);
+            Pass(); // and then no time passes
+            int panel = Look();
+            for (int i = 0; i < Longest && panel == before; i++) panel = Look();
+            if (panel == before || Enumerable.Range(0, After).Any(_ => Look() != panel)) broken.Add(name);
+            UIManager.Instance.HideUI(name);
+            Pass();
+        }
+        Assert.Empty(broken);
+
+        void Pass()
+        {
+            for (int i = 0; i < 30; i++)
+            {
+                stage.Frame(1 / 60f);
+                stage.Screen.Arrange();
+            }
+        }
+
+        int Look()
+        {
+            window.Frame(float.Epsilon); // too short for anything to move, and yet the window does not wait for drawings
+            var picture = Raylib.LoadImageFromScreen();
+            var hash = new HashCode();
+            unsafe
+            {
+                hash.AddBytes(new ReadOnlySpan<byte>(picture.Data, 4 * picture.Width * picture.Height));
+            }
+            Raylib.UnloadImage(picture);
+            return hash.ToHashCode();
+        }
+    }
+
     [Fact]
     public void After_the_view_has_come_closer_every_picture_is_the_same()
     {

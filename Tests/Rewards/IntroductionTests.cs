@@ -5,32 +5,33 @@ namespace Tests;
 
 public sealed class IntroductionTests
 {
+    private const int Minutes = 3, Apart = 60; // seconds
+
     [Fact]
-    public void What_is_new_is_introduced_once_a_day_and_what_the_player_has_found_himself_never()
+    public void What_is_new_is_introduced_when_it_is_of_use_once_and_one_after_another_and_what_the_player_has_found_himself_never()
     {
         var saves = new Saves();
-        saves.Set("Star", 7);
-        saves.Set("hud_known_collectionBtn", 1);
+        saves.Set("Star", 8);
+        saves.Set("hud_known_ShopBtn", 1);
         var run = new Run(saves);
         run.Enter();
 
-        Assert.Equal([Texts.MeetWheel().ToString()], Told(seconds: 60));
-        GameManager.Instance.mainUI!.GetTag("BattlePassButton")!.Node.Find<HudButton>()!.Press();
-        BrixTime.GMNextDay();
-        Assert.Equal([Texts.MeetPig().ToString()], Told(seconds: 60));
-        Assert.Empty(run.Stage.Faults);
-
-        string[] Told(int seconds)
+        var told = new List<(string Words, double At)>();
+        while (run.Stage.Clock.Real.Now < Minutes * 60)
         {
-            var words = new HashSet<string>();
-            for (int second = 0; second < seconds; second++)
-            {
-                run.Play(seconds: 1);
-                while (UIWindown.Instance.GetCurPanelName() is { Length: > 0 } open) UIManager.Instance.HideUI(open);
-                foreach (var popup in (string[])[UIName.StarRewardPlane, UIName.OfflinePanel, UIName.EvaluatePanel]) UIManager.Instance.HideUI(popup);
-                foreach (var text in Toast.Instance.Node.FindAll<Text>().Where(text => text.IsSeen)) words.Add(text.Words);
-            }
-            return [.. words.Intersect([Texts.MeetHandbook().ToString(), Texts.MeetWheel().ToString(), Texts.MeetPig().ToString(), Texts.MeetSavings().ToString()])];
+            run.Play(seconds: 1);
+            UIWindown.Instance.HideAllUI();
+            if (GuideMaskController.Instance.Node.FindAll<Text>().FirstOrDefault(text => text.IsSeen) is { Words: { Length: > 0 } said } && told.LastOrDefault().Words != said)
+                told.Add((said, run.Stage.Clock.Real.Now));
         }
+
+        var words = told.Select(one => one.Words).ToArray();
+        Assert.Contains(Texts.MeetBell().ToString(), words);
+        Assert.Contains(Texts.MeetAlbum().ToString(), words);
+        Assert.DoesNotContain(Texts.MeetChests().ToString(), words);
+        Assert.DoesNotContain(Texts.MeetHandbook().ToString(), words); // nothing has been found yet
+        Assert.Distinct(words);
+        Assert.All(told.Zip(told.Skip(1)), pair => Assert.InRange(pair.Second.At - pair.First.At, Apart, double.MaxValue));
+        Assert.Empty(run.Stage.Faults);
     }
 }

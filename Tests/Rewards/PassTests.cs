@@ -69,7 +69,10 @@ public sealed class PassTests
     public void A_clock_that_was_wrong_for_a_while_ends_neither_the_pass_nor_its_weeks()
     {
         var task = Tasks.WeeklyTasks.First(task => task.Row == 1);
-        foreach (var (daysAhead, isOpen, isNewWeek) in ((int, bool, bool)[])[(100, false, false), (30, true, true), (0, true, false), (7, true, true)])
+        foreach (var (daysAhead, isOpen, isNewWeek) in ((int, bool, bool)[])
+        [
+            (100, false, false), (30, true, true), (0, true, false), (7, true, true), (-60, true, false), (13, true, true),
+        ])
         {
             Do(MissionConditionType.UpgradeAny, 1);
             house.Stage.Saves.Set("gm_offset_days", daysAhead);

@@ -33,7 +33,7 @@ public sealed class SavingsTests
     public void What_falls_into_the_pig_flies_to_its_key_which_comes_forward_for_it()
     {
         var saves = new Saves();
-        saves.Set(Keys.Star.Name, 7);
+        saves.Set(Keys.Star.Name, 9);
         saves.Set("hud_known_PiggyBankButton", 1);
         var run = new Run(saves);
         run.Enter();

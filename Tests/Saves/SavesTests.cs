@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using Engine;
 using Game;
@@ -54,6 +55,26 @@ public sealed class SavesTests : IDisposable
         using (new Saves(File)) Assert.Throws<SavesInUseException>(() => new Saves(File));
         using var next = new Saves(File);
         Assert.Equal(SavesTrouble.None, next.Trouble);
+    }
+
+    [Fact]
+    [Trait("Category", "Long")]
+    public void Of_two_programs_that_start_at_once_where_nothing_is_saved_yet_one_is_refused()
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            var file = Path.Combine(folder, $"{i}", "saves.db");
+            var begun = new ConcurrentBag<Saves>();
+            using var both = new Barrier(2);
+            var refused = Assert.Throws<AggregateException>(() => Task.WaitAll(Enumerable.Range(0, 2).Select(_ => Task.Factory.StartNew(() =>
+            {
+                both.SignalAndWait();
+                begun.Add(new Saves(file));
+            }, TaskCreationOptions.LongRunning)).ToArray()));
+            Assert.IsType<SavesInUseException>(refused.InnerExceptions.Single());
+            using var first = begun.Single();
+            Assert.Equal(SavesTrouble.None, first.Trouble);
+        }
     }
 
     [Theory]
@@ -136,9 +157,11 @@ public sealed class SavesTests : IDisposable
     [InlineData("a column more")]
     [InlineData("a refusal")]
     [InlineData("gone")]
-    public void Saving_goes_on_whatever_has_happened_to_the_file(string change)
+    [InlineData("an old one in its place", SavesTrouble.Damaged)]
+    public void Saving_goes_on_whatever_has_happened_to_the_file(string change, SavesTrouble trouble = SavesTrouble.None)
     {
         Buy();
+        var old = System.IO.File.ReadAllBytes(File);
         if (change == "a column more") Do("ALTER TABLE saved ADD COLUMN more");
         if (change == "a refusal") Do("CREATE TRIGGER refuse BEFORE INSERT ON saved BEGIN SELECT RAISE(ABORT, 'no'); END");
         using (var saves = new Saves(File))
@@ -146,10 +169,16 @@ public sealed class SavesTests : IDisposable
             saves.Set("Level", 9);
             saves.Write();
             if (change == "gone") System.IO.File.Delete(File);
+            if (trouble != SavesTrouble.None)
+            {
+                System.IO.File.WriteAllBytes(File + "2", old);
+                System.IO.File.Move(File + "2", File, overwrite: true);
+            }
             saves.Set("Level", 8);
             saves.Write();
-            Assert.Equal((SavesTrouble.None, 8, "bought"), Seen(saves));
+            Assert.Equal((trouble, 8, "bought"), Seen(saves));
         }
+        if (trouble != SavesTrouble.None) Assert.Equal(old, System.IO.File.ReadAllBytes(Directory.GetFiles(Home, "*.damaged-*").Single()));
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 8, "bought"), Seen(saves));
     }
 
@@ -172,15 +201,36 @@ public sealed class SavesTests : IDisposable
     }
 
     [Fact]
-    public void What_is_no_number_is_refused_and_everything_else_is_saved()
+    public void A_text_that_cannot_be_written_is_told_loses_nothing_and_keeps_nobody_from_leaving()
+    {
+        bool fails = true;
+        using (var saves = new Saves(File))
+        {
+            saves.Set("Level", 7);
+            saves.SetLater("Unit_49", () => fails ? throw new InvalidOperationException() : "bought");
+            saves.Write();
+            Assert.Equal(SavesTrouble.Unwritable, saves.Trouble);
+            fails = false;
+            saves.Write();
+            Assert.Equal((SavesTrouble.None, 7, "bought"), Seen(saves));
+            saves.SetLater("Unit_49", () => throw new InvalidOperationException());
+        }
+        using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 7, "bought"), Seen(saves));
+    }
+
+    [Fact]
+    public void What_is_no_number_and_no_text_is_refused_and_everything_else_is_saved()
     {
         using (var saves = new Saves(File))
         {
             saves.Set("Speed", 2f);
             Assert.Throws<ArgumentException>(() => saves.Set("Speed", float.NaN));
+            Assert.Throws<ArgumentException>(() => Keep(DateTime.UnixEpoch));
             saves.Set("Name", "Ada \ud83d\0"); // half a sign, as it can come from a keyboard
         }
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 2f), (saves.Trouble, saves.Get("Speed", 0f)));
+
+        static void Keep<T>(T value) where T : notnull => new Saves().Set("Speed", value); // what the compiler cannot see
     }
 
     [Fact]

@@ -165,6 +165,11 @@ public sealed class ShopTests
         Assert.False(card.isTodayHasRewards);
         BrixTime.GMNextDay();
         Assert.Equal((true, ProductMonthlyCard.Days - 1), (card.isTodayHasRewards, card.DaysLeft));
+        foreach (var (daysAhead, left) in ((int, int)[])[(-60, ProductMonthlyCard.Days - 1), (2, ProductMonthlyCard.Days - 2)]) // behind for a while
+        {
+            house.Stage.Saves.Set("gm_offset_days", daysAhead);
+            Assert.Equal(left, card.DaysLeft);
+        }
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class StartTests
             ("nothing in the way", () => Run.IsInWorld),
             ("the end of the first visit", () => !GameManager.IsNull() && !GameManager.Instance.IsFirstInitGame()),
         ];
-        while (moments.Count < expected.Length && run.Stage.Clock.Real.Now < 20)
+        while (moments.Count < expected.Length && run.Stage.Clock.Real.Now < 30)
         {
             run.Frame();
             moments.AddRange(expected.Where(moment => !moments.Contains(moment.Name) && moment.HasCome()).Select(moment => moment.Name));

@@ -7,6 +7,8 @@ public sealed class SignTests
 {
     private readonly Stage stage = new();
 
+    private bool StartsAnew => stage.Log.Lines.Any(line => line.Contains("the world starts anew"));
+
     [Fact]
     public void A_bar_fills_in_its_time_seen_or_not_and_hides_itself_only_when_it_is_full()
     {
@@ -38,6 +40,17 @@ public sealed class SignTests
         }
         stage.Play(seconds: 25);
 
-        Assert.Equal(startsAnew, stage.Log.Lines.Any(line => line.Contains("the world starts anew")));
+        Assert.Equal(startsAnew, StartsAnew);
+    }
+
+    [Fact]
+    public void A_world_whose_bars_move_goes_on_at_any_speed()
+    {
+        LoadingManager.isLoadSceneFinish = true;
+        for (int i = 0; i < 10; i++) SceneCanvas.Instance.GetBar().SetBar(0, 1, 1000);
+        stage.Clock.Speed = 20;
+        for (int i = 0; i < 30; i++) stage.Frame(0.3f);
+
+        Assert.False(StartsAnew);
     }
 }

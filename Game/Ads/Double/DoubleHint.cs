@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Says now and then that everything could pay double, for as long as it does not.</summary>
 public sealed class DoubleHint : Image
 {
-    private const float QuietSeconds = 21, ShownSeconds = 11, Column = 100;
+    private const float QuietSeconds = 120, ShownSeconds = 11, Column = 100;
 
     private float waited;
 

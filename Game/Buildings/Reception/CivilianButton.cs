@@ -7,6 +7,8 @@ public sealed class CivilianButton : MainUITag
 
     private const float FollowSize = 15, FollowSeconds = 0.6f, RideSeconds = 5, AutomaticHeight = 40;
 
+    private static readonly Saved<bool> isKnown = new($"hud_known_{Name}", false);
+
     private readonly Button civilianButton;
     private readonly Image civilianImage;
     private readonly Text callText, restText, automaticText;
@@ -42,6 +44,8 @@ public sealed class CivilianButton : MainUITag
 
     /// <summary>That has been so for a while.</summary>
     public bool IsReady { get; private set; }
+
+    public override bool IsNew => IsReady && !isKnown.Value;
 
     /// <summary>One family comes, and by the luck of a director another one. If it is out of sight, the camera goes a little way with it and comes back.</summary>
     public void BtnClick(bool cameramove)
@@ -92,7 +96,9 @@ public sealed class CivilianButton : MainUITag
     // A resting bell still stops the finger: nobody wants to open the building that lies behind it.
     private void Press()
     {
-        if (isTime) BtnClick(cameramove: true);
+        if (!isTime) return;
+        isKnown.Value = true;
+        BtnClick(cameramove: true);
     }
 
     private void Follow(Character leader)

@@ -54,7 +54,7 @@ public static partial class Sounds
             tune.Play(Squeak, 0.09f, "3''5''.3''");
             tune.Play(Voice.Block, 0.045f, "........3'1'2'1'3'", strength: 0.25f);
         }),
-        Cork = Write(Soft, tune =>
+        Cork = Write(Faint, tune =>
         {
             tune.Play(Squeak, 0.05f, "1'2'", strength: 0.2f);
             tune.Play(Pop, 0.05f, "...5");

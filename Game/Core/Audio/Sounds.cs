@@ -29,7 +29,7 @@ public static partial class Sounds
         }).Then(Each(Faint, Celesta, "2' 3' 5' 6' 1'' 6' 5' 3' 2' 1'")),
 
         // The house pays many times a minute, so it never says quite the same.
-        Money = Play(Faint, Celesta, 0.055f, "3'5'").Then(Each(Faint, Celesta, "2'5' 5'6' 1'3' 3'6' 2'3'")),
+        Money = Play(Faint, Celesta, 0.055f, "3'5'").InTurnWith(Each(Faint, Celesta, "2'5' 5'6' 1'3' 3'6' 2'3'")),
         Coin = Play(Soft, Bell, 0.05f, "3'5'1''", strength: 0.6f),
         Ring = Play(Soft, Voice.Bell, 0.11f, "5'5'-"), // the bell on the desk, struck twice
         Dcost = Play(Soft, Bell, 0.08f, "6'3'", strength: 0.6f),
@@ -84,5 +84,5 @@ public static partial class Sounds
     {
         tune.Loudness = loudness;
         write(tune);
-    });
+    }) { IsGreat = loudness >= Great };
 }

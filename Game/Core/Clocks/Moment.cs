@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public static class Moment
 {
-    private const string Zone = "_zone";
+    private const string Zone = "_zone", Meanwhile = "_meanwhile";
     private const long LongestJourney = 24 * 60 * 60; // a new time zone sets the calendar back by no more than this
 
     private static readonly long firstDay = GameTimeManager.GetTimeStamp(new DateTime(2025, 1, 1)); // nobody has played earlier
@@ -20,26 +20,46 @@ public static class Moment
         PlayerPrefsDictionary.SetInt(key + Zone, ahead);
     }
 
-    /// <summary>Whole seconds since a saved moment. 0 if there is none, or if a wrong clock has left one that is still to come.</summary>
+    /// <summary>Whole seconds since a saved moment, and 0 if there is none.</summary>
     public static long Since(string key, DateTime utc)
     {
         if (!PlayerPrefsDictionary.HasKey(key)) return 0;
         int ahead = Ahead(utc);
         long now = GameTimeManager.GetTimeStamp(utc);
-        if (Read(key, now + ahead) is { } saved) return Math.Max(now - (saved - PlayerPrefsDictionary.GetInt(key + Zone, ahead)), 0);
+        if (Read(key, now + ahead, latest: long.MaxValue) is { } saved)
+            return Math.Max(now - Begin(key, saved - PlayerPrefsDictionary.GetInt(key + Zone, ahead), now), 0);
         Save(key, utc);
         return 0;
+    }
+
+    /// <summary>
+    /// From when on something counts that has begun at a saved moment. If that is still to come, the clock was wrong then or is wrong now, and nobody knows which:
+    /// so it counts from now on, and from the saved moment again once that is over.
+    /// </summary>
+    internal static long Begin(string key, long saved, long now)
+    {
+        string meanwhile = key + Meanwhile;
+        if (saved <= now + LongestJourney)
+        {
+            if (PlayerPrefsDictionary.HasKey(meanwhile)) Stage.Current.Saves.Forget(meanwhile);
+            return saved;
+        }
+        if (PlayerPrefsDictionary.HasKey(meanwhile) && Read(meanwhile, now, latest: long.MaxValue) is { } begun) return Begin(meanwhile, begun, now);
+        PlayerPrefsDictionary.SetString(meanwhile, $"{now}");
+        return now;
     }
 
     /// <summary>
     /// A stamp as it was saved, or null if it is no time, or one at which only a wrong clock can have put it: still to come, or before the game existed.
     /// The caller replaces it.
     /// </summary>
-    internal static long? Read(string key, long now)
+    internal static long? Read(string key, long now) => Read(key, now, latest: now + LongestJourney);
+
+    private static long? Read(string key, long now, long latest)
     {
         var saved = PlayerPrefsDictionary.GetString(key, "");
         if (long.TryParse(saved, NumberStyles.None, CultureInfo.InvariantCulture, out long stamp)
-            && stamp <= now + LongestJourney && stamp >= Math.Min(firstDay, now - LongestJourney)) return stamp;
+            && stamp <= latest && stamp >= Math.Min(firstDay, now - LongestJourney)) return stamp;
         Stage.Current.Log.Warn($"The time saved as {key} was \"{saved}\" and is put right.");
         return null;
     }

@@ -13,7 +13,7 @@ public sealed class LoadingAnimation : Widget
         Children =
         [
             new Text(() => $"{Texts.Loading()}{Dots()}", Styles.Button) { Place = TopLeft(50, 0) },
-            new Text(() => $"{(int)(Progress * 100)}%", Styles.Button) { Place = TopRight(50, 0) },
+            new Text(() => Texts.Percent($"{(int)(Progress * 100)}"), Styles.Button) { Place = TopRight(50, 0) },
             new Image(Skins.BarGroove)
             {
                 Place = Top(46, Width, 34),

@@ -17,7 +17,7 @@ public sealed class SwitchWorldLoading : LoadingBase
             Place = Bottom(190, 480, 34),
             Children = [imgProgress = new Image(Skins.BarFill) { Place = Fill(6), Filled = 0 }],
         },
-        new Text(() => $"{MathF.Round(imgProgress.Filled * 100)}%", Styles.Button) { Place = Bottom(240) },
+        new Text(() => Texts.Percent($"{MathF.Round(imgProgress.Filled * 100)}"), Styles.Button) { Place = Bottom(240) },
         new LoadingTip(G.dc.gd.GetEventSceneLoading(worldId)) { Place = Bottom(64) },
     ];
 

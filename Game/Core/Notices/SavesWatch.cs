@@ -15,6 +15,7 @@ public sealed class SavesWatch : Component
         {
             await Until(() => Stage.Saves.Trouble != told);
             told = Stage.Saves.Trouble;
+            if (Stage.Saves.Fault is { } fault) Stage.Report(fault);
             if (told == SavesTrouble.None) continue;
             Stage.Screen.Node.Add(new Notice(told switch
             {

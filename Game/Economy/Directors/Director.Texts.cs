@@ -32,7 +32,7 @@ public sealed partial class Director
         int value = directorData.directorUpgradeData[Math.Clamp(atLevel, 1, LastLevel) - 1].effectValues[index];
         if (type == DirectorEffectType.OfflineTime) return Texts.MoreMinutes(value);
         if (IsWhole(type)) return $"+{value}";
-        return $"{(IsTime(type) ? '−' : '+')}{value / 100f:0.#} %";
+        return Texts.Percent($"{(IsTime(type) ? '−' : '+')}{value / 100f:0.#}");
     }
 
     public Picture GetEffectIcon(int index) => directorData.effect[index] switch

@@ -27,30 +27,23 @@ public sealed class DirectorUpgardePanel : FreshPanel
                 new Text(SayWhy, Styles.Plain) { Place = Wide(100), Wraps = true, Align = Align.Centre },
             ],
             [
-                Button(Icons.Coin, Texts.LevelUp, director.GetCurLevelNeedCoinCount, () => director.IsUnlock() && !director.IsFullLevel()),
-                Button(card, Texts.Hire, director.GetCurLevelNeedCardCount, () => director.directorState == DirectorState.HoldButLock),
-                new Widget
-                {
-                    Place = Centre(),
-                    Layout = Row(gap: 8),
-                    ShownIf = director.IsNew,
-                    Children =
-                    [
-                        new Text(Texts.Or, Styles.Plain),
-                        new Image(Icons.Of(ResourcesType.Diamond)) { OwnSize = new(36, 36) },
-                        new Text(() => $"{director.GetCurLevelNeedCardCount() * ResourcesTips.DiamondsFor(director.Card)}", Styles.Heading),
-                    ],
-                },
+                Button(Icons.Coin, Texts.LevelUp, director.GetCurLevelNeedCoinCount, director.IsCanUpGrade, () => director.IsUnlock() && !director.IsFullLevel()),
+                Button(card, Texts.Hire, director.GetCurLevelNeedCardCount, director.IsCanUpGrade, () => IsToHire() && !LacksCards()),
+                Button(Icons.Diamond, Texts.Hire, Diamonds, () => G.dc.HasEnoughItems(G.DIAMOND, new Currency(Diamonds())), () => IsToHire() && LacksCards()),
             ],
             Close);
 
-        PriceButton Button(Icon icon, Func<Phrase> label, Func<int> price, Func<bool> isDue) =>
-            new(new Price(icon, () => $"{price()}", director.IsCanUpGrade), () => Rise(director))
+        PriceButton Button(Icon icon, Func<Phrase> label, Func<int> price, Func<bool> canPay, Func<bool> isDue) =>
+            new(new Price(icon, () => $"{price()}", canPay), () => Rise(director))
             {
                 Place = Centre(0, 0, 300, 92),
                 Label = label,
                 ShownIf = isDue,
             };
+
+        bool IsToHire() => director.directorState == DirectorState.HoldButLock;
+        bool LacksCards() => director.exp < director.GetCurLevelNeedCardCount();
+        int Diamonds() => (director.GetCurLevelNeedCardCount() - director.exp) * ResourcesTips.DiamondsFor(director.Card);
 
         Phrase SayCards() => director.IsFullLevel() ? Texts.Max() : Texts.CardsHeld(director.exp, director.GetCurLevelNeedCardCount());
 

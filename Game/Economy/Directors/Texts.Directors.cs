@@ -7,7 +7,6 @@ public static partial class Texts
     public static Phrase DirectorsOfNoBuilding() => Say("Text_Other");
     public static Phrase MoreCards() => Say("Text_GetMoreManager");
     public static Phrase Hire() => Say("Button_Hire");
-    public static Phrase Or() => Say("Text_Or");
     public static Phrase LevelUp() => Say("Button_LevelUp");
     public static Phrase CardsHeld(int held, int needed) => Say("DirectorUpgardePanel_Cards", $"{held}", $"{needed}");
     public static Phrase BestOfAll() => Say("DirectorUpgardePanel_Best");

@@ -8,7 +8,7 @@ public sealed class ThemedGachaCoinBuffPanel : PanelBase
         new EventNotice(Texts.HenIsBroody, new Showcase(new LotteryHen(), 0.74f, 0.92f), Close)
         {
             About = Icons.ThemedGachaCoin,
-            Gain = () => $"-{EventProgressReward.Discount} %",
+            Gain = () => Texts.Percent($"−{EventProgressReward.Discount}"),
             Words = Texts.DrawsAreCheaper,
             Lasts = () => EventProgressReward.Instance.SecondsLeft,
             Agree = new GreenButton(Texts.ToTheEggs, Draw),

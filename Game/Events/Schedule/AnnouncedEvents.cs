@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The events that a server has announced. They are saved, so that the game knows them before it has a line to the server.</summary>
 internal static class AnnouncedEvents
 {
+    private const int Most = 20; // a server has one or two
+
     private static readonly string[] times = ["start", "duration", "reward", "comingsoon", "limit_enter"];
 
     private static readonly Saved<string> history = new("history_even_scene_id", "");
@@ -20,6 +22,7 @@ internal static class AnnouncedEvents
         Saves.Set($"event_scene_{time.code}_comingsoon", time.comingSoon);
         Saves.Set($"event_scene_{time.code}_limit_enter", time.limitEnter);
         history.Value = string.Join('&', Ids.Append(time.id).Distinct());
+        foreach (var distant in Read().OrderBy(static known => known.startTime).Skip(Most).ToArray()) Forget(distant.id);
     }
 
     public static void Forget(int id)

@@ -35,6 +35,9 @@ public sealed class EventSceneData(EventSceneTime time)
         _ => 0,
     };
 
+    /// <summary>It is not even announced.</summary>
+    public bool IsAhead => Now < time.activeTime;
+
     private static DateTime Now => ServerTime.Instance.NowUtc;
 
     public static bool HasCompleted(int id, int worldId) => Stage.Current.Saves.Get(CompletedKey(id, worldId), false);

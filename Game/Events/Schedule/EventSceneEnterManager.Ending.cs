@@ -44,7 +44,7 @@ public sealed partial class EventSceneEnterManager
     private void CountAtHome()
     {
         curEventSceneData?.UpdateSceneData();
-        if (curEventSceneData is not { } scene) FindEvent();
+        if (curEventSceneData is not { } scene || scene is { code: 0, IsAhead: true }) FindEvent(); // a clock that was wrong may have planned it
         else if (IsOver(scene))
         {
             scene.Complete();

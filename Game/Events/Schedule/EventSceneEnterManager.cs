@@ -106,7 +106,8 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     {
         var announced = FindOpen(AnnouncedEvents.Read());
         bool isAlone = announced.Length == 0;
-        var own = FindOpen(OwnEvents.Plan(ServerTime.Instance.NowUtc, GameManager.Instance.GetSceneLevel(), mayBegin: isAlone && !IsLoggingIn));
+        var next = OwnEvents.Plan(ServerTime.Instance.NowUtc, GameManager.Instance.GetSceneLevel(), mayBegin: isAlone && !IsLoggingIn);
+        var own = FindOpen(next is null ? [] : [next]);
         if (!isAlone)
             foreach (var scene in own.Where(scene => !Holds(scene))) OwnEvents.Postpone(scene.id);
         curEventSceneData = Array.Find([.. announced, .. own], Holds) ?? (isAlone ? own : announced).MinBy(scene => scene.startTime);

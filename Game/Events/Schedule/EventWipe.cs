@@ -9,10 +9,10 @@ internal static class EventWipe
     // {0} is the world. All keys go that begin so.
     private static readonly string[] starts =
     [
-        "{0}_", "GuidanceStep",
+        "{0}_", "GuidanceStep", "SceneOfflineTime_{0}",
         "BuildPeopleNumber", "BuildNewPeopleNumber", "AdsBuildingUnlockNumber_{0}_", "SkillLevel", "A_Directore", "Active_", "IAPBuildEffectTime",
         "Lottery", "ActLotterySave", "MissionFirstIn", "ActMissionReward_",
-        "IncentiveRaffleActivityWorld", "IncentiveRaffleActivityCount", "IRAUserPoint_", "IRAclaimReward",
+        "IncentiveRaffleActivity", "IRA",
         "EPR_ProgressValue", "EPR_NextProgressIndex", "EPR_RewardClaim_", "EventProgress_First",
         "event_milestone_reward_{0}_", "event_milestone_complete_{0}_", "event_milestone_last_completed", "st_leader_board", "last_day_even_scene_res",
     ];

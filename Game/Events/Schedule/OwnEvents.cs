@@ -1,32 +1,32 @@
 namespace Game;
 
-/// <summary>The events that the game has by itself where no server says when there are any. Each star level opens some, and they follow one another.</summary>
+/// <summary>The events that the game has by itself where no server says when there are any. Stars open them, and they follow one another for ever.</summary>
 internal static class OwnEvents
 {
     private const int HourMinutes = 60, PauseSeconds = 5;
 
-    /// <summary>
-    /// All that the player's stars have opened and that are not over for him. A new one is announced now, or after the one before it.
-    /// </summary>
-    /// <param name="mayBegin">Without this there are no new ones.</param>
-    public static IReadOnlyList<EventSceneTime> Plan(DateTime now, int starLevel, bool mayBegin)
+    /// <summary>The first that is not over for him, if his stars have opened it. A new one is announced now, or after the one before it.</summary>
+    /// <param name="mayBegin">Without this there is no new one.</param>
+    public static EventSceneTime? Plan(DateTime now, int starLevel, bool mayBegin)
     {
-        var plan = new List<EventSceneTime>();
+        var rows = G.dc.gd.eventSceneConfigs;
         var next = now;
-        foreach (var row in G.dc.gd.eventSceneConfigs)
+        for (int passed = 0; ; passed++)
         {
-            var opened = OpeningOf(row.id).Utc;
-            bool isCompleted = EventSceneData.HasCompleted(row.id, row.worldId);
-            if (!isCompleted && (opened is null ? mayBegin && starLevel >= row.unlockStar : opened > next)) // where it is later than it can be, a clock was wrong
-                OpeningOf(row.id).Utc = opened = next;
-            if (opened is not { } opening) continue;
-            var time = new EventSceneTime(code: 0, row.id, row.worldId, opening.AddMinutes(row.comingSoon), row.comingSoon, row.duration, row.rewardEnd,
-                G.dc.gd.baseData.eventSceneEnterLimit * HourMinutes);
-            if (!isCompleted) plan.Add(time);
-            var after = time.rewardEndTime.AddSeconds(PauseSeconds);
-            if (after > next) next = after;
+            int beyond = Math.Max(passed - rows.Length + 1, 0); // they go on like the last row
+            var row = rows[passed - beyond];
+            int id = row.id + beyond;
+            var opened = OpeningOf(id).Utc;
+            bool isCompleted = EventSceneData.HasCompleted(id, row.worldId);
+            if (!isCompleted && (opened is null ? mayBegin && starLevel >= row.unlockStar : opened > next))
+                OpeningOf(id).Utc = opened = next; // where it was later than it can be, a clock was wrong
+            var time = opened is { } opening
+                ? new EventSceneTime(code: 0, id, row.worldId, opening.AddMinutes(row.comingSoon), row.comingSoon, row.duration, row.rewardEnd,
+                    G.dc.gd.baseData.eventSceneEnterLimit * HourMinutes)
+                : null;
+            if (!isCompleted) return time;
+            if (opened <= now && time?.rewardEndTime.AddSeconds(PauseSeconds) is { } after && after > next) next = after;
         }
-        return plan;
     }
 
     /// <summary>Gives way to others: it begins anew when its turn comes again.</summary>

@@ -8,7 +8,7 @@ public sealed class ActMissionRewardPanel : PanelBase
         new EventNotice(Texts.AllHands, Showcase.Whole(CharacterType.Farmer, motion: "Talk3"), Close)
         {
             About = Icons.Gift,
-            Gain = () => $"+{Bonus.Bonus} %",
+            Gain = () => Texts.Percent($"+{Bonus.Bonus}"),
             Words = () => Texts.TasksBringMore(Bonus.Bonus),
             Lasts = () => Bonus.SecondsLeft,
             Agree = new GreenButton(Texts.ShowTasks, ShowTasks),

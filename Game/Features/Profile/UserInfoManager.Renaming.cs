@@ -9,7 +9,7 @@ public sealed partial class UserInfoManager
 
     private static readonly Saved<int> freeChanges = new("use_free_change_name", 0);
 
-    private bool isAnswered;
+    private bool isAnswered = true;
 
     public static ResData ChangeCost => G.dc.gd.userConfig.changeCost;
 
@@ -30,12 +30,11 @@ public sealed partial class UserInfoManager
     /// <summary>The server has granted a new name.</summary>
     public void ResponseChangeInfo(string newName, int icon)
     {
+        bool isAskedFor = !isAnswered; // an answer can come twice
         isAnswered = true;
         isHeadUnsent.Value &= icon != UserIconId;
-        if (newName == UserName) return; // an answer can come twice
-        if (IsFreeChange) freeChanges.Value++;
-        else if (!GameManager.Instance.UseResource(ChangeCost.eType, ChangeCost.GetCurrency(), "UserChangeName"))
-            Stage.Log.Warn("A new name could not be paid for"); // the money has been spent while the server thought about it
+        if (newName == UserName) return;
+        if (isAskedFor) Pay();
         SetNewUserName(newName);
         ToastManager.Show(Texts.NewName());
     }
@@ -44,6 +43,13 @@ public sealed partial class UserInfoManager
     {
         isAnswered = true;
         ToastManager.Show(Texts.NameRefused());
+    }
+
+    private void Pay()
+    {
+        if (IsFreeChange) freeChanges.Value++;
+        else if (!GameManager.Instance.UseResource(ChangeCost.eType, ChangeCost.GetCurrency(), "UserChangeName"))
+            Stage.Log.Warn("A new name could not be paid for, and is given all the same."); // the money has been spent while the server thought about it
     }
 
     private async Routine Answer()

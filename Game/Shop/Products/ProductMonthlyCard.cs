@@ -42,12 +42,12 @@ public sealed class ProductMonthlyCard(GiftBagData row) : ProductBase(row, () =>
         get
         {
             if (begun.Value.Length == 0) return 0;
-            if (!DateTime.TryParseExact(begun.Value, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
-                || day.Date > BrixTime.Today.AddDays(1)) // a journey west brings the day before once more, and anything later a clock that was wrong
+            if (!DateTime.TryParseExact(begun.Value, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day))
             {
                 Stage.Current.Log.Warn($"The monthly card was bought at \"{begun.Value}\": that counts as today.");
                 Begin(day = BrixTime.Now);
             }
+            day = GameTimeManager.GetDateTime(Moment.Begin(begun.Name, GameTimeManager.GetTimeStamp(day), GameTimeManager.GetNowTimeStamp()));
             return Math.Max((BrixTime.Today - day.Date).Days, 0) + 1;
         }
     }

@@ -47,4 +47,7 @@ public sealed class DeskThing : HudButton
             ],
         },
     ];
+
+    // It always stands there: it is worth a word when something waits.
+    public override bool IsNew => base.IsNew && Waiting() > 0;
 }

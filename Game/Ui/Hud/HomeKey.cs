@@ -37,14 +37,10 @@ public sealed class KeyNote : Text
     }
 }
 
-/// <summary>
-/// The keys that have come forward: the most urgent ones, and no more than one can take in at a glance. Beside the whole rack there are only those that have
-/// been called.
-/// </summary>
+/// <summary>The keys that have come forward: the most urgent ones, and no more than one can take in at a glance.</summary>
 public sealed class ForwardKeys : Widget
 {
     private const int Most = 3;
-    private const float Left = 24;
 
     private readonly HomeKey[] keys;
 
@@ -55,16 +51,11 @@ public sealed class ForwardKeys : Widget
         Children = [.. keys];
     }
 
-    /// <summary>How much room the rack takes, while it can be seen.</summary>
-    public required Func<float> Aside { get; init; }
-
     protected override void OnUpdate()
     {
-        float aside = Aside();
-        Offset = Offset with { X = Left + aside };
-        int room = Most, least = aside > 0 ? 2 : 1;
+        int room = Most;
         for (int urgency = 2; urgency >= 0; urgency--)
             foreach (var key in keys)
-                if (key.Urgency == urgency) key.IsForward = urgency >= least && room-- > 0;
+                if (key.Urgency == urgency) key.IsForward = urgency > 0 && room-- > 0;
     }
 }

@@ -54,6 +54,8 @@ public abstract class HudButton : MainUITag
     /// <summary>It has been unlocked, and its feature is there.</summary>
     public bool IsThere => IsUnlock && HasFeature && IsOn();
 
+    public override bool IsNew => IsThere && !IsKnown;
+
     /// <summary>How many things wait there.</summary>
     public int Waiting() => Dot != RedDotTag.None ? RedDotMgr.Instance.Waiting(Dot) : HasNews?.Invoke() == true ? 1 : 0;
 

@@ -13,40 +13,40 @@ public sealed partial class MainPanel
         Keyring(
             new HomeKey("DailyLoginButton", Icons.Calendar, Texts.DailyLogin, DailyLoginManager.isUseBTest ? UIName.DailyLoginPanel : UIName.DailyLogin)
             {
-                Star = 4,
+                Star = 5,
                 Dot = RedDotTag.DailyLoginShowButtonRedDot,
             },
-            new HomeKey("MapButton", Icons.Map, Texts.Map, UIName.MapPanel) { Star = 5, Dot = RedDotTag.MapPanelRedDot },
-            new HomeKey("MunicipalBtn", Icons.Decree, Texts.Municipal, UIName.MunicipalPanel) { Star = 4, Dot = RedDotTag.MunicipalRewardTips, Takes = [ResourcesType.Municipal] },
+            new HomeKey("MapButton", Icons.Map, Texts.Map, UIName.MapPanel) { Star = 8, Dot = RedDotTag.MapPanelRedDot },
+            new HomeKey("MunicipalBtn", Icons.Decree, Texts.Municipal, UIName.MunicipalPanel) { Star = 7, Dot = RedDotTag.MunicipalRewardTips, Takes = [ResourcesType.Municipal] },
             new HomeKey("PiggyBankButton", Icons.Piggy, Texts.PiggyBank, UIName.PiggyBankPanel)
             {
                 Note = () => PiggyBankCtr.Instance.CurRewardValue() is > 0 and var diamonds ? $"{diamonds}" : "",
-                Star = 7,
+                Star = 9,
                 Experiment = AbData.piggy_bank,
                 Dot = RedDotTag.PiggyBankMainUI,
             },
             new HomeKey("BattlePassButton", Icons.BattlePass, Texts.Pass, UIName.RoulettePassPanel)
             {
-                Star = 6,
+                Star = 8,
                 Experiment = AbData.battle_pass,
                 Dot = RedDotTag.BattlePassRewardTips,
                 Unlocked = () => BPMgr.Instance.OpenBattlePass(),
             },
-            new HomeKey("PuzzleBtn", Icons.Puzzle, Texts.Puzzle, UIName.PuzzlePanel) { Star = 8, Dot = RedDotTag.Puzzle },
+            new HomeKey("PuzzleBtn", Icons.Puzzle, Texts.Puzzle, UIName.PuzzlePanel) { Star = 6, Dot = RedDotTag.Puzzle },
             new HomeKey("GrowthFundButton", Icons.Sprout, Texts.Savings, UIName.GrowthFundPanel)
             {
-                Star = 9,
+                Star = 10,
                 Experiment = AbData.growth_fund,
                 Dot = RedDotTag.GrowthFundReward,
             },
-            new HomeKey("OrderButton", Icons.Crate, Texts.OrderState, UIName.PurchaseOrderPanel) { Star = PurchaseOrderMgr.HasCustomers ? 6 : 0, Dot = RedDotTag.OrderButton },
+            new HomeKey("OrderButton", Icons.Crate, Texts.OrderState, UIName.PurchaseOrderPanel) { Star = PurchaseOrderMgr.HasCustomers ? 7 : 0, Dot = RedDotTag.OrderButton },
             new HomeKey("MonthlyCardButton", Icons.Card, Texts.MonthlyCard, UIName.MonthlyCardPanel)
             {
-                Star = 10,
+                Star = 11,
                 Experiment = AbData.monthly_card,
                 Dot = RedDotTag.MonthlyCardReward,
             },
-            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIName.FBJoinPanel) { Star = 8, Unlocked = FriendsReward.HideWhenTaken },
+            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIName.FBJoinPanel) { Star = 12, Unlocked = FriendsReward.HideWhenTaken },
             SettingsKey()),
         new HudGroup("RightAdsPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {
@@ -55,7 +55,7 @@ public sealed partial class MainPanel
             Children =
             [
                 new EventOffer(),
-                new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 2, Dot = RedDotTag.DoubleRewardTips, Children = [new DoubleHint()] },
+                new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 4, Dot = RedDotTag.DoubleRewardTips, Children = [new DoubleHint()] },
                 new MergeOffer("OktoberfestButton", Icons.OktoberfestBeer, Texts.Oktoberfest, UIName.OktoberfestPanel, () => CompositePairingMgr.Instance.OktoberfestData)
                 {
                     Dot = RedDotTag.Oktoberfest,
@@ -64,35 +64,35 @@ public sealed partial class MainPanel
                 {
                     Dot = RedDotTag.Christmas,
                 },
-                new AdOffer("AdsMoney", Icons.Money, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfMoney) { Star = 2 },
-                new AdOffer("AdsCoin", Icons.Coin, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfCoin) { Star = 3 },
-                new AdOffer("AdsDiamond", Icons.Diamond, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfDiamonds) { Star = 4 },
-                new AdOffer("AdsMoveSpeed", Icons.WingedBoot, Texts.QuickNuns, UIName.AdsEfficient, ADSTag.Ads_MoveSpeed) { Star = 3 },
-                new AdOffer("AdsCivilians", Icons.Guests, Texts.MoreGuests, UIName.AdsEfficient, ADSTag.Ads_Civilians) { Star = 4 },
-                new AdOffer("AdsHunger", Icons.HotPot, Texts.QuickCooks, UIName.AdsEfficient, ADSTag.Ads_Hunger) { Star = 5 },
-                new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, UIName.AdsEfficient, ADSTag.Ads_Candle) { Star = 7, Experiment = AbData.ads_candle },
-                new Offer("NoviceGiftButton", Icons.NoviceGift, Texts.Welcome, UIName.ShopPanel)
+                new AdOffer("AdsMoney", Icons.Money, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfMoney) { Star = 6 },
+                new AdOffer("AdsCoin", Icons.Coin, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfCoin) { Star = 8 },
+                new AdOffer("AdsDiamond", Icons.Diamond, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfDiamonds) { Star = 9 },
+                new AdOffer("AdsMoveSpeed", Icons.WingedBoot, Texts.QuickNuns, UIName.AdsEfficient, ADSTag.Ads_MoveSpeed) { Star = 7 },
+                new AdOffer("AdsCivilians", Icons.Guests, Texts.MoreGuests, UIName.AdsEfficient, ADSTag.Ads_Civilians) { Star = 8 },
+                new AdOffer("AdsHunger", Icons.HotPot, Texts.QuickCooks, UIName.AdsEfficient, ADSTag.Ads_Hunger) { Star = 9 },
+                new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, UIName.AdsEfficient, ADSTag.Ads_Candle) { Star = 10, Experiment = AbData.ads_candle },
+                new Offer("NoviceGiftButton", Icons.NoviceGift, () => PriceOf(ShopManager.Instance.noviceGiftItem), UIName.ShopPanel)
                 {
-                    Star = 3,
+                    Star = 8,
                     Clicks = () => OpenShop(ProductType.Discount),
                     ShownIf = () => FindBag() == ShopManager.Instance.noviceGiftItem,
                 },
-                new Offer("Scene2GiftButton", Icons.Gift, Texts.TravelBag, UIName.ShopPanel)
+                new Offer("Scene2GiftButton", Icons.Gift, () => PriceOf(ShopManager.Instance.scene2GiftItem), UIName.ShopPanel)
                 {
                     Star = 13,
                     Clicks = () => OpenShop(ProductType.Discount),
                     ShownIf = () => FindBag() == ShopManager.Instance.scene2GiftItem,
                 },
-                new Offer("AllinOneButton", Icons.AllInOne, Texts.AllInOne, UIName.AllinOnePanel)
+                new Offer("AllinOneButton", Icons.AllInOne, () => PriceOf(ShopManager.Instance.allinOneItem), UIName.AllinOnePanel)
                 {
-                    Star = 5,
+                    Star = 9,
                     Dot = RedDotTag.AllInOneButton,
                     Clicks = OpenAllInOne,
                     ShownIf = () => FindBag() == ShopManager.Instance.allinOneItem,
                 },
                 new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
                 {
-                    Star = 5,
+                    Star = 9,
                     HasNews = static () => ShopManager.Instance.HasNewPack(),
                     ShownIf = () => FindPack() is not null,
                     SecondsLeft = () => FindPack()?.SecondsLeft ?? 0,
@@ -103,7 +103,7 @@ public sealed partial class MainPanel
         new HudGroup("TipPanel", HomeParts.Tasks, MainUIAnimationType.Left)
         {
             Place = BottomLeft(0, 310, 480, 92),
-            Children = [new TipRow { Place = BottomLeft(14, 0), Aside = () => RackWidth }],
+            Children = [new TipRow { Place = BottomLeft(14, 0) }],
         },
         new HudGroup("bottom", HomeParts.Desk, MainUIAnimationType.Bottom)
         {
@@ -113,12 +113,12 @@ public sealed partial class MainPanel
                 new Desk(new CivilianButton(),
                     new DeskThing("ShopBtn", Icons.Shop, Texts.Shop, UIName.ShopPanel)
                     {
-                        Star = 2,
+                        Star = 5,
                         Dot = RedDotTag.ShopRedDot,
                         Takes = [ResourcesType.FreeChest, ResourcesType.RareChest, ResourcesType.EpicChest],
                         Clicks = () => OpenShop(ShopManager.Instance.lstChest[0].Waiting() > 0 ? ProductType.Chest : ProductType.None),
                     },
-                    new DeskThing("ManageBtn", Icons.Director, Texts.Directors, UIName.DirectorPanel) { Star = 3, Dot = RedDotTag.DirectorUpgrade },
+                    new DeskThing("ManageBtn", Icons.Director, Texts.Directors, UIName.DirectorPanel) { Star = 4, Dot = RedDotTag.DirectorUpgrade },
                     new DeskThing("collectionBtn", Icons.Album, Texts.Collection, UIName.CollectionPanel)
                     {
                         Star = 3,

@@ -30,6 +30,9 @@ public sealed partial class MainPanel : MainUI
             : shop.allinOneItem.IsShowUI() ? shop.allinOneItem : null;
     }
 
+    /// <summary>Under what costs real money stands how much: nobody takes it for a present.</summary>
+    private static Phrase PriceOf(ProductOnce bag) => Store.Instance.PriceOf(bag.baseData);
+
     private static ProductResPack? FindPack() => ShopManager.Instance.lstResPack.Find(pack => pack.IsShowUI());
 
     private static void OpenAllInOne()

@@ -3,12 +3,7 @@ namespace Game;
 // What the home screens of all worlds are laid out with.
 public abstract partial class MainUI
 {
-    private const float MoneyWidth = 176, WideFrom = 1150, BesideRack = 350;
-
-    /// <summary>How much room the key rack takes at the left edge, where the window is wide enough for it.</summary>
-    protected static float RackWidth => IsWide ? BesideRack : 0;
-
-    private static bool IsWide => Stage.Current.Screen.Size.X >= WideFrom;
+    private const float MoneyWidth = 176;
 
     /// <summary>Stars, money and what else the player has, along the upper edge.</summary>
     protected static HudGroup Counters(WalletCounter money, params WalletCounter[] others)
@@ -26,19 +21,11 @@ public abstract partial class MainUI
         };
     }
 
-    /// <summary>The keys that have come forward. A wide window has room for the whole rack.</summary>
+    /// <summary>The keys that have come forward. The others hang on the <see cref="KeyRack"/>.</summary>
     protected static HudGroup Keyring(params HomeKey[] keys) => new("LeftFunctonPanel", HomeParts.Keys, MainUIAnimationType.Left)
     {
         Place = TopLeft(0, 150, 180),
-        Children =
-        [
-            new KeyRack(columns: 2, [.. keys.Select(key => new HungKey(key, key.Press))])
-            {
-                Place = TopLeft(16, 0),
-                ShownIf = () => IsWide,
-            },
-            new ForwardKeys(keys) { Place = TopLeft(24, 26), Aside = () => RackWidth },
-        ],
+        Children = [new ForwardKeys(keys) { Place = TopLeft(24, 26) }],
     };
 
     protected static DeskThing KeysThing() => new("KeysBtn", Icons.Key, Texts.Keys, nameof(KeysPanel))

@@ -13,7 +13,6 @@ public static partial class Texts
     public static Phrase Orders() => Say("Hud_Orders");
     public static Phrase Event() => Say("Hud_Event");
     public static Phrase Offers() => Say("Hud_Offers");
-    public static Phrase Welcome() => Say("Hud_Welcome");
     public static Phrase Oktoberfest() => Say("Hud_Oktoberfest");
     public static Phrase Christmas() => Say("Hud_Christmas");
     public static Phrase Friends() => Say("Hud_Friends");

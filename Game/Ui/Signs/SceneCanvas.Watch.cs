@@ -6,12 +6,15 @@ public sealed partial class SceneCanvas
     private const int FirstComparison = 20, TooManyStopped = 100;
 
     private int checks, stopped;
+    private long lastFrame;
 
     protected override void OnStart() => Every(1, CheckBars);
 
     private void CheckBars()
     {
         if (!NoviceGuidance.Instance.isFinishGuide || !LoadingManager.isLoadSceneFinish) return;
+        if (lastFrame == Stage.Clock.Frame) return; // at a high speed it is called several times in one, in which no bar moves
+        lastFrame = Stage.Clock.Frame;
         stopped += barList.Count(static bar => bar.IsSame());
         if (++checks < FirstComparison) return;
         if (stopped >= TooManyStopped)

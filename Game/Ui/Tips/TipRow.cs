@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Where tips pop up. Each stands in an element that carries the name of its kind and is unlocked by it.</summary>
 public sealed class TipRow : MainUITag
 {
-    private const float Left = 14;
-
     public TipRow() : base("ButtonTips")
     {
         var times = G.dc.gd.baseData;
@@ -20,11 +18,6 @@ public sealed class TipRow : MainUITag
             Tip(ButtonTips.TipsType.MedicalVaultTips, Icons.Remedy),
         ];
     }
-
-    /// <summary>How much room something else takes at the left edge.</summary>
-    public required Func<float> Aside { get; init; }
-
-    protected override void OnUpdate() => Offset = Offset with { X = Left + Aside() };
 
     private static MainUITag Tip(ButtonTips.TipsType type, Icon icon, float delay = 0) => new(type.ToString())
     {

@@ -10,16 +10,24 @@ public enum GuideType
 /// <summary>Shows the player the one thing to press next: a finger points at it, and where it has to be that one, all else is dark and takes no touch.</summary>
 public sealed class GuideMaskController : SingleInstance<GuideMaskController>
 {
-    private const float FingerWidth = 130;
+    private const float FingerWidth = 130, FingerHeight = 140, WordsWidth = 340, Margin = 14;
 
     private readonly Spotlight mask;
-    private readonly Widget spot;
+    private readonly Widget spot, bubble;
     private readonly TaskFinger finger;
+    private Func<Phrase>? words;
 
     public GuideMaskController() => Children =
     [
         mask = new Spotlight(Skins.Shade.Top) { Place = Fill(), Active = false },
         spot = new Widget { IsGhost = true, Children = [finger = new TaskFinger(() => Target is { IsSeen: true })] },
+        bubble = new Image(Skins.SpeechBubble)
+        {
+            IsGhost = true,
+            Layout = Column(padding: new(24, 16, 24, 22)),
+            ShownIf = () => words is not null && Target is { IsSeen: true },
+            Children = [new Text(() => words is null ? "" : words(), Styles.Plain) { Place = Centre(0, 0, WordsWidth), Wraps = true, Align = Align.Centre }],
+        },
     ];
 
     protected override Node Home => Stage.Current.Screen;
@@ -44,10 +52,10 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
         this.Tween(time, share => mask.Width = float.Lerp(scale, 1, share), Ease.Linear);
     }
 
-    /// <summary>Only the finger: everything stays in use.</summary>
-    public void Point(Widget? target)
+    /// <summary>Only the finger, and beside it what there is to say: everything stays in use.</summary>
+    public void Point(Widget? target, Func<Phrase>? words = null)
     {
-        Target = target;
+        (Target, this.words) = (target, words);
         Node.ToFront();
     }
 
@@ -63,5 +71,7 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
         var (size, middle) = (Target.Size, mask.FromScreen(Target.ScreenPoint));
         spot.Place = BottomLeft(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
         finger.Aside = MathF.Max(middle.X + FingerWidth - Stage.Screen.Size.X, 0); // at the right edge
+        float left = Math.Clamp(middle.X - bubble.Size.X / 2, Margin, MathF.Max(Stage.Screen.Size.X - bubble.Size.X - Margin, Margin));
+        bubble.Place = BottomLeft(left, finger.IsLow ? middle.Y + FingerHeight : middle.Y - FingerHeight - bubble.Size.Y);
     }
 }

@@ -18,7 +18,8 @@ public sealed class TaskFinger : Image
     /// <summary>How far it has to stand aside to be seen.</summary>
     public float Aside { private get; set; }
 
-    private bool IsLow => Node.Parent?.Find<Widget>() is { } tapped && tapped.ScreenPoint.Y < LowEdge * Stage.Screen.Node.Scale;
+    /// <summary>It comes from above.</summary>
+    public bool IsLow => Node.Parent?.Find<Widget>() is { } tapped && tapped.ScreenPoint.Y < LowEdge * Stage.Screen.Node.Scale;
 
     protected override void OnUpdate()
     {

@@ -14,7 +14,7 @@ public sealed class UpgradePanel : BuildingSheet
     public UpgradePanel() => Children =
     [
         World,
-        new MissionTips { Place = TopRight(12, 190), ShownIf = () => !IsClose },
+        new MissionTips { Place = TopLeft(12, 190), ShownIf = () => !IsClose },
         Sheet = new Card(() => Building.LanguageId, CloseSheet)
         {
             Place = Below(734),

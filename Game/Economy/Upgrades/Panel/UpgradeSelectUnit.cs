@@ -100,7 +100,7 @@ public sealed class UpgradeSelectUnit : Image
         {
             UpgradeChargeType.Income => $"{manager.GetIncome(Unit.UnitId, isNext, Visitor):K}",
             UpgradeChargeType.Time => Texts.Seconds(manager.GetUnitTime(Unit.UnitId, isNext, isUpgradeUI: true)),
-            UpgradeChargeType.IncomeDecoration => $"+{value / 100:0.##} %",
+            UpgradeChargeType.IncomeDecoration => Texts.Percent($"+{value / 100:0.##}"),
             _ => $"{value:0.##}",
         };
     }

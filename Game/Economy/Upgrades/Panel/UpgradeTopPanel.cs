@@ -48,7 +48,7 @@ public sealed class UpgradeTopPanel : Widget
 
     private bool HasStars() => building().HasStarsForLevel();
 
-    private Phrase Progress() => building().Missing is var (name, level) ? Texts.NeedsLevel(name, level) : $"{(int)(building().NowProgress * 100)} %";
+    private Phrase Progress() => building().Missing is var (name, level) ? Texts.NeedsLevel(name, level) : Texts.Percent($"{(int)(building().NowProgress * 100)}");
 
     private void UpgradeBtnClick()
     {
