@@ -6,6 +6,7 @@ namespace Tables.Upgrades;
 public sealed class Directors : Table
 {
     private const int Rate = 100; // effects are counted in ten-thousandths
+    private const int BellRingsItself = 6; // star level; until then ringing is half the fun
     private const int FamilyStrength = 4; // every level lets a nun guide one more family before she sleeps
 
     // What leads out of each level. A director with fewer levels takes two of these steps at a time, or none at all.
@@ -18,17 +19,18 @@ public sealed class Directors : Table
 
     internal static DirectorData[] People { get; } =
     [
-        Raises(Emil, BuildUnitId.Reception, BuildUnitId.ReceptionIncome),
-        Raises(Ida, BuildUnitId.Churches, BuildUnitId.ChurchesIncome),
-        Raises(Anselm, BuildUnitId.Canteen, BuildUnitId.CanteenCookIncome),
+        And(Raises(Emil, BuildUnitId.Reception, BuildUnitId.ReceptionIncome), DirectorEffectType.ReceptionNewCivilianMore, level => 5 * Rate * level),
+        And(Raises(Ida, BuildUnitId.Churches, BuildUnitId.ChurchesIncome), // who hears her play waits for longer
+            DirectorEffectType.ReceptionWaitTime, level => -10 * Rate * level),
+        And(Raises(Anselm, BuildUnitId.Canteen, BuildUnitId.CanteenCookIncome), DirectorEffectType.CanteenEatTakeTime, level => 4 * Rate * level),
         Shortens(Otto, BuildUnitId.Dormitory, DirectorEffectType.Normal, BuildUnitId.DormitoryRestoreTime),
         Helps(Clara, BuildUnitId.Churches, DirectorEffectType.CivilianIncome, level => 20 * Rate * level) with { quality = DirectorQuality.Epic },
         Raises(Kuno, BuildUnitId.Farm, BuildUnitId.FarmFarmlandIncome),
         Raises(Rosa, BuildUnitId.VIPDormitory, BuildUnitId.VIPNunIncome),
         Raises(Barnabas, BuildUnitId.BrewingHouse, BuildUnitId.BrewingHouseIncome1),
-        Raises(Zeno, BuildUnitId.LiveHouse, BuildUnitId.LiveHouseSeatingNumber1),
+        And(Raises(Zeno, BuildUnitId.LiveHouse, BuildUnitId.LiveHouseSeatingNumber1), DirectorEffectType.AdsSpeedUpTime, level => 10 * Rate * level),
         Raises(Blum, BuildUnitId.MedicalRoom, BuildUnitId.MedicalRoomIncome),
-        Raises(Fips, BuildUnitId.Park, BuildUnitId.ParkCivilianIncome),
+        And(Raises(Fips, BuildUnitId.Park, BuildUnitId.ParkCivilianIncome), DirectorEffectType.AdsAddMoney, level => 10 * Rate * level),
         Raises(Kunibert, BuildUnitId.Arsenal, (int)UnitType.ArsenalWeapon1Income),
         Raises(Wilma, BuildUnitId.Library, BuildUnitId.LibraryRoom1),
         Helps(Valentin, BuildUnitId.VIPDormitory, DirectorEffectType.VIPIncome, level => 20 * Rate * level) with { quality = DirectorQuality.Epic },
@@ -37,7 +39,8 @@ public sealed class Directors : Table
         Helps(Mira, BuildUnitId.LiveHouse, DirectorEffectType.NunPhysicalStrength, level => FamilyStrength * level, DoubleSteps) with { quality = DirectorQuality.Epic },
         And(Helps(Veit, BuildUnitId.Canteen, DirectorEffectType.TipsAndCollectionMoney, level => 20 * Rate * level),
             DirectorEffectType.DriveAwayMice, level => 10 * Rate * level),
-        Helps(Nepomuk, BuildUnitId.Reception, DirectorEffectType.OfflineTime, level => 15 * level),
+        And(Helps(Nepomuk, BuildUnitId.Reception, DirectorEffectType.OfflineTime, level => 15 * level),
+            DirectorEffectType.ReceptionAutoNewCivilian, level => 4 * Rate * level) with { employCondition = BellRingsItself },
         Helps(Felicitas, building: -1, DirectorEffectType.RouletteDirectorIncome, _ => 50 * Rate, NoSteps) with // nobody finds cards of her
         {
             quality = DirectorQuality.Epic,

@@ -110,6 +110,54 @@ public sealed class DirectorTests
         Assert.Empty(stage.Faults);
     }
 
+    [Fact]
+    public void What_a_director_can_do_is_felt_in_the_house()
+    {
+        var hall = new Hall(isQuiet: false);
+        var canteen = (Canteen)BuildManager.Instance.GetBuild(BuildUnitId.Canteen)!;
+        var abilities = new (int Who, Func<float> Feel, float Grows)[]
+        {
+            (DirectorIds.Ida, () => hall.Reception.WaitTimeGo, 2),
+            (DirectorIds.Anselm, () => canteen.TakeTime + canteen.EatTime, 0.6f),
+            (DirectorIds.Zeno, () => AdsCtrl.LastsFor(ADSTag.Ads_Hunger), 2),
+            (DirectorIds.Fips, () => Enumerable.Range(0, 200).Average(_ => GameManager.Instance.AdsMoneyResult().GetValueFloat()), 2),
+        };
+        foreach (var (who, feel, grows) in abilities)
+        {
+            float before = feel();
+            Teach(who);
+            Assert.InRange(feel() / before, 0.9f * grows, 1.1f * grows);
+        }
+        Assert.Empty(hall.Stage.Faults);
+    }
+
+    [Fact]
+    public void For_the_watchman_the_bell_rings_itself_and_for_the_porter_some_families_bring_another_one()
+    {
+        const int Calls = 40;
+        var hall = new Hall(isQuiet: false);
+        var bell = (CivilianButton)GameManager.Instance.mainUI!.GetTag(CivilianButton.Name)!;
+        Teach(DirectorIds.Nepomuk);
+        hall.Await(() => !bell.isTime, longest: 2);
+        int heard = Heard();
+        hall.Stage.Play(seconds: 60); // it rests for 27
+        Assert.Equal((heard + 2, false), (Heard(), bell.isTime));
+
+        Teach(DirectorIds.Emil);
+        int before = Families();
+        for (int i = 0; i < Calls; i++) bell.BtnClick(cameramove: false);
+        Assert.InRange(Families() - before, 1.25 * Calls, 1.75 * Calls);
+        Assert.Empty(hall.Stage.Faults);
+
+        int Heard() => hall.Stage.Saves.Get("NewCivilian", 0);
+        static int Families() => House.People(CharacterType.Civilian).Count(person => person.FollowCharacter is null);
+    }
+
+    private static void Teach(int director)
+    {
+        while (!Directors.GetDiretor(director)!.IsFullLevel()) Directors.DirectorUpgradeFree(director);
+    }
+
     private void Open()
     {
         UIManager.Open<DirectorUpgardePanel>(panel => panel.Director = Anselm);

@@ -57,7 +57,6 @@ public sealed class CivilianButton : MainUITag
         if (cameramove && !Tovik.IsInViewport(leader.Position)) Follow(leader);
         Rest();
         Tell(new FamilyCalled());
-        AdsManager.ShowInsertAdPanel("inter_new_civilian", AdsManager.Instance.InterLevel > 1);
     }
 
     /// <summary>Shows how many of so many seconds are left.</summary>
@@ -99,6 +98,7 @@ public sealed class CivilianButton : MainUITag
         if (!isTime) return;
         isKnown.Value = true;
         BtnClick(cameramove: true);
+        AdsManager.ShowInsertAdPanel("inter_new_civilian", AdsManager.Instance.InterLevel > 1);
     }
 
     private void Follow(Character leader)

@@ -31,8 +31,9 @@ public sealed partial class Director
         var type = directorData.effect[index];
         int value = directorData.directorUpgradeData[Math.Clamp(atLevel, 1, LastLevel) - 1].effectValues[index];
         if (type == DirectorEffectType.OfflineTime) return Texts.MoreMinutes(value);
+        if (type == DirectorEffectType.ReceptionAutoNewCivilian) return Texts.Seconds(MathF.Round(G.dc.gsd.civilianCD.cd * (1 - value / 10000f)));
         if (IsWhole(type)) return $"+{value}";
-        return Texts.Percent($"{(IsTime(type) ? '−' : '+')}{value / 100f:0.#}");
+        return Texts.Percent($"{(IsTime(type) ? -value : value) / 100f:+0.#;−0.#}");
     }
 
     public Picture GetEffectIcon(int index) => directorData.effect[index] switch
@@ -46,8 +47,8 @@ public sealed partial class Director
         _ => Icons.Clock,
     };
 
-    // Of time there is to be less.
-    private bool IsTime(DirectorEffectType type) => type is DirectorEffectType.CanteenEatTakeTime or DirectorEffectType.VIPCreatTime
+    // Values tell by how much it becomes less; of patience there is to be more.
+    private bool IsTime(DirectorEffectType type) => type is DirectorEffectType.CanteenEatTakeTime or DirectorEffectType.VIPCreatTime or DirectorEffectType.ReceptionWaitTime
         || (type == DirectorEffectType.Normal && UpgradeManager.Instance.GetUnitChargeType(HelpedUnit) == UpgradeChargeType.Time);
 
     // The first of those that he helps stands for all.

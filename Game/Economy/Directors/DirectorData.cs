@@ -89,7 +89,10 @@ public enum DirectorEffectType
     ReceptionNewCivilianMore = 7,
     TipsAndCollectionMoney = 8,
     DriveAwayMice = 9,
+
+    /// <summary>Nothing asks for it.</summary>
     shopOfflinetime = 10,
+
     CivilianIncome = 11,
     VIPIncome = 12,
     NunPhysicalStrength = 13,

@@ -27,6 +27,6 @@ public static class DirectorIds
         Valentin = 14, // all VIP buildings, from the VIP dormitory
         Mira = 17, // the stamina of the nuns, from the live house
         Veit = 18, // tip box
-        Nepomuk = 19, // time away
+        Nepomuk = 19, // time away, and the bell
         Felicitas = 1002; // only the wheel brings her
 }
