@@ -26,7 +26,7 @@ public sealed class AdButton : Button
 
     protected override void OnRead()
     {
-        bool isFree = ShopManager.Instance.IsNoAds(), hasTicket = GameManager.HasTicket;
+        bool isFree = ShopManager.Instance.IsNoAds(), hasTicket = AdsManager.HasTicket;
         (Picture, icon.Picture, words.Style) = isFree ? (Skins.Gold, Icons.Gift, Styles.OnGold)
             : hasTicket ? (Skins.Green, Icons.Ticket, Styles.OnGreen)
             : AdsManager.isCanPlayAd ? (Skins.Blue, Icons.Ad, Styles.OnBlue)

@@ -21,19 +21,19 @@ public sealed class FilmButtons : Widget
                 Layout = Row(gap: 16),
                 Children =
                 [
-                    new PriceButton(Price.Ad(() => AdsManager.isCanPlayAd), () => begin(GameManager.Instance.WatchAd))
+                    new PriceButton(Price.Ad(() => AdsManager.isCanPlayAd), () => begin(AdsManager.WatchAd))
                     {
                         OwnSize = new(270, 92),
                         Label = label,
                         ShownIf = () => !ShopManager.Instance.IsNoAds(),
                     },
-                    new PriceButton(Price.Of(ResourcesType.Ticket, () => new Currency(1)) with { Repeats = false }, () => begin(GameManager.Instance.PayWithTicket))
+                    new PriceButton(Price.Of(ResourcesType.Ticket, () => new Currency(1)) with { Repeats = false }, () => begin(AdsManager.PayWithTicket))
                     {
                         OwnSize = new(220, 92),
                         Label = label,
                         ShownIf = () => !ShopManager.Instance.IsNoAds(),
                     },
-                    new PriceButton(Price.Free(), () => begin(GameManager.Instance.WatchAd))
+                    new PriceButton(Price.Free(), () => begin(AdsManager.WatchAd))
                     {
                         OwnSize = new(270, 92),
                         Label = label,

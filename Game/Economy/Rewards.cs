@@ -6,7 +6,7 @@ public static class Rewards
     private const int MostIcons = 20;
 
     /// <summary>Gives a reward and shows it, on its way to where it is counted.</summary>
-    public static void Give(ResourcesType rewardType, Currency currency, string channel, RewardEffect effect)
+    public static void Give(ResourcesType rewardType, Currency currency, string channel, RewardEffect effect = RewardEffect.Icons)
     {
         PlayerPrefsDictionary.Save(); // some come long after the press that earned them, as after a film
         switch (rewardType)
@@ -15,7 +15,7 @@ public static class Rewards
                 Grant(ResourcesType.Money, GameManager.Economy.GetIncome() * currency);
                 break;
             case ResourcesType.ADirectorExpMinute:
-                Grant(ResourcesType.ActivityDirectorExp, GameManager.Instance.GetA_DirectorExpIncome() * currency.GetValueFloat());
+                Grant(ResourcesType.ActivityDirectorExp, FairIncome.GetExperience() * currency.GetValueFloat());
                 break;
             case ResourcesType.RoulettePoint:
                 if (effect == RewardEffect.Icons) Fly(rewardType, currency);
@@ -54,6 +54,20 @@ public static class Rewards
             if (effect == RewardEffect.Text) UIEffect.Instance.ShowActiveMoneyText(type, amount);
             Wallet.Add(type, amount, channel);
         }
+    }
+
+    /// <summary>Gives what a table says, <paramref name="times"/> over.</summary>
+    public static void Give(ResourcesData reward, string channel, float times = 1, RewardEffect effect = RewardEffect.Icons) =>
+        Give(reward.GetResourcesType(), reward.GetResourcesCurrency() * times, channel, effect);
+
+    /// <inheritdoc cref="Give(ResourcesType, Currency, string, RewardEffect)"/>
+    public static void Give(ResData reward, string channel, RewardEffect effect = RewardEffect.Icons) => Give(reward.eType, reward.GetCurrency(), channel, effect);
+
+    /// <summary>Adds what was earned, with icons that fly to its counter. The wallet does not wait for them: what is noted as taken must be in it.</summary>
+    public static void Collect(ResourcesType type, Currency amount, string channel)
+    {
+        UIEffect.FlyResCenter(type, Stage.Current.Random.Next(5, 10));
+        Wallet.Add(type, amount, channel, isScene: true);
     }
 
     private static void Fly(ResourcesType type, Currency amount)

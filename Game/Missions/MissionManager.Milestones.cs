@@ -33,7 +33,7 @@ public sealed partial class MissionManager
         ClaimedMissions.Add(world, id);
         CountMilestone();
         string channel = $"Normal_Task_Reward{(multiple > 1 ? "Double_" : "")}{id}";
-        GameManager.Instance.GetReward(milestone.Reward.eType, milestone.Reward.GetCurrency() * multiple, channel);
+        Rewards.Give(milestone.Reward.eType, milestone.Reward.GetCurrency() * multiple, channel);
         Tell(new MilestoneRewarded(milestone, multiple));
         return true;
     }

@@ -86,7 +86,7 @@ public sealed partial class MissionManager
     private Currency RememberIncome(Mission mission)
     {
         string key = $"{world}_Mission_BaseIncome_{mission.id}";
-        if (!PlayerPrefsDictionary.HasKey(key)) PlayerPrefsDictionary.SetString(key, $"{GameManager.Instance.GetA_Coin(mission.DataId)}");
+        if (!PlayerPrefsDictionary.HasKey(key)) PlayerPrefsDictionary.SetString(key, $"{FairIncome.Get((ResourcesType)mission.DataId)}");
         return ReadAmount(PlayerPrefsDictionary.GetString(key, ""));
     }
 

@@ -12,7 +12,7 @@ public sealed partial class MissionManager
         current.Remove(mission);
         Refill();
         CountMilestone();
-        GameManager.Instance.GetReward(mission.Reward.eType, GetAmount(mission.Reward) * multiple, $"Mission{id}");
+        Rewards.Give(mission.Reward.eType, GetAmount(mission.Reward) * multiple, $"Mission{id}");
         Tell(new MissionRewarded(mission, multiple));
         GameManager.Instance.MissionCompleteUpdateUI();
         RedDotMgr.Instance.UpdateRedDot(RedDotTag.MapPanelRedDot);

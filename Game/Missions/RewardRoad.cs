@@ -36,7 +36,7 @@ public sealed class RewardRoad : Widget
                 Children =
                 [
                     new RewardButton(Texts.TakeReward, () => steps.First(step => !step.IsTaken()).Take()) { ShownIf = () => !ShopManager.Instance.IsNoAds() },
-                    new AdButton(Texts.CollectDouble, takeDouble) { ShownIf = () => GameManager.CanPlayAd, Placement = film },
+                    new AdButton(Texts.CollectDouble, takeDouble) { ShownIf = () => AdsManager.HasReward, Placement = film },
                 ],
             },
         ];

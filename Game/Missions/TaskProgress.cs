@@ -24,7 +24,7 @@ public sealed class TaskProgress : PanelBase
 
     private static void DoubleReward()
     {
-        if (Missions.IsHasMilestoneCompleted()) GameManager.Instance.PlayAd(Placement).Then(() => GetRewards(2));
+        if (Missions.IsHasMilestoneCompleted()) AdsManager.PlayAd(Placement).Then(() => GetRewards(2));
     }
 
     private static void GetRewards(int multiple)

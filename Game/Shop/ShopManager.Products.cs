@@ -120,7 +120,7 @@ public sealed partial class ShopManager
     private void KeepWatch()
     {
         int seconds = ShopData.offlineManager.reward.value * 60 * 60;
-        GameManager.Instance.AddResource(ResourcesType.OfflineTime, new Currency(seconds), offlineManager.productId);
+        Wallet.Add(ResourcesType.OfflineTime, new Currency(seconds), offlineManager.productId);
         DirectorManager.Instance.HasUpgradeDirector();
     }
 }

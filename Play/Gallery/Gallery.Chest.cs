@@ -34,7 +34,7 @@ public static partial class Gallery
     {
         foreach (int card in Enumerable.Range(201, 8).Concat(Enumerable.Range(401, 8))) stage.Saves.Set($"PuzzleCardStatus{card}", 2);
         House(stage);
-        GameManager.Instance.GetReward(ResourcesType.PuzzleBag5, new Currency(1), "Gallery");
+        Rewards.Give(ResourcesType.PuzzleBag5, new Currency(1), "Gallery");
         stage.Play(seconds: 2);
         Tap(stage.Screen.Node.Find<TreasureShow>()!, stage, seconds: 9);
     }

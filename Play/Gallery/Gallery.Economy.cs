@@ -43,7 +43,7 @@ public static partial class Gallery
     public static void Spending(Stage stage)
     {
         World(stage);
-        GameManager.Instance.AddResource(ResourcesType.Money, new Currency(2500), "Gallery");
+        Wallet.Add(ResourcesType.Money, new Currency(2500), "Gallery");
         GameManager.Instance.OnClick(stage.Camera.Screen / 2);
         stage.Play(seconds: 2);
         stage.Screen.Press(stage.Root.Find<UpgradeSelectUnit>()!.Node.Find<PriceButton>()!.ScreenPoint);
@@ -81,7 +81,7 @@ public static partial class Gallery
     public static void Stars(Stage stage)
     {
         House(stage);
-        GameManager.Instance.AddResource(ResourcesType.StarEXP, new Currency(60), "Gallery");
+        Wallet.Add(ResourcesType.StarEXP, new Currency(60), "Gallery");
         stage.Play(seconds: 2);
     }
 
@@ -96,7 +96,7 @@ public static partial class Gallery
     private static void House(Stage stage)
     {
         World(stage);
-        GameManager.Instance.AddResource(ResourcesType.Money, new Currency(2500), "Gallery");
-        GameManager.Instance.AddResource(ResourcesType.Diamond, new Currency(30), "Gallery");
+        Wallet.Add(ResourcesType.Money, new Currency(2500), "Gallery");
+        Wallet.Add(ResourcesType.Diamond, new Currency(30), "Gallery");
     }
 }

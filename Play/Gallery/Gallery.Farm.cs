@@ -18,10 +18,10 @@ public static partial class Gallery
     public static void FarmOffer(Stage stage)
     {
         World(stage);
-        while (StarLevelManager.Instance.curStarLevel < 4) GameManager.Instance.AddResource(ResourcesType.StarEXP, new Currency(10), "Gallery");
+        while (StarLevelManager.Instance.curStarLevel < 4) Wallet.Add(ResourcesType.StarEXP, new Currency(10), "Gallery");
         StarLevelManager.Instance.Claim(1);
         UIManager.Close<StarRewardPlane>();
-        GameManager.Instance.AddResource(ResourcesType.Money, new Currency(6000), "Gallery");
+        Wallet.Add(ResourcesType.Money, new Currency(6000), "Gallery");
         CameraManager.Instance.MoveToLookatPointByTime(BuildManager.Instance.GetBuild(BuildUnitId.Farm)!.Position, 0.5f);
         stage.Play(seconds: 2);
         GameManager.Instance.OnClick(stage.Camera.ToScreen(BuildManager.Instance.GetBuild(BuildUnitId.Farm)!.Position + Vector3.UnitY));

@@ -6,7 +6,7 @@ public static partial class Gallery
     public static void Film(Stage stage)
     {
         BusyHouse(stage);
-        GameManager.Instance.PlayAd("Ads_Double");
+        AdsManager.PlayAd("Ads_Double");
         stage.Play(seconds: 2.3f);
     }
 }

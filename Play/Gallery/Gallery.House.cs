@@ -20,8 +20,8 @@ public static partial class Gallery
     private static void ShowHouse(Stage stage)
     {
         BuyEverything(stage);
-        GameManager.Instance.AddResource(ResourcesType.Diamond, new Currency(1240), "Gallery");
-        while (StarLevelManager.Instance.curStarLevel < 24) GameManager.Instance.AddResource(ResourcesType.StarEXP, new Currency(25), "Gallery");
+        Wallet.Add(ResourcesType.Diamond, new Currency(1240), "Gallery");
+        while (StarLevelManager.Instance.curStarLevel < 24) Wallet.Add(ResourcesType.StarEXP, new Currency(25), "Gallery");
         StarLevelManager.Instance.Claim(1);
         if (GameManager.Instance.mainUI is { } home)
             foreach (var button in home.Node.FindAll<HudButton>().ToArray()) button.Unlock();

@@ -18,7 +18,7 @@ public static partial class Gallery
             Place = Place.TopLeft(28, 50, 700),
             Children = [.. Controls(), new Widget { Layout = Layout.Grid(columns: 3, gap: 12), Children = [.. Buttons().Select(Sized)] }],
         });
-        stage.Screen.Node.Add(new Card(() => "Belohnungen") { Place = Place.TopRight(28, 50, 700), Children = [.. Rewards()] });
+        stage.Screen.Node.Add(new Card(() => "Belohnungen") { Place = Place.TopRight(28, 50, 700), Children = [.. RewardCards()] });
         stage.Screen.Node.Add(new Widget
         {
             Place = Place.BottomLeft(70, 134),
@@ -90,7 +90,7 @@ public static partial class Gallery
         new RedButton(() => "Abbrechen", Nothing),
     ];
 
-    private static IEnumerable<Node> Rewards() =>
+    private static IEnumerable<Node> RewardCards() =>
     [
         new Widget
         {

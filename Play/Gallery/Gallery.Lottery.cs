@@ -46,8 +46,8 @@ public static partial class Gallery
     private static void OpenLottery(Stage stage, int tokens)
     {
         EnterFair(stage, Daylight.Noon);
-        GameManager.Instance.AddResource(ResourcesType.ThemedGachaCoin, new Currency(tokens), "Gallery");
-        GameManager.Instance.AddResource(ResourcesType.OmnipotentGachaCoin, new Currency(25), "Gallery");
+        Wallet.Add(ResourcesType.ThemedGachaCoin, new Currency(tokens), "Gallery");
+        Wallet.Add(ResourcesType.OmnipotentGachaCoin, new Currency(25), "Gallery");
         LotteryMgr.Instance.Stake = 10;
         UIManager.Open<LotteryPanel_1001>();
         stage.Play(seconds: 1);

@@ -31,7 +31,7 @@ public static partial class Gallery
         pass.OpenBattlePass();
         wheel.Init();
         wheel.RewardAddAccumulate(64);
-        GameManager.Instance.AddResource(ResourcesType.NormalRoulette, new Currency(14), "Gallery");
+        Wallet.Add(ResourcesType.NormalRoulette, new Currency(14), "Gallery");
         ShopManager.Instance.battlePassPremium.BuyComplete();
         pass.AddPassEx(730);
         for (int level = 1; level <= 4; level++) stage.Saves.Set($"battle_pass_free_{level}", 1);

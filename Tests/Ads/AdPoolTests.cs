@@ -22,7 +22,7 @@ public sealed class AdPoolTests
         stage.Play(seconds: 2);
         for (int film = 0; film < 4; film++)
         {
-            GameManager.Instance.PlayAd("Test");
+            AdsManager.PlayAd("Test");
             stage.Play(seconds: 9);
         }
         Assert.Equal(["1", "2", "3"], asked.TakeLast(3));

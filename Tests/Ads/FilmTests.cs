@@ -27,8 +27,8 @@ public sealed class FilmTests
         int rewards = 0;
         stage.Play(seconds: 12);
 
-        GameManager.Instance.PlayAd("Test").Then(() => rewards++);
-        if (fate == "asked for twice at once") GameManager.Instance.PlayAd("Test").Then(() => rewards++);
+        AdsManager.PlayAd("Test").Then(() => rewards++);
+        if (fate == "asked for twice at once") AdsManager.PlayAd("Test").Then(() => rewards++);
         stage.Play(seconds: 2);
         if (fate == "left early") stage.Screen.Tap(stage.Screen.Node.FindAll<Button>().Last(button => button.IsSeen).ScreenPoint);
         if (fate == "the world ends meanwhile") stage.Load(() => new Node());
@@ -48,7 +48,7 @@ public sealed class FilmTests
     {
         var stage = Open(new());
         stage.Play(seconds: 3);
-        GameManager.Instance.PlayAd("Test");
+        AdsManager.PlayAd("Test");
         stage.Play(seconds: 0.5f);
 
         double before = stage.Clock.World.Now;
@@ -65,12 +65,12 @@ public sealed class FilmTests
         G.dc.AddItem("Ticket", new Currency(1));
         int rewards = 0;
 
-        GameManager.Instance.PlayAd("Test").Then(() => rewards++);
-        Assert.Equal((1, 0, "UseTicket"), (rewards, G.dc.GetItemInt("Ticket"), GameManager.Instance.playAdMode));
+        AdsManager.PlayAd("Test").Then(() => rewards++);
+        Assert.Equal((1, 0, "UseTicket"), (rewards, G.dc.GetItemInt("Ticket"), AdsManager.Instance.playAdMode));
 
         stage.Saves.Set("product_no_ads", 1);
-        GameManager.Instance.PlayAd("Test").Then(() => rewards++);
-        Assert.Equal((2, "Noads"), (rewards, GameManager.Instance.playAdMode));
+        AdsManager.PlayAd("Test").Then(() => rewards++);
+        Assert.Equal((2, "Noads"), (rewards, AdsManager.Instance.playAdMode));
     }
 
     private static Stage Open(PlaceholderRules rules, Saves? saves = null)

@@ -24,7 +24,7 @@ public sealed class OfferTests
     {
         for (int film = 0; film < 6; film++) Double.Begin();
         Assert.Equal((7200, 4), (Double.Boost.SecondsLeft, Double.Watched));
-        Assert.True(GameManager.Instance.IsAdsDouble());
+        Assert.True(AdsCtrl.Instance.IsADSDouble);
 
         stage.Play(seconds: 1801);
         Double.Begin();
@@ -43,10 +43,10 @@ public sealed class OfferTests
         stage.Play(seconds: 1000);
         var again = Open();
         Assert.InRange(Double.Boost.SecondsLeft, 795, 805);
-        Assert.True(GameManager.Instance.IsAdsDouble());
+        Assert.True(AdsCtrl.Instance.IsADSDouble);
 
         again.Play(seconds: 810);
-        Assert.False(GameManager.Instance.IsAdsDouble());
+        Assert.False(AdsCtrl.Instance.IsADSDouble);
         Assert.Empty(again.Faults);
     }
 
@@ -72,8 +72,8 @@ public sealed class OfferTests
         Assert.Equal(offer.FirstResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2.0); // nobody wanted it
 
         AdsCtrl.Instance.Help(offer.AdsType, 0);
-        Assert.True(GameManager.Instance.IsAdsNumTime());
-        Assert.Equal(offer.EffectiveTime, SecondsUntil(() => !GameManager.Instance.IsAdsNumTime()), 2.0);
+        Assert.True(AdsCtrl.Instance.IsADSNunTime);
+        Assert.Equal(offer.EffectiveTime, SecondsUntil(() => !AdsCtrl.Instance.IsADSNunTime), 2.0);
         SecondsUntil(() => Shoes.IsOnOffer);
         Shoes.Withdraw();
         Assert.Equal(offer.noAdsResurrectionTime + offer.ResurrectionTimeAdd, SecondsUntil(() => Shoes.IsOnOffer), 2.0);

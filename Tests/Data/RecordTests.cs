@@ -34,7 +34,6 @@ public sealed class RecordTests
     public void An_event_world_has_names_and_worth_for_its_resources()
     {
         var table = Read<ActivityData>("""{ "DesName": ["Honey:ActivityCoin1", "Wax:ActivityCoin1", "Wine:ActivityCoin2"], "CoinBaselines": ["Honey:2.5/K", "Wine:300"] }""");
-        table.Init();
 
         Assert.Equal(("Honey", ""), (table.GetName(ResourcesType.ActivityCoin1), table.GetName(ResourcesType.Coin)));
         Assert.Equal(("2500", "300"), ($"{table.BaselineDic[ResourcesType.ActivityCoin1]}", $"{table.BaselineDic[ResourcesType.ActivityCoin2]}"));

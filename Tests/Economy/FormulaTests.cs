@@ -55,7 +55,7 @@ public sealed class FormulaTests
     [Fact]
     public void Cards_are_drawn_for_directors_whom_the_player_can_hire_and_the_strong_ones_strengthen_all_nuns()
     {
-        GameManager.Instance.GetReward(ResourcesType.RareDirector, new Currency(30), "Test");
+        Rewards.Give(ResourcesType.RareDirector, new Currency(30), "Test");
         var rare = Enumerable.Range(1, 19).Select(id => DirectorManager.Instance.GetDiretor(id)!)
             .Where(director => director.directorData.quality == DirectorQuality.Rare).ToList();
         Assert.Equal(30, rare.Sum(director => director.exp));

@@ -38,7 +38,7 @@ internal sealed class House
         Stage.Play(seconds: 1);
     }
 
-    public static void Give(ResourcesType type, int amount) => GameManager.Instance.AddResource(type, new Currency(amount), "Test");
+    public static void Give(ResourcesType type, int amount) => Wallet.Add(type, new Currency(amount), "Test");
 
     /// <summary>What the step from a level of a unit to the next one costs.</summary>
     public static int Price(int unit, int level) =>

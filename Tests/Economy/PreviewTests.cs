@@ -56,7 +56,7 @@ public sealed class PreviewTests
         village.Stage.Play(seconds: 1);
         Assert.Equal(unit, UpgradeManager.Instance.SelectUnitId);
 
-        GameManager.Instance.AddResource(ResourcesType.Money, new Currency(1, "T"), "Test");
+        Wallet.Add(ResourcesType.Money, new Currency(1, "T"), "Test");
         UpgradeManager.Instance.EvolveUnit(unit);
         Assert.Equal((1, isToBeSeen), (UpgradeManager.Instance.UnitDic[unit].curEvolveLevel, UIManager.Get<UpgradePanel>().IsClose));
         Assert.Equal(isToBeSeen, BuildManager.Instance.GetBuild(unit)!.Node.FindAll<Engine.Scenery>().Any(piece => piece.Node.Scale < 1));

@@ -17,7 +17,7 @@ public sealed class ProgressTests
     {
         var stage = Open();
         House.Give(ResourcesType.Diamond, 400);
-        GameManager.Instance.UseResource(ResourcesType.Diamond, new Currency(290), "Test");
+        Wallet.Pay(ResourcesType.Diamond, new Currency(290), "Test");
         stage.News.Tell(new MissionRewarded(new Mission(), Multiple: 1));
         Assert.Equal((300, 4f), (Track.ProgressValue, Track.Height));
 

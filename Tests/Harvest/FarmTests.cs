@@ -11,7 +11,7 @@ public sealed class FarmTests
 
     private static float Pay => UpgradeManager.Instance.GetUnitIncomeEffect(BuildUnitId.FarmFarmlandIncome).GetValueFloat();
     private static int Money => G.dc.GetItemInt(G.MONEY);
-    private static float Stock => GameManager.Instance.GetNowWareHouseCapacity("wheat");
+    private static float Stock => Farm.Here!.warehouse.NowCapacity;
 
     [Theory]
     [InlineData(false, false, new[] { FarmalandSeatState.Idle, FarmalandSeatState.Seeding, FarmalandSeatState.SeedingAndWatering, FarmalandSeatState.Mature })]

@@ -33,7 +33,7 @@ public sealed class IdleHintTests
         Assert.Null(hint.Target); // he has followed it
         run.Play(seconds: 1);
         Assert.NotNull(run.Shown); // on the button that buys it
-        GameManager.Instance.UseResource(ResourcesType.Money, G.dc.GetItems(G.MONEY), "Test");
+        Wallet.Pay(ResourcesType.Money, G.dc.GetItems(G.MONEY), "Test");
         run.Frame();
         Assert.Null(run.Shown);
         Assert.Empty(run.Stage.Faults);

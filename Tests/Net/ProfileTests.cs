@@ -27,7 +27,7 @@ public sealed class ProfileTests
         foreach (var late in (string[])["Agnes", "Clara", "Agnes"]) Profile.ResponseChangeInfo(late, 1); // answers come again
         Assert.Equal(("Agnes", 250), (Profile.UserName, Diamonds));
         var renaming = Profile.ConfirmChangeName("Berta");
-        GameManager.Instance.UseResource(ResourcesType.Diamond, new(200), "Test"); // before it is granted
+        Wallet.Pay(ResourcesType.Diamond, new(200), "Test"); // before it is granted
         talk.Await(() => renaming.IsOver);
         Assert.Equal(("Berta", 50), (Profile.UserName, Diamonds));
     }

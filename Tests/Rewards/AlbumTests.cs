@@ -16,7 +16,7 @@ public sealed class AlbumTests
     [InlineData(ResourcesType.PuzzleBag5, 6, 5)]
     public void A_bag_holds_as_many_cards_as_it_says_and_spare_ones_become_pieces(ResourcesType bag, int cards, int certain)
     {
-        GameManager.Instance.GetReward(bag, new Currency(1), "Test");
+        Rewards.Give(bag, new Currency(1), "Test");
         int found = Theme.Cards.Count(card => card.Status == PuzzleStatus.Found);
         Assert.InRange(found, 1, cards);
         Assert.Equal(found < cards, Theme.Pieces > 0); // one that came twice
@@ -24,7 +24,7 @@ public sealed class AlbumTests
 
         FindAll();
         int pieces = Theme.Pieces;
-        GameManager.Instance.GetReward(bag, new Currency(1), "Test");
+        Rewards.Give(bag, new Currency(1), "Test");
         Assert.InRange(Theme.Pieces - pieces, cards, 15 * cards);
         Assert.DoesNotContain(Theme.Cards, card => card.Status != PuzzleStatus.Found);
         Assert.Empty(house.Stage.Faults);

@@ -21,7 +21,7 @@ public sealed class ChestTests
         const int Chests = 20;
         var listener = house.Stage.Root.Add(new Listener());
 
-        GameManager.Instance.GetReward(chest, new Currency(Chests), "Test");
+        Rewards.Give(chest, new Currency(Chests), "Test");
         Assert.Equal((Chests * rare, Chests * epic, Chests), (Sum(DirectorQuality.Rare), Sum(DirectorQuality.Epic), listener.Opened));
         Assert.True(G.dc.GetItemInt(G.COIN) > 0 && House.Money > 0);
         Assert.Empty(house.Stage.Faults);
@@ -33,17 +33,17 @@ public sealed class ChestTests
     [Fact]
     public void The_first_free_chests_hold_the_directors_that_help_most_in_the_beginning()
     {
-        GameManager.Instance.GetReward(ResourcesType.RareChest, new Currency(1), "Test");
+        Rewards.Give(ResourcesType.RareChest, new Currency(1), "Test");
         Assert.Equal(0, house.Stage.Saves.Get("first_chest_open", 0));
 
         var first = G.dc.gd.baseData.FristCoachIdList;
         for (int i = 0; i < first.Length; i++)
         {
             int before = Cards[first[i]];
-            GameManager.Instance.GetReward(ResourcesType.FreeChest, new Currency(1), "Test");
+            Rewards.Give(ResourcesType.FreeChest, new Currency(1), "Test");
             Assert.Equal(before + 3, Cards[first[i]]);
         }
-        GameManager.Instance.GetReward(ResourcesType.FreeChest, new Currency(3), "Test");
+        Rewards.Give(ResourcesType.FreeChest, new Currency(3), "Test");
         Assert.Equal(first.Length, house.Stage.Saves.Get("first_chest_open", 0));
     }
 
@@ -67,7 +67,7 @@ public sealed class ChestTests
     public void A_fixed_first_card_counts_as_given_only_when_it_has_been()
     {
         foreach (int id in Cards.Keys) DirectorManager.Instance.GetDiretor(id)!.directorData.ChestCanOpen_NoUnlock = false;
-        GameManager.Instance.GetReward(ResourcesType.FreeChest, new Currency(1), "Test");
+        Rewards.Give(ResourcesType.FreeChest, new Currency(1), "Test");
         Assert.Equal((0, 0), (Cards.Values.Sum(), house.Stage.Saves.Get("first_chest_open", 0)));
     }
 
@@ -77,7 +77,7 @@ public sealed class ChestTests
     public void Players_without_ads_find_diamonds_in_place_of_tickets(bool isFreeOfAds)
     {
         house.Stage.Saves.Set("product_no_ads", isFreeOfAds ? 1 : 0);
-        GameManager.Instance.GetReward(ResourcesType.ResourceChest, new Currency(500), "Test");
+        Rewards.Give(ResourcesType.ResourceChest, new Currency(500), "Test");
         Assert.Equal(isFreeOfAds, G.dc.GetItemInt("Ticket") == 0);
         Assert.Equal(isFreeOfAds, G.dc.GetItemInt(G.DIAMOND) > 1000);
     }
@@ -97,9 +97,9 @@ public sealed class ChestTests
     public void Chests_are_shown_one_after_another_wait_for_a_tap_and_can_be_hurried_or_closed_at_any_moment()
     {
         LoadingManager.isLoadingFinish = true;
-        GameManager.Instance.GetReward(ResourcesType.EpicChest, new Currency(1), "Test");
-        GameManager.Instance.GetReward(ResourcesType.RareDirector, new Currency(1), "Test"); // it comes without a chest
-        GameManager.Instance.GetReward(ResourcesType.RareChest, new Currency(1), "Test");
+        Rewards.Give(ResourcesType.EpicChest, new Currency(1), "Test");
+        Rewards.Give(ResourcesType.RareDirector, new Currency(1), "Test"); // it comes without a chest
+        Rewards.Give(ResourcesType.RareChest, new Currency(1), "Test");
         var granted = Cards;
 
         house.Stage.Play(seconds: 30);

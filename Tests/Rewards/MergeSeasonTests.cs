@@ -102,7 +102,7 @@ public sealed class MergeSeasonTests
     {
         game.GMAddLevel(209 + 8 + 5);
         Assert.Equal(25, game.Waiting);
-        foreach (var reward in game.Rewards.Concat(game.Rewards)) game.Claim(reward);
+        foreach (var reward in game.Road.Concat(game.Road)) game.Claim(reward);
         int diamonds = G.dc.GetItemInt(G.DIAMOND);
         game.Claim(game.Again);
         game.Claim(game.Again);
@@ -144,7 +144,7 @@ public sealed class MergeSeasonTests
                 Assert.Equal(0, game.Supplies); // or the board is jammed
                 Pass(seconds: 60);
             }
-            foreach (var reward in game.Rewards.Append(game.Again).Where(reward => game.StateOf(reward) == RewardState.Ready))
+            foreach (var reward in game.Road.Append(game.Again).Where(reward => game.StateOf(reward) == RewardState.Ready))
             {
                 game.Claim(reward);
                 finished++;

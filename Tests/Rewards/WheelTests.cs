@@ -74,7 +74,7 @@ public sealed class WheelTests
     [Fact]
     public void The_ladder_pays_every_step_once_and_points_count_before_the_wheel_was_ever_seen()
     {
-        GameManager.Instance.GetReward(ResourcesType.RoulettePoint, new Currency(29), "Test");
+        Rewards.Give(ResourcesType.RoulettePoint, new Currency(29), "Test");
         foreach (var step in Wheel.Ladder.Concat(Wheel.Ladder)) Wheel.Take(step);
         Assert.Equal((50, 0), (G.dc.GetItemInt(G.COIN), G.dc.GetItemInt(G.DIAMOND)));
     }

@@ -22,8 +22,8 @@ public sealed class EventLogTests : IDisposable
         var stage = new Stage(saves: saves);
         _ = Analytics.Instance;
         stage.News.Tell(new DirectorRaised(1002, 3));
-        GameManager.Instance.AddResource(ResourcesType.Coin, new Currency(15), "Test \"1\"");
-        GameManager.Instance.AddResource(ResourcesType.Money, new Currency(15), "Test");
+        Wallet.Add(ResourcesType.Coin, new Currency(15), "Test \"1\"");
+        Wallet.Add(ResourcesType.Money, new Currency(15), "Test");
         stage.Device.Quit();
 
         var lines = File.ReadLines(LogFile).Select(line => JsonDocument.Parse(line).RootElement).ToArray();

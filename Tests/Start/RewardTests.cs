@@ -17,7 +17,7 @@ public sealed class RewardTests
     public void Every_reward_goes_to_whom_it_belongs(ResourcesType reward, string held)
     {
         stage.Saves.Set("MaxWord", 3);
-        GameManager.Instance.GetReward(reward, new Currency(3), "Test");
+        Rewards.Give(reward, new Currency(3), "Test");
 
         var items = new[] { "Diamond", "RareChest", "TimeMachine2", "PuzzleBag3", "RoulettePoint" }.Select(item => (item, G.dc.GetItemInt(item)))
             .Concat([("Money_2", G.dc.GetItemInt(G.MONEY, 2)), ("Money_3", G.dc.GetItemInt(G.MONEY, 3))]);
@@ -28,10 +28,10 @@ public sealed class RewardTests
     public void A_player_with_too_little_spends_nothing_and_nobody_hears_of_it()
     {
         var listener = stage.Root.Add(new Listener());
-        GameManager.Instance.AddResource(ResourcesType.Coin, new Currency(10), "Test");
+        Wallet.Add(ResourcesType.Coin, new Currency(10), "Test");
 
-        Assert.False(GameManager.Instance.UseResource(ResourcesType.Coin, new Currency(11), "Test"));
-        Assert.True(GameManager.Instance.UseResource(ResourcesType.Coin, new Currency(4), "Test"));
+        Assert.False(Wallet.Pay(ResourcesType.Coin, new Currency(11), "Test"));
+        Assert.True(Wallet.Pay(ResourcesType.Coin, new Currency(4), "Test"));
         Assert.Equal(["+10", "-4"], listener.Heard);
         Assert.Equal(6, G.dc.GetItemInt(G.COIN));
     }

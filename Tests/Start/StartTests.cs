@@ -88,7 +88,7 @@ public sealed class StartTests
         run.Enter();
         run.Play(seconds: 2);
         var farm = UpgradeManager.Instance.BuildingDic[BuildUnitId.Farm];
-        GameManager.Instance.AddResource(farm.UnlockCost.GetResourcesType(), farm.UnlockCost.GetResourcesCurrency(), "Test");
+        Wallet.Add(farm.UnlockCost.GetResourcesType(), farm.UnlockCost.GetResourcesCurrency(), "Test");
         farm.BuyUnlock();
         run.Play(seconds: 2);
         Assert.True(farm.IsUnlocking);

@@ -115,7 +115,7 @@ public sealed class TravelTests
         saves.Set("noviceGuidance_2", 1);
         var player = new Run(saves);
         player.Enter();
-        GameManager.Instance.AddResource(ResourcesType.Diamond, new Currency(70), "Test");
+        Wallet.Add(ResourcesType.Diamond, new Currency(70), "Test");
         for (int second = 0; second < 60 && !UIManager.IsOpen<WorldTipPanel>(); second++)
         {
             player.Play(seconds: 1);

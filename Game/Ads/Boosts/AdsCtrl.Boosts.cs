@@ -26,7 +26,7 @@ public sealed partial class AdsCtrl
     {
         AdsData.Instance.Find(tag)?.Take();
         boosts.GetValueOrDefault(tag)?.Add(LastsFor(tag));
-        GameManager.Instance.GetReward(ResourcesType.Income, new Currency(ThanksMinutes), "AdsHelp");
+        Rewards.Give(ResourcesType.Income, new Currency(ThanksMinutes), "AdsHelp");
         switch (tag)
         {
             case ADSTag.Ads_Civilians: (BuildManager.Instance.GetBuild(BuildUnitId.Reception) as Reception)?.AdsComeFamily(amount); break;

@@ -57,7 +57,7 @@ public sealed class AdsDouble : PanelBase
             new Text(() => Texts.PerMinute(Usual * count), Styles.Price with { Outline = Palette.Ink }) { Place = Bottom(12, 260), Align = Align.Centre },
         ];
 
-        private static Currency Usual => GameManager.Instance.GetIncome() * (GameManager.Instance.IsAdsDouble() ? 0.5f : 1);
+        private static Currency Usual => GameManager.Instance.GetIncome() * (AdsCtrl.Instance.IsADSDouble ? 0.5f : 1);
     }
 
     /// <summary>Films watched so far, and the diamonds that a full row pays.</summary>

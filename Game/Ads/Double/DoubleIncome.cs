@@ -51,7 +51,7 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
     private static ADSRatioMsg Terms => G.dc.gsd.Adsratiomsg;
 
     /// <summary>Gets more time, in whatever way the player pays for films.</summary>
-    public void Begin() => Begin(GameManager.Instance.PlayAd);
+    public void Begin() => Begin(AdsManager.PlayAd);
 
     /// <inheritdoc cref="Begin()"/>
     public void Begin(Func<string, Wait> pay)
@@ -70,7 +70,7 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
     {
         if (!HasBonus) return;
         (last.Value, isFull.Value, isResting.Value, rested.Value) = (-1, 0, 1, 0);
-        GameManager.Instance.GetReward(Bonus, "AdsDoubleReward");
+        Rewards.Give(Bonus, "AdsDoubleReward");
         RedDotMgr.Instance.UpdateRedDot(RedDotTag.DoubleRewardTips);
     }
 

@@ -52,7 +52,7 @@ public sealed class InterstitialPanel : PanelBase
         if (offered is not { } reward) return;
         offered = null;
         UIManager.Close<InterstitialPanel>();
-        if (isPaid) GameManager.Instance.GetReward(reward, "InterstitialReward");
+        if (isPaid) Rewards.Give(reward, "InterstitialReward");
         else ToastManager.Show(Texts.NoFilmYet());
     }
 

@@ -53,7 +53,7 @@ public sealed class Purse
     {
         if (isGiven) return;
         isGiven = true;
-        GameManager.Instance.AddResourceEffect(Type, Amount, IsBrought ? "VIPAdsRewards" : $"{tag}");
+        Rewards.Collect(Type, Amount, IsBrought ? "VIPAdsRewards" : $"{tag}");
     }
 
     private static Currency Draw(int[] amounts) => new(amounts[Stage.Current.Random.Next(amounts.Length)]);

@@ -20,7 +20,7 @@ public abstract class PursePanel : PanelBase
                     Place = Centre(0, 0, 360, 290),
                     Clicked = () =>
                     {
-                        if (AbTest.IsBTest(AbData.VIPBonusClick)) Begin(GameManager.Instance.PlayAd);
+                        if (AbTest.IsBTest(AbData.VIPBonusClick)) Begin(AdsManager.PlayAd);
                     },
                     Children =
                     [

@@ -14,6 +14,9 @@ public sealed partial class Farm
     public static Currency SheafPay =>
         UpgradeManager.Instance.GetIncome(BuildUnitId.FarmFarmlandIncome, false, CharacterType.None) * (1f / SheavesPerField);
 
+    /// <summary>The farm of this house, if it has one.</summary>
+    public static Farm? Here => BuildManager.Instance.GetBuild(BuildUnitId.Farm) as Farm;
+
     public Warehouse warehouse { get; } = new();
 
     /// <summary>Somebody comes for wheat; what he does with it stands in his <see cref="FarmerState.SaveAction"/>. False while the farm is closed.</summary>

@@ -55,12 +55,7 @@ public sealed partial class Farm
 
     private void Enlarge(BuildUnit stock)
     {
-        if (warehouse.MaxCapacity > 0)
-        {
-            warehouse.UpdateMaxCapacity(stock.InService);
-            return;
-        }
-        warehouse.InitWarehouse(Wheat, stock.InService, stock.Places);
-        GameManager.Instance.AddWareHouse(Wheat, warehouse);
+        if (warehouse.MaxCapacity > 0) warehouse.UpdateMaxCapacity(stock.InService);
+        else warehouse.InitWarehouse(Wheat, stock.InService, stock.Places);
     }
 }

@@ -31,7 +31,7 @@ public sealed class OrderWait : Widget
                 ShownIf = () => Orders.NowState == POMgrState.WaitTime,
                 Children =
                 [
-                    new AdButton(Texts.CallCustomers, () => GameManager.Instance.PlayAd("Order_Speed_Up").Then(Orders.SpeedUpWaitTime)) { Placement = "Order_Speed_Up" },
+                    new AdButton(Texts.CallCustomers, () => AdsManager.PlayAd("Order_Speed_Up").Then(Orders.SpeedUpWaitTime)) { Placement = "Order_Speed_Up" },
                     new PriceButton(Price.Of(ResourcesType.Diamond, () => new Currency(Orders.BaseData.SpeedUpGoldNumber)) with { Repeats = false }, Pay),
                 ],
             },
@@ -44,7 +44,7 @@ public sealed class OrderWait : Widget
 
     private static void Pay()
     {
-        if (GameManager.Instance.UseResource(ResourcesType.Diamond, new Currency(Orders.BaseData.SpeedUpGoldNumber), "OrderSpeedUp")) Orders.SpeedUpWaitTime();
+        if (Wallet.Pay(ResourcesType.Diamond, new Currency(Orders.BaseData.SpeedUpGoldNumber), "OrderSpeedUp")) Orders.SpeedUpWaitTime();
         else ToastManager.ShowNoEnoughtToast(ResourcesType.Diamond);
     }
 }

@@ -11,8 +11,8 @@ public sealed class PO_OrderData
     public PO_OrderData(int id, PO_OrderNeedData need, PO_RewardData reward, string headName, bool isVIP, bool isGood) : this(id)
     {
         (NeedId, RewardId, HeadName, IsVIP, IsGood) = (need.Id, reward.Id, headName, isVIP, isGood || isVIP);
-        NeedNumber = [.. need.NeedResourcesStr.Select(PO_Range.Read).Select(range =>
-            new Goods(range.Name, 0, (int)(GameManager.Instance.GetWareHouseMaxCapacity(range.Name) * range.Draw() / 10_000)))];
+        float room = Farm.Here?.warehouse.MaxCapacity ?? 0;
+        NeedNumber = [.. need.NeedResourcesStr.Select(PO_Range.Read).Select(range => new Goods(range.Name, 0, (int)(room * range.Draw() / 10_000)))];
         RewardList = [.. reward.ResourcesStr.Select(PO_Range.Read).Select(Promise)];
         Save();
     }

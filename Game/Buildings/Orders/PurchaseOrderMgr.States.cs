@@ -26,7 +26,7 @@ public sealed partial class PurchaseOrderMgr
     {
         switch (NowState)
         {
-            case POMgrState.None when Farm is { unlock: true }:
+            case POMgrState.None when Farm.Here is { unlock: true }:
                 BeginAnew();
                 break;
             case POMgrState.WaitTime:

@@ -28,14 +28,12 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
     /// <summary>Until the next customers come.</summary>
     public float SecondsLeft => MathF.Max(0, BaseData.NextUpdateOrderTime - waited.Value);
 
-    private static Farm? Farm => BuildManager.Instance.GetBuild(BuildUnitId.Farm) as Farm;
-
     public override void Init()
     {
         if (IsOpenMgr || !HasCustomers) return;
         IsOpenMgr = true;
         BaseData = DataManager.ReadObject<PO_BaseData>("GameData/PurchaseOrder_data");
-        if (Farm is { } farm) farm.Node.Add(courier = new Courier(farm));
+        if (Farm.Here is { } farm) farm.Node.Add(courier = new Courier(farm));
         Resume();
         Listen(GameTimeManager.AllOfflineRefreshAction, OfflineUpdateTime);
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.OrderButton, () => NowState is POMgrState.WaitSelect or POMgrState.WaitTakeReward);
@@ -92,7 +90,7 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
         if (NowState != POMgrState.WaitTakeReward || NowGoodsOrder is not { } order) return;
         int seconds = secondsOnTheWay.Value;
         BeginAnew(); // before he pays, so that nothing can make him pay twice
-        foreach (var pay in order.RewardList) GameManager.Instance.GetReward(pay.Type, pay.Amount, "OrderReward");
+        foreach (var pay in order.RewardList) Rewards.Give(pay.Type, pay.Amount, "OrderReward");
         Tell(new OrderPaid(order, seconds));
     }
 }

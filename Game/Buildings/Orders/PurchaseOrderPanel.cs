@@ -60,6 +60,6 @@ public sealed class PurchaseOrderPanel : PanelBase
     // Somebody special wants to be entertained first.
     private void Welcome()
     {
-        if (Shown is { } order) GameManager.Instance.PlayAd("Order_Pick_VIP").Then(() => Orders.SelectFinish(order));
+        if (Shown is { } order) AdsManager.PlayAd("Order_Pick_VIP").Then(() => Orders.SelectFinish(order));
     }
 }

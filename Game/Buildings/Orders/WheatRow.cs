@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>How much wheat there is, and what it is worth.</summary>
 public sealed class WheatRow : Image
 {
-    private const string Wheat = "wheat";
-
     public WheatRow() : base(Skins.Row)
     {
         Place = Wide(104);
@@ -17,6 +15,6 @@ public sealed class WheatRow : Image
         ];
     }
 
-    internal static int Stock => (int)GameManager.Instance.GetNowWareHouseCapacity(Wheat);
-    private static int Room => (int)GameManager.Instance.GetWareHouseMaxCapacity(Wheat);
+    internal static int Stock => Farm.Here?.warehouse.NowCapacity ?? 0;
+    private static int Room => Farm.Here?.warehouse.MaxCapacity ?? 0;
 }

@@ -24,7 +24,6 @@ public sealed partial class DataCenter : SingleInstance<DataCenter>
     {
         gsd = GameManager.Kind.ReadScene(GameManager.Instance.WorldId);
         gsd.Init();
-        gsd.activityData.Init();
         LoadItems();
     }
 

@@ -27,7 +27,6 @@ public sealed partial class GameSceneData
     public void Init()
     {
         foreach (var row in buildDatas) buildDatasDict[row.id] = row;
-        foreach (var row in eventAdsMessage) eventAdsMessageDict[row.adsID] = row;
         repairTable.Init();
         repairEventTable.Init();
     }

@@ -18,8 +18,8 @@ public static class IncomeReport
     private static IEnumerable<string> OfFair() =>
     [
         $"Carts: {EventWarehouseMgr.Instance.GetCarCoefficient():0.00} loads a minute",
-        .. Game.GetA_CoinList().Select(static row => $"{Goods.Of(row.Type).Name} made: {row.Made:k}"),
-        .. Game.GetSales().Select(static row => $"{Goods.Of(row.Type).Name} sold for: {row.Income:k}"),
-        $"In a minute: {Game.GetA_Income():k}",
+        .. FairIncome.GetGoods().Select(static row => $"{Goods.Of(row.Type).Name} made: {row.Made:k}"),
+        .. FairIncome.GetSales().Select(static row => $"{Goods.Of(row.Type).Name} sold for: {row.Income:k}"),
+        $"In a minute: {FairIncome.GetMoney():k}",
     ];
 }

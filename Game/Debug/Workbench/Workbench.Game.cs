@@ -55,7 +55,7 @@ public static partial class Workbench
         GameManager.Instance.mainUI?.AllPanelShow(!isOn);
         if (!IsAtHome) return; // there money counts for the milestones, and nothing needs it
         foreach (var (type, amount) in ((ResourcesType, string)[])[(ResourcesType.Money, "110/B"), (ResourcesType.Coin, "10/M"), (ResourcesType.Diamond, "10010/K")])
-            GameManager.Instance.AddResource(type, new Currency(amount, "/"), "GM");
+            Wallet.Add(type, new Currency(amount, "/"), "GM");
     }
 
     private static void NextDay()

@@ -16,7 +16,7 @@ public static partial class Workbench
     ]);
 
     private static Drawer Chests => new("Epic chests", [.. ((int[])[1, 4, 10]).Select(count => new Command($"Epic chests +{count}",
-        () => GameManager.Instance.GetReward(new ResourcesData(ResourcesType.EpicChest, new Currency(count)), "GM")))]);
+        () => Rewards.Give(new ResourcesData(ResourcesType.EpicChest, new Currency(count)), "GM")))]);
 
     private static Drawer Fair => new("For the fair",
     [

@@ -25,7 +25,7 @@ public static partial class Workbench
     private static bool IsAtHome => !GameManager.Kind.IsEvent;
 
     private static Command Give(ResourcesType type, string amount, string label) =>
-        new(label, () => GameManager.Instance.AddResource(type, new Currency(amount, "/"), "GM"));
+        new(label, () => Wallet.Add(type, new Currency(amount, "/"), "GM"));
 
     private static Command[] Give(ResourcesType type, string name, params int[] amounts) =>
         [.. amounts.Select(amount => Give(type, $"{amount}/1", $"{name} +{amount}"))];

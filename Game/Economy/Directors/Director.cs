@@ -91,7 +91,7 @@ public sealed partial class Director
     public void Upgrade()
     {
         var (cards, coins) = (GetCurLevelNeedCardCount(), GetCurLevelNeedCoinCount());
-        if (coins > 0) GameManager.Instance.UseResource(ResourcesType.Coin, new Currency(coins), $"DirecotrUpgrade{directorData.id}");
+        if (coins > 0) Wallet.Pay(ResourcesType.Coin, new Currency(coins), $"DirecotrUpgrade{directorData.id}");
         SetCards(Math.Max(exp - cards, 0));
         UpgradeFree();
     }

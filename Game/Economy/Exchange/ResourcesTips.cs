@@ -30,7 +30,7 @@ public sealed class ResourcesTips : PanelBase
                     Layout = Row(gap: 16, padding: new(0, 10, 0, 0)),
                     Children =
                     [
-                        new AdButton(() => Texts.CoinsForAnAd(OnceCoin, AdNumber), WatchAd) { ShownIf = () => AdNumber > 0 && GameManager.CanPlayAd, Placement = CoinFilm },
+                        new AdButton(() => Texts.CoinsForAnAd(OnceCoin, AdNumber), WatchAd) { ShownIf = () => AdNumber > 0 && AdsManager.HasReward, Placement = CoinFilm },
                         new PriceButton(ResourcesType.Diamond, Price, Exchange),
                     ],
                 },
@@ -91,15 +91,15 @@ public sealed class ResourcesTips : PanelBase
     private static void Give(ResourcesUsed need)
     {
         var channel = $"exchange_{need.resourceType}";
-        if (need.resourceType == ResourcesType.Coin) GameManager.Instance.AddResource(ResourcesType.Coin, need.currency, channel);
+        if (need.resourceType == ResourcesType.Coin) Wallet.Add(ResourcesType.Coin, need.currency, channel);
         else DirectorManager.Instance.AddDirectorCards(need.cardId, need.currency.GetValueInt(), channel);
     }
 
     /// <summary>What an ad has given is no longer missing, and neither asked for nor given again.</summary>
-    private void WatchAd() => GameManager.Instance.PlayAd(CoinFilm).Then(() =>
+    private void WatchAd() => AdsManager.PlayAd(CoinFilm).Then(() =>
     {
         int left = Math.Max(Missing(ResourcesType.Coin).GetValueInt() - OnceCoin, 0);
-        GameManager.Instance.GetReward(ResourcesType.Coin, new Currency(OnceCoin), CoinFilm);
+        Rewards.Give(ResourcesType.Coin, new Currency(OnceCoin), CoinFilm);
         AdNumber--;
         needed.RemoveAll(need => need.resourceType == ResourcesType.Coin);
         if (left > 0) needed.Add(new ResourcesUsed(ResourcesType.Coin, new Currency(left)));

@@ -41,7 +41,7 @@ public sealed class OfflinePanel : PanelBase
                     Children =
                     [
                         new GreenButton(Texts.Collect, () => GetReward(1)) { OwnSize = ButtonSize },
-                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement).Then(() => GetReward(2)))
+                        new AdButton(Texts.CollectDouble, () => AdsManager.PlayAd(Placement).Then(() => GetReward(2)))
                         {
                             Placement = Placement,
                             OwnSize = ButtonSize,
@@ -119,7 +119,7 @@ public sealed class OfflinePanel : PanelBase
         if (!IsActive) return;
         IsActive = false;
         if (multiple == 1 && ShopManager.Instance.IsNoAds()) multiple = 2;
-        GameManager.Instance.AddResourceEffect(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
+        Rewards.Collect(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
         Tell(new CandlesLit(candles * multiple));
         (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen)?.OfflineAddCrossNumber(TipsValue * multiple);
         GameTimeManager.Instance.ChangeOfflineTime();

@@ -88,7 +88,7 @@ public sealed partial class UnitStagingData
         int starExp = curlevel == 0 && price == new Currency() ? 0 : Row(curlevel).AddStarExp;
         var incomeBefore = IsGold ? game.GetIncome() : default;
         SetLevel(curlevel + 1);
-        game.AddResource(ResourcesType.StarEXP, new Currency(starExp), "UpgradeUnit");
+        Wallet.Add(ResourcesType.StarEXP, new Currency(starExp), "UpgradeUnit");
         if (IsGold) ToastManager.ShowIncome(PerMinute(incomeBefore), PerMinute(game.GetIncome()));
         if (IsGold) SDKLog.GoldDecorationPrice(UnitId, curlevel, price);
         if (IsGold || IsCoinGold) SDKLog.GoldDecoration(UnitId, curlevel);

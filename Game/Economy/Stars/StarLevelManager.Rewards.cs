@@ -19,7 +19,7 @@ public sealed partial class StarLevelManager
         if (StarReward.Value == level) return;
         var rewards = GetRewards();
         StarReward.Value = level;
-        foreach (var reward in rewards) GameManager.Instance.GetReward(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");
+        foreach (var reward in rewards) Rewards.Give(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");
         SDKLog.StarEvent(level, multiple);
         if (multiple == 1 && IsTimeForAd()) AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
     }

@@ -38,10 +38,10 @@ public sealed class StarRewardPlane : PanelBase
                     [
                         // Players without ads always take double.
                         new GreenButton(Texts.Collect, () => GetReward(1)) { ShownIf = () => !ShopManager.Instance.IsNoAds() },
-                        new AdButton(Texts.CollectDouble, () => GameManager.Instance.PlayAd(Placement).Then(() => GetReward(2)))
+                        new AdButton(Texts.CollectDouble, () => AdsManager.PlayAd(Placement).Then(() => GetReward(2)))
                         {
                             Placement = Placement,
-                            ShownIf = () => GameManager.CanPlayAd,
+                            ShownIf = () => AdsManager.HasReward,
                         },
                     ],
                 },

@@ -56,7 +56,7 @@ public sealed partial class BuildUnlockTimeText : Sign
     public void SkipByAd()
     {
         if (nowAdNumber <= 0) return;
-        GameManager.Instance.PlayAd($"{Film}{terms.Building}").Then(() =>
+        AdsManager.PlayAd($"{Film}{terms.Building}").Then(() =>
         {
             nowAdNumber--;
             Tell(new WorksShortened(terms.Building));

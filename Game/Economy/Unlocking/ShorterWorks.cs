@@ -11,7 +11,7 @@ public sealed class ShorterWorks : Widget
         [
             new AdButton(() => countdown() is { } works ? works.SkipAdText() : "", () => countdown()?.SkipByAd())
             {
-                ShownIf = () => GameManager.CanPlayAd && countdown() is { nowAdNumber: > 0 },
+                ShownIf = () => AdsManager.HasReward && countdown() is { nowAdNumber: > 0 },
                 Placement = BuildUnlockTimeText.Film,
             },
             new PriceButton(ResourcesType.Diamond, () => new Currency(countdown()?.GetDiamondNumber() ?? 0), () => countdown()?.FinishBtnClick())

@@ -67,7 +67,7 @@ public sealed partial class UpgradeManager
     public static bool IsIncomeBtnShow(UpgradeChargeType chargeType) => chargeType == UpgradeChargeType.Income;
 
     private static int ProductBonus => ShopManager.Instance.IsIncomeManager() ? 1 : 0;
-    private static int AdsMultiple => GameManager.Instance.IsAdsDouble() ? 2 : 1;
+    private static int AdsMultiple => AdsCtrl.Instance.IsADSDouble ? 2 : 1;
 
     private static float VisitorBonus(CharacterType visitor) => visitor switch
     {

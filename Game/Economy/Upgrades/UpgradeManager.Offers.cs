@@ -18,7 +18,7 @@ public sealed partial class UpgradeManager
     public void NoMoneyShowAdButton() => isShowUpgradeNoMoneyPlayAd = AbData.GetABValue(AbData.upgrade_ad) != 0;
 
     public bool HasAdOffer(UnitStagingData unit) =>
-        isShowUpgradeNoMoneyPlayAd && GameManager.CanPlayAd && IsOfferRested && boughtUnits.Contains(unit.UnitId)
+        isShowUpgradeNoMoneyPlayAd && AdsManager.HasReward && IsOfferRested && boughtUnits.Contains(unit.UnitId)
         && unit is { IsGold: false, uIStatusType: UIStatusType.NoEnough, uIButtonStatusType: UIButtonStatusType.Evolve or UIButtonStatusType.Normal }
         && unit.GetNowCost()!.GetResourcesCurrency() >= GameManager.Instance.GetIncome() * G.dc.gsd.Adsratiomsg.UpgradeAdsRatio;
 
@@ -43,7 +43,7 @@ public sealed partial class UpgradeManager
     {
         var unit = UnitDic[id];
         var (levels, isEvolution) = (GetAdCanUpgradeMax(unit), unit.uIButtonStatusType == UIButtonStatusType.Evolve);
-        GameManager.Instance.PlayAd(G.ADS_UPGRADE).Then(() =>
+        AdsManager.PlayAd(G.ADS_UPGRADE).Then(() =>
         {
             LookAdsOver(id, levels);
             ToastManager.Show((isEvolution ? Texts.HasEvolved(unit.Name_LanguageId) : Texts.HasGained(unit.Name_LanguageId, levels)).ToString());

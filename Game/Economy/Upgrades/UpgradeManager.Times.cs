@@ -26,11 +26,11 @@ public sealed partial class UpgradeManager
 
     /// <summary>How much faster an ad makes a unit of that type.</summary>
     public static float AdsRatio(UnitType unitType) =>
-        unitType == UnitType.ReceptionTime && GameManager.Instance.IsAdsNumTime() ? 1 + G.dc.gsd.Adsratiomsg.ReceptionEfficiency : 1;
+        unitType == UnitType.ReceptionTime && AdsCtrl.Instance.IsADSNunTime ? 1 + G.dc.gsd.Adsratiomsg.ReceptionEfficiency : 1;
 
     /// <summary>How much faster an ad makes a building.</summary>
     public static float AdsBuildRatio(BuildingType buildType) =>
-        buildType == BuildingType.Canteen && GameManager.Instance.IsAdsHunger() ? 1 + G.dc.gsd.Adsratiomsg.CanteenEfficiency : 1;
+        buildType == BuildingType.Canteen && AdsCtrl.Instance.IsADSHunger ? 1 + G.dc.gsd.Adsratiomsg.CanteenEfficiency : 1;
 
     private static float Shorten(UnitStagingData unit, float seconds, bool isUpgradeUI) =>
         seconds * Left(DirectorManager.Instance.GetDirectorEffect(unit.UnitId)) / (isUpgradeUI ? 1 : AdsRatio((UnitType)unit.UnitTypeId));

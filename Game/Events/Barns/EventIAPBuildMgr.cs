@@ -74,7 +74,7 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
     {
         if (!isDue.Value) return;
         isDue.Value = false;
-        GameManager.Instance.GetReward(Table.LotteryGet, "ActivityIAPBuildEffect", effect: effect);
+        Rewards.Give(Table.LotteryGet, "ActivityIAPBuildEffect", effect: effect);
     }
 
     private static float AmountOf(ResourcesType bonus) =>

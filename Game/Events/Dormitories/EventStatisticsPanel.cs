@@ -9,7 +9,7 @@ public sealed class EventStatisticsPanel : FreshPanel
     protected override Widget Lay()
     {
         var game = GameManager.Instance;
-        var learnt = game.GetA_DirectorExpIncome();
+        var learnt = FairIncome.GetExperience();
         return new Card(Texts.Statistics, Close)
         {
             Place = Centre(0, -20, 714),
@@ -32,7 +32,7 @@ public sealed class EventStatisticsPanel : FreshPanel
                         Head(2, Icons.Cart, Texts.Sold),
                     ],
                 },
-                .. game.GetA_CoinUseList().Select(flow => new FlowRow(Goods.Of(flow.Type), flow.IsUnlock, flow.Made, flow.Used, flow.Sold)),
+                .. FairIncome.GetFlows().Select(flow => new FlowRow(Goods.Of(flow.Type), flow.IsUnlock, flow.Made, flow.Used, flow.Sold)),
             ],
         };
     }

@@ -45,7 +45,7 @@ public sealed partial class EventBuildingStagingData : IOffer
     /// <summary>What it makes, out of what.</summary>
     public EventCreateConsumeData ConsumeData { get; }
 
-    public ResourcesType CreateType => GameManager.Instance.GetActivityCoin(ConsumeData.CreateStr);
+    public ResourcesType CreateType => G.dc.gsd.activityData.GetActivityCoin(ConsumeData.CreateStr);
 
     /// <summary>How many live or work there.</summary>
     public int NowPeopleNumber

@@ -44,7 +44,7 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
         IsMain(unit) ? BuildingDic[BuildUnitId.GetBuildId(unit)].GetPlaces(level) : UnitDic[unit].NowEffect.GetValueFloat();
 
     public IOffer? GetOffer(int building) => BuildingDic.GetValueOrDefault(building);
-    public Currency GetIncome() => GameManager.Instance.GetA_Income();
+    public Currency GetIncome() => FairIncome.GetMoney();
 
     private bool IsMain(int unit) => BuildingDic[BuildUnitId.GetBuildId(unit)].MainUnit.UnitId == unit;
 

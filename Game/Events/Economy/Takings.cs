@@ -42,6 +42,6 @@ public sealed class Takings : SingleInstance<Takings>
             AMinute = sold * (60 / (float)Math.Min(seconds, Minutes * 60));
             Stage.Saves.SetLater(last.Name, write ??= () => $"{AMinute}");
         }
-        else AMinute = last.Value is { Length: > 0 } known ? new(known) : GameManager.Instance.GetA_Income();
+        else AMinute = last.Value is { Length: > 0 } known ? new(known) : FairIncome.GetMoney();
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class LotteryMgr
     public void GivePrize(RewardEffect effect)
     {
         if (TakeWaiting() is not { } prize) return;
-        GameManager.Instance.GetReward(prize, Channel, effect);
+        Rewards.Give(prize, Channel, effect);
         Tell(new LotteryPaid());
     }
 

@@ -97,7 +97,7 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
 
     private static void Pay(ResourcesType type, Currency amount)
     {
-        if (amount > new Currency()) GameManager.Instance.UseResource(type, amount, Channel);
+        if (amount > new Currency()) Wallet.Pay(type, amount, Channel);
     }
 
     /// <summary>The first draws of an event bring some prizes once each, whatever chance says.</summary>

@@ -80,7 +80,7 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     {
         if (step.State != RewardState.Ready) return;
         step.IsTaken = true;
-        GameManager.Instance.GetReward(step.Reward, Channel, GameManager.Kind.IsEvent ? RewardEffect.Icons : RewardEffect.Text);
+        Rewards.Give(step.Reward, Channel, GameManager.Kind.IsEvent ? RewardEffect.Icons : RewardEffect.Text);
     }
 
     private static string ScoreKey(int world) => $"milestone_has_score_{world}";

@@ -63,7 +63,7 @@ public sealed class EventFilm(EventAdsMessage row)
     public void Show()
     {
         (IsInLine, hasCome, waited, seen) = (false, true, 0, 0);
-        Reward = (Gives == ResourcesType.Money ? GameManager.Economy.GetIncome() : GameManager.Instance.GetA_DirectorExpIncome()) * Minutes;
+        Reward = (Gives == ResourcesType.Money ? GameManager.Economy.GetIncome() : FairIncome.GetExperience()) * Minutes;
     }
 
     /// <summary>The player has watched a film for it.</summary>
@@ -71,6 +71,6 @@ public sealed class EventFilm(EventAdsMessage row)
     {
         left.Value = Math.Max(left.Value - 1, 0);
         (waited, bought, drawn) = (0, 0, 0);
-        GameManager.Instance.GetReward(Gives, Reward, "EventAds_ASumOfResource");
+        Rewards.Give(Gives, Reward, "EventAds_ASumOfResource");
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
         foreach (var reward in stop.Rewards)
         {
             if (reward.eType == ResourcesType.ThemedGachaCoinBuff) AddDiscount(reward.GetCurrency().GetValueInt());
-            else GameManager.Instance.GetReward(reward, Channel);
+            else Rewards.Give(reward, Channel);
         }
         UpdateDot();
     }

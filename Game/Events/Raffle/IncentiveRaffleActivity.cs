@@ -56,7 +56,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
     {
         if (Race is not { } race || isClaimed.Value) return;
         isClaimed.Value = true;
-        foreach (var reward in race.Prize) GameManager.Instance.GetReward(reward, Channel);
+        foreach (var reward in race.Prize) Rewards.Give(reward, Channel);
     }
 
     private void OpenIncentiveRaffleActivity()

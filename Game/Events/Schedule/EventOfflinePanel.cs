@@ -27,12 +27,12 @@ public sealed class EventOfflinePanel : FreshPanel
         var game = GameManager.Instance;
         int minutes = Math.Min(away, longest) / 60;
         float part = G.dc.gsd.sceneBase.OfflineCoefficient;
-        return new(away, longest, part, game.GetA_Income() * minutes * part, game.GetA_DirectorExpIncome() * minutes * part, [.. MakeGoods()]);
+        return new(away, longest, part, FairIncome.GetMoney() * minutes * part, FairIncome.GetExperience() * minutes * part, [.. MakeGoods()]);
 
         // The carts have taken the first load of everything.
         IEnumerable<(Goods, Currency)> MakeGoods()
         {
-            foreach (var (type, made, load) in game.GetA_CoinListOffline())
+            foreach (var (type, made, load) in FairIncome.GetProduce())
             {
                 var all = made * minutes * part;
                 if (all > load) yield return (Goods.Of(type), all - load);
@@ -45,9 +45,9 @@ public sealed class EventOfflinePanel : FreshPanel
         if (owed is not { } back) return;
         owed = null;
         var game = GameManager.Instance;
-        game.AddResourceEffect(ResourcesType.Money, back.Money, Channel);
-        game.AddResourceEffect(ResourcesType.ActivityDirectorExp, back.Experience, Channel);
-        foreach (var (goods, amount) in back.Goods) game.AddResource(goods.Type, amount, Channel, isScene: true); // they lie in their barns
+        Rewards.Collect(ResourcesType.Money, back.Money, Channel);
+        Rewards.Collect(ResourcesType.ActivityDirectorExp, back.Experience, Channel);
+        foreach (var (goods, amount) in back.Goods) Wallet.Add(goods.Type, amount, Channel, isScene: true); // they lie in their barns
         GameTimeManager.Instance.ChangeOfflineTime();
         SDKLog.OfflineReward(multiple: 1);
     }

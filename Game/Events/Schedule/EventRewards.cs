@@ -24,7 +24,7 @@ internal static class EventRewards
     private static ResData[] Pay(IEnumerable<ResData> rewards, string channel, RewardEffect effect)
     {
         ResData[] gifts = [.. rewards.Where(static gift => IsOfUse(gift.eType))];
-        foreach (var gift in gifts) GameManager.Instance.GetReward(gift, channel, effect);
+        foreach (var gift in gifts) Rewards.Give(gift, channel, effect);
         return gifts;
     }
 

@@ -19,7 +19,7 @@ public sealed partial class EventBuildingStagingData
 
     /// <summary>Of what a batch is made, and how much of it goes into one piece.</summary>
     public IReadOnlyList<(Goods Goods, float Share)> Needs => field ??= [.. ConsumeData.ConsumeStr.Select(need => need.Split(':'))
-        .Select(need => (Goods.Of(GameManager.Instance.GetActivityCoin(need[0])), float.Parse(need[1], CultureInfo.InvariantCulture)))];
+        .Select(need => (Goods.Of(G.dc.gsd.activityData.GetActivityCoin(need[0])), float.Parse(need[1], CultureInfo.InvariantCulture)))];
 
     /// <summary>The carts leave some of it behind, and there is already more than one of them can carry.</summary>
     public bool MakesMoreThanIsSold

@@ -14,7 +14,7 @@ public sealed class WorksRow : Image
             new AdButton(() => works() is { } board ? board.SkipAdText() : "", () => works()?.SkipByAd())
             {
                 Place = Right(196, 188, 78),
-                ShownIf = () => GameManager.CanPlayAd && works() is { nowAdNumber: > 0 },
+                ShownIf = () => AdsManager.HasReward && works() is { nowAdNumber: > 0 },
                 Placement = BuildUnlockTimeText.Film,
             },
             new PriceButton(ResourcesType.Diamond, () => new Currency(works()?.GetDiamondNumber() ?? 0), () => works()?.FinishBtnClick())

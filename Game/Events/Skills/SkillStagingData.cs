@@ -21,7 +21,7 @@ public sealed class SkillStagingData
     {
         (Id, Name) = (row.Id, row.Name);
         bonusType = row.SkillType == nameof(SkillType.UpgradeCost) ? BonusType.Except : row.BonusType; // a price is divided, or it would rise
-        targets = GameManager.Instance.GetCategoryName(row.SkillType) is { Length: > 0 } names ? names : [row.SkillType];
+        targets = G.dc.gsd.activityData.GetCategoryName(row.SkillType) is { Length: > 0 } names ? names : [row.SkillType];
         ladder = new($"{ActivitySave.SkillLevel}{Id}", levels.ChargeDatas, level => level.UpgradeCost)
         {
             Pays = levels.UpgradeResType,

@@ -10,8 +10,6 @@ public sealed partial class GameSceneData
     /// <summary>What ads an event world offers, and the seconds between two offers.</summary>
     public EventAdsMessage[] eventAdsMessage = [];
     public float eventAdsInterval = 10;
-
-    [JsonIgnore] public Dictionary<int, EventAdsMessage> eventAdsMessageDict { get; } = [];
 }
 
 /// <summary>The economy of an event world, and how its nuns spend the day.</summary>
@@ -29,16 +27,23 @@ public sealed partial class ActivityData
     public string IncomeBaseline = "0", ExpBaseline = "0";
     public A_CategoryData[] CategoryDatas = [];
 
-    [JsonIgnore] public Dictionary<string, ResourcesType> ResDic { get; } = [];
-    [JsonIgnore] public Dictionary<ResourcesType, Currency> BaselineDic { get; } = [];
+    [JsonIgnore] public Dictionary<string, ResourcesType> ResDic => field ??= Pairs(DesName).ToDictionary(pair => pair[0], pair => G.GetEnumType(pair[1]));
 
-    public void Init()
+    [JsonIgnore] public Dictionary<ResourcesType, Currency> BaselineDic =>
+        field ??= Pairs(CoinBaselines).ToDictionary(pair => ResDic[pair[0]], pair => new Currency(pair[1], "/"));
+
+    /// <summary>What the event calls by that name; none in a home world.</summary>
+    public ResourcesType GetActivityCoin(string name)
     {
-        foreach (var entry in DesName.Select(text => text.Split(':'))) ResDic[entry[0]] = G.GetEnumType(entry[1]);
-        foreach (var entry in CoinBaselines.Select(text => text.Split(':'))) BaselineDic[ResDic[entry[0]]] = new Currency(entry[1], "/");
+        if (!ResDic.TryGetValue(name, out var type) && ResDic.Count > 0) Stage.Current.Log.Error($"The event has nothing called {name}.");
+        return type;
     }
 
+    public string[] GetCategoryName(string name) => Array.Find(CategoryDatas, row => row.Category == name)?.Name ?? [];
+
     public string GetName(ResourcesType type) => ResDic.FirstOrDefault(entry => entry.Value == type).Key ?? "";
+
+    private static IEnumerable<string[]> Pairs(string[] entries) => entries.Select(entry => entry.Split(':'));
 }
 
 public sealed class A_CategoryData

@@ -27,7 +27,7 @@ public sealed class EventWarehouse
     public int Id => row.WarehouseId;
 
     /// <summary>What it sells.</summary>
-    public ResourcesType type => GameManager.Instance.GetActivityCoin(row.SellStr);
+    public ResourcesType type => G.dc.gsd.activityData.GetActivityCoin(row.SellStr);
 
     public int curlevel => ladder.Level;
     public bool IsUnlock => curlevel > 0;
@@ -79,7 +79,7 @@ public sealed class EventWarehouse
     {
         var (stock, load) = (G.dc.GetItems($"{type}"), NowVehicleLoad);
         var sold = stock < load ? stock : load;
-        if (GameManager.Instance.UseResource(type, sold, "ActivityBuild")) GameManager.Instance.ActivityBuildAddMoney(Price * sold, place, "ActivitySell");
+        if (Wallet.Pay(type, sold, "ActivityBuild")) GameManager.Instance.ActivityBuildAddMoney(Price * sold, place, "ActivitySell");
     }
 
     private static Currency LoadOf(EventSellUpgradeData level) =>

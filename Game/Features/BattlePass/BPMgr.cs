@@ -87,7 +87,7 @@ public sealed class BPMgr : SingleInstance<BPMgr>
     public void Take(PassGift gift)
     {
         if (StateOf(gift) != RewardState.Ready) return;
-        if (gift.Film is { } film) GameManager.Instance.PlayAd(film).Then(() => Give(gift));
+        if (gift.Film is { } film) AdsManager.PlayAd(film).Then(() => Give(gift));
         else Give(gift);
     }
 
@@ -102,7 +102,7 @@ public sealed class BPMgr : SingleInstance<BPMgr>
             PassTrack.Deluxe => ("BattlePassDelReward", "Deluxe"),
             _ => ("BattlePassReward", gift.NeedsFilm ? "Ads" : "Noraml"),
         };
-        GameManager.Instance.GetReward(gift.Reward, channel);
+        Rewards.Give(gift.Reward, channel);
         SDKLog.BattlePassReward(gift.Level, label);
         UpdateDot();
     }

@@ -19,7 +19,7 @@ public sealed class ChestManager : SingleInstance<ChestManager>
         _ => throw new ArgumentException($"{chest} is no chest."),
     };
 
-    /// <summary>Chests come as rewards; see <see cref="GameManager.GetReward(ResourcesType, Currency, string, RewardEffect)"/>.</summary>
+    /// <summary>Chests come as rewards; see <see cref="Rewards.Give(ResourcesType, Currency, string, RewardEffect)"/>.</summary>
     public void OpenChest(ResourcesType chest, int number)
     {
         var kind = KindOf(chest);
@@ -33,7 +33,7 @@ public sealed class ChestManager : SingleInstance<ChestManager>
         }
         var surprise = new Surprise(kind, DirectorManager.Instance.GiveCards(cards, Channel), GetRes(resources));
         foreach (var resource in surprise.Resources)
-            GameManager.Instance.AddResource(resource.eType, resource.GetCurrency(), Channel, isScene: true, world: HomeOf(resource.eType));
+            Wallet.Add(resource.eType, resource.GetCurrency(), Channel, isScene: true, world: HomeOf(resource.eType));
         UIManager.Reveal<ChestPanel>(panel => panel.Surprise = surprise);
         Tell(new ChestsOpened(kind, number));
     }

@@ -47,7 +47,7 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     {
         if (part.TakeNext() is not { } step) return;
         bool isThing = part.Kind == CollectionType.Item;
-        GameManager.Instance.GetReward(step.Reward.eType, step.Reward.GetCurrency() * times, isThing ? "Collection_Item" : "Collection_Customer");
+        Rewards.Give(step.Reward.eType, step.Reward.GetCurrency() * times, isThing ? "Collection_Item" : "Collection_Customer");
         UpdateDots();
         if (isThing) SDKLog.CollectionItemEvent(step.Id, times);
         else SDKLog.CollectionNobleEvent(step.Id, times);
@@ -58,7 +58,7 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
 
     /// <summary>The same for a film, and twice as much.</summary>
     public void TakeDoubled(HandbookPart part) =>
-        GameManager.Instance.PlayAd(FilmOf(part)).Then(() => TakeReward(part, 2));
+        AdsManager.PlayAd(FilmOf(part)).Then(() => TakeReward(part, 2));
 
     /// <summary>Not every player has rats.</summary>
     private static bool IsDealt(Collectionmsg row) => row.UnlockType != G.DRIVEAWAYMICE || !AbTest.IsDefaultOrATest(AbData.canteen_rat);

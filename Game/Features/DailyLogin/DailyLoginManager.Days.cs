@@ -25,7 +25,7 @@ public sealed partial class DailyLoginManager
     public static void Take(DayOfGifts day, OneTimeGift gift)
     {
         if (StateOf(day, gift) != RewardState.Ready) return;
-        if (gift.Film is { } film) GameManager.Instance.PlayAd(film).Then(() => Give(day, gift));
+        if (gift.Film is { } film) AdsManager.PlayAd(film).Then(() => Give(day, gift));
         else Give(day, gift);
     }
 
@@ -34,7 +34,7 @@ public sealed partial class DailyLoginManager
     {
         if (StateOf(day, gift) != RewardState.Ready) return;
         gift.Take();
-        GameManager.Instance.GetReward(gift.Reward, Channel);
+        Rewards.Give(gift.Reward, Channel);
         SDKLog.DailyLoginReward(day.Day, $"{TypeOf(day, gift)}", Round);
         UpdateDot();
     }

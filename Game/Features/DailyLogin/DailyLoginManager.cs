@@ -57,13 +57,13 @@ public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager
         today.Take();
         gift.Note();
         taken.Value++;
-        GameManager.Instance.GetReward(today.Reward.eType, today.Reward.GetCurrency() * times, times > 1 ? "Double_" + Channel : Channel);
+        Rewards.Give(today.Reward.eType, today.Reward.GetCurrency() * times, times > 1 ? "Double_" + Channel : Channel);
         UpdateDot();
         Tell(new DailyGiftTaken(today.Day, times));
     }
 
     /// <summary>The same for a film, and twice as much.</summary>
-    public void TakeDoubled() => GameManager.Instance.PlayAd($"Daily_Reward_{Today.Day}").Then(() => Take(2));
+    public void TakeDoubled() => AdsManager.PlayAd($"Daily_Reward_{Today.Day}").Then(() => Take(2));
 
     private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.DailyLoginShowButtonRedDot);
 }

@@ -38,13 +38,13 @@ public sealed partial class MergeEvent
             square.Clear();
             Deliver();
         }
-        else if (piece.Chain.IsAds) GameManager.Instance.PlayAd(PieceFilm).Then(Pay);
+        else if (piece.Chain.IsAds) AdsManager.PlayAd(PieceFilm).Then(Pay);
         else Pay();
 
         void Pay()
         {
             if (square.Piece == piece) square.Clear(); // its time may have run out during the film
-            GameManager.Instance.GetReward(RewardOf(piece), Channel, times);
+            Rewards.Give(RewardOf(piece), Channel, times);
         }
     }
 

@@ -9,19 +9,19 @@ public sealed partial class MergeEvent
     public int Delivered => delivered.Value;
 
     /// <summary>Every reward of the way, given once.</summary>
-    public MergeReward[] Rewards => field ??= [.. table.ProgressRewardDatas.Where(row => !row.IsRepeat).Select(row => new MergeReward(name, row))];
+    public MergeReward[] Road => field ??= [.. table.ProgressRewardDatas.Where(row => !row.IsRepeat).Select(row => new MergeReward(name, row))];
 
     /// <summary>What comes after them, again and again.</summary>
     public MergeReward Again => field ??= new(name, table.ProgressRewardDatas.First(row => row.IsRepeat));
 
     /// <summary>How many deliveries one of those costs, and how many there are for it.</summary>
-    public int EachAgain => Again.Need - Rewards[^1].Need;
+    public int EachAgain => Again.Need - Road[^1].Need;
 
     /// <inheritdoc cref="EachAgain"/>
-    public int ReachedAgain => Math.Max(Delivered - Rewards[^1].Need, 0);
+    public int ReachedAgain => Math.Max(Delivered - Road[^1].Need, 0);
 
     /// <summary>How many rewards can be taken.</summary>
-    public int Waiting => Rewards.Append(Again).Count(reward => StateOf(reward) == RewardState.Ready);
+    public int Waiting => Road.Append(Again).Count(reward => StateOf(reward) == RewardState.Ready);
 
     private RedDotTag Dot { get; } = Enum.Parse<RedDotTag>(name);
 
@@ -34,7 +34,7 @@ public sealed partial class MergeEvent
         if (StateOf(reward) != RewardState.Ready) return;
         if (reward == Again) delivered.Value -= EachAgain;
         else reward.Take();
-        foreach (var part in reward.Parts) GameManager.Instance.GetReward(part, name, times);
+        foreach (var part in reward.Parts) Rewards.Give(part, name, times);
         SDKLog.SDKLogOktoberfestProgressReward(name, reward.Id, reward == Again ? ++timesRepeated.Value : 0);
         UpdateDot();
     }

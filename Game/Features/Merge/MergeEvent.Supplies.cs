@@ -58,7 +58,7 @@ public sealed partial class MergeEvent
     }
 
     /// <summary>More for a film. What is returned completes when they are here, and is gone when there are none.</summary>
-    public Wait? WatchForMore() => HasRoom() && SecondsToFilm <= 0 ? GameManager.Instance.PlayAd(SuppliesFilm).Then(() =>
+    public Wait? WatchForMore() => HasRoom() && SecondsToFilm <= 0 ? AdsManager.PlayAd(SuppliesFilm).Then(() =>
     {
         films.Value++;
         toFilm.Value = table.GetCompositeAdsCD;

@@ -46,7 +46,7 @@ public static class MergeOffers
 
         return new(Texts.MoreForFilm, Texts.FilmMakesMore, close,
             new(Icons.Of(reward.ResourcesType), AmountTimes(1), new GreenButton(Texts.Collect, () => Take(1))),
-            new(Icons.Of(reward.ResourcesType), AmountTimes(most), new AdButton(() => $"x{most}", () => GameManager.Instance.PlayAd(Placement).Then(() => Take(most)))
+            new(Icons.Of(reward.ResourcesType), AmountTimes(most), new AdButton(() => $"x{most}", () => AdsManager.PlayAd(Placement).Then(() => Take(most)))
             {
                 Placement = Placement,
             }, Rarity.Rare));

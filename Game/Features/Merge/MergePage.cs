@@ -125,7 +125,7 @@ public sealed class MergePage : Widget
 
     private Button NextReward(Action showRewards)
     {
-        var next = () => Array.Find(game.Rewards, reward => !reward.IsTaken) ?? game.Again;
+        var next = () => Array.Find(game.Road, reward => !reward.IsTaken) ?? game.Again;
         return new(Skins.Row)
         {
             Place = BottomRight(4, -8, 206, 64),

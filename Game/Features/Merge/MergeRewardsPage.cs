@@ -13,7 +13,7 @@ public sealed class MergeRewardsPage : Widget
     public MergeRewardsPage(MergeEvent game, Action openStall, Action close)
     {
         this.game = game;
-        int rows = (game.Rewards.Length + Columns - 1) / Columns;
+        int rows = (game.Road.Length + Columns - 1) / Columns;
         Place = Fill();
         Children =
         [
@@ -26,7 +26,7 @@ public sealed class MergeRewardsPage : Widget
                     new Image(game.Season.Board)
                     {
                         OwnSize = new(Columns * Step + 20, rows * Storey + 30),
-                        Children = [.. Enumerable.Range(1, game.Rewards.Length - 1).Select(Way), .. game.Rewards.Select(Stop), new Traveller(this)],
+                        Children = [.. Enumerable.Range(1, game.Road.Length - 1).Select(Way), .. game.Road.Select(Stop), new Traveller(this)],
                     },
                     Again(),
                     new Widget
@@ -62,8 +62,8 @@ public sealed class MergeRewardsPage : Widget
     /// <summary>How much of the way from the reward before it has been gone.</summary>
     private float Gone(int index)
     {
-        float before = index == 0 ? 0 : game.Rewards[index - 1].Need;
-        return Math.Clamp((game.Delivered - before) / (game.Rewards[index].Need - before), 0, 1);
+        float before = index == 0 ? 0 : game.Road[index - 1].Need;
+        return Math.Clamp((game.Delivered - before) / (game.Road[index].Need - before), 0, 1);
     }
 
     private Image Way(int index)
@@ -135,7 +135,7 @@ public sealed class MergeRewardsPage : Widget
     };
 
     private Phrase SayAgain() =>
-        game.Delivered < game.Rewards[^1].Need ? Texts.ChestsBeginAt(game.Rewards[^1].Need) : $"{game.ReachedAgain} / {game.EachAgain}";
+        game.Delivered < game.Road[^1].Need ? Texts.ChestsBeginAt(game.Road[^1].Need) : $"{game.ReachedAgain} / {game.EachAgain}";
 
     /// <summary>The mouse, on its way to the next reward. It keeps beside what can be taken.</summary>
     private sealed class Traveller : Image
@@ -150,7 +150,7 @@ public sealed class MergeRewardsPage : Widget
 
         protected override void OnRead()
         {
-            var rewards = page.game.Rewards;
+            var rewards = page.game.Road;
             int next = Math.Clamp(rewards.Count(reward => reward.Need <= page.game.Delivered), 1, rewards.Length - 1);
             var (from, to) = (Spot(next - 1), Spot(next));
             var at = Vector2.Lerp(from, to, 0.3f + 0.4f * page.Gone(next));

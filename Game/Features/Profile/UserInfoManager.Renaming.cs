@@ -48,7 +48,7 @@ public sealed partial class UserInfoManager
     private void Pay()
     {
         if (IsFreeChange) freeChanges.Value++;
-        else if (!GameManager.Instance.UseResource(ChangeCost.eType, ChangeCost.GetCurrency(), "UserChangeName"))
+        else if (!Wallet.Pay(ChangeCost.eType, ChangeCost.GetCurrency(), "UserChangeName"))
             Stage.Log.Warn("A new name could not be paid for, and is given all the same."); // the money has been spent while the server thought about it
     }
 

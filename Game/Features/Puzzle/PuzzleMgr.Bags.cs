@@ -3,7 +3,7 @@ namespace Game;
 // How cards come: in bags. A card that the player has already becomes pieces.
 public sealed partial class PuzzleMgr
 {
-    /// <summary>Bags come as rewards; see <see cref="GameManager.GetReward(ResourcesType, Currency, string, RewardEffect)"/>.</summary>
+    /// <summary>Bags come as rewards; see <see cref="Rewards.Give(ResourcesType, Currency, string, RewardEffect)"/>.</summary>
     public void OpenPuzzleBag(ResourcesType type, int number, string Channel)
     {
         var bag = Data.CardBagDatas.First(row => row.Name == type);

@@ -33,7 +33,7 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
     public void GetReward(PuzzleChapter chapter)
     {
         if (!chapter.TakeReward()) return;
-        GameManager.Instance.GetReward(chapter.Reward, "PuzzleChapterReward");
+        Rewards.Give(chapter.Reward, "PuzzleChapterReward");
         Changed();
         SDKLog.PuzzleChapterReward(chapter.Id);
     }
@@ -41,14 +41,14 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
     public void GetReward(PuzzleTheme theme, PuzzleTrophy trophy)
     {
         if (!trophy.Take(theme.Lit)) return;
-        GameManager.Instance.GetReward(trophy.Reward, "PuzzleThemeReward");
+        Rewards.Give(trophy.Reward, "PuzzleThemeReward");
         Changed();
         SDKLog.PuzzleThemeReward(theme.Id, trophy.Id);
     }
 
     public void Exchange(PuzzleTheme theme, PuzzleGoods goods)
     {
-        if (goods.Buy()) GameManager.Instance.GetReward(goods.Reward, "PuzzleExchange");
+        if (goods.Buy()) Rewards.Give(goods.Reward, "PuzzleExchange");
         else ToastManager.ShowNoEnoughtToast(ResourcesType.PuzzleExchangePiece, theme.Id);
     }
 

@@ -61,7 +61,7 @@ public sealed partial class RouletteManager : SingleInstance<RouletteManager>
         prize.Value = "";
         if (words is not [var number, var name, var amount] || !int.TryParse(number, CultureInfo.InvariantCulture, out int chips)
             || !Enum.TryParse<ResourcesType>(name, out var type)) return;
-        GameManager.Instance.GetReward(new ResourcesData(type, amount), Channel, chips);
+        Rewards.Give(new ResourcesData(type, amount), Channel, chips);
         RewardAddAccumulate(chips);
         Tell(new WheelTurned(chips));
     }
@@ -77,7 +77,7 @@ public sealed partial class RouletteManager : SingleInstance<RouletteManager>
     {
         if (step.IsTaken || step.Need > Points) return;
         step.Take();
-        foreach (var reward in step.Rewards) GameManager.Instance.GetReward(reward, Channel);
+        foreach (var reward in step.Rewards) Rewards.Give(reward, Channel);
         UpdateDot();
     }
 

@@ -39,7 +39,7 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
     public void Take(FundRow row, OneTimeGift gift)
     {
         if (StateOf(row, gift) != RewardState.Ready) return;
-        if (gift.Film is { } film) GameManager.Instance.PlayAd(film).Then(() => Give(row, gift));
+        if (gift.Film is { } film) AdsManager.PlayAd(film).Then(() => Give(row, gift));
         else Give(row, gift);
     }
 
@@ -51,7 +51,7 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
         if (StateOf(row, gift) != RewardState.Ready) return;
         gift.Take();
         bool isPremium = gift == row.Premium;
-        GameManager.Instance.GetReward(gift.Reward, isPremium ? "GrowthFundPremium" : "GrowthFundFree");
+        Rewards.Give(gift.Reward, isPremium ? "GrowthFundPremium" : "GrowthFundFree");
         SDKLog.GrowthFundReward(row.Id, isPremium ? "Premium" : gift.NeedsFilm ? "Ads" : "Noraml");
         UpdateDot();
     }

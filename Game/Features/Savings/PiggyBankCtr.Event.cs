@@ -38,7 +38,7 @@ public sealed partial class PiggyBankCtr
         hasHammer.Value = false;
         EventPig.Empty();
         broken.Value++;
-        GameManager.Instance.GetReward(ResourcesType.ThemedGachaCoin, new Currency(Data.piggyBankAccumulate.activityRewardValue), "PiggyBankActivityClaim");
+        Rewards.Give(ResourcesType.ThemedGachaCoin, new Currency(Data.piggyBankAccumulate.activityRewardValue), "PiggyBankActivityClaim");
         PiggyBankActivityValueUpdate();
         return true;
     }

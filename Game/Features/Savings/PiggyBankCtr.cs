@@ -47,7 +47,7 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
         bool isFull = Pig.IsMax;
         Pig.Empty();
         if (isFull && !IsMaxLevel) level.Value = CurLevel + 1;
-        GameManager.Instance.GetReward(ResourcesType.Diamond, new Currency(diamonds), "PiggyBankClaim");
+        Rewards.Give(ResourcesType.Diamond, new Currency(diamonds), "PiggyBankClaim");
         UpdateDot();
         return true;
     }
@@ -58,7 +58,7 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
     {
         if (StateOf(bonus) != RewardState.Ready) return;
         bonus.Take();
-        GameManager.Instance.GetReward(bonus.Reward, "PiggyBankLevelClaim");
+        Rewards.Give(bonus.Reward, "PiggyBankLevelClaim");
         UpdateDot();
     }
 

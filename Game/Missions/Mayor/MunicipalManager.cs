@@ -43,7 +43,7 @@ public sealed class MunicipalManager : SingleInstance<MunicipalManager>
     {
         if (!IsReady || Next is not { } mission) return;
         PlayerPrefsDictionary.SetInt(RewardKey(mission.id), 1);
-        GameManager.Instance.GetReward(mission.resourcesData.eType, mission.resourcesData.GetCurrency() * multiple, "MunicipalRewards");
+        Rewards.Give(mission.resourcesData.eType, mission.resourcesData.GetCurrency() * multiple, "MunicipalRewards");
         RedDotMgr.Instance.UpdateRedDot(RedDotTag.MunicipalRewardTips);
         Tell(new MayorRewarded(mission.id, multiple));
     }
@@ -51,7 +51,7 @@ public sealed class MunicipalManager : SingleInstance<MunicipalManager>
     /// <summary>The same twice, for a film.</summary>
     public void GetDoubleReward()
     {
-        if (IsReady) GameManager.Instance.PlayAd(Placement).Then(() => GetReward(2));
+        if (IsReady) AdsManager.PlayAd(Placement).Then(() => GetReward(2));
     }
 
     private void AddWeight(CandlesLit candles)

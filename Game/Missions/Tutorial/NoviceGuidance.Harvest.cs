@@ -134,6 +134,6 @@ public sealed partial class NoviceGuidance
 
     private static void GiveMissing(ResourcesData price)
     {
-        if (!Wallet.Holds(price)) GameManager.Instance.GetReward(price, "Guide", effect: RewardEffect.None);
+        if (!Wallet.Holds(price)) Rewards.Give(price, "Guide", effect: RewardEffect.None);
     }
 }

@@ -77,7 +77,7 @@ public sealed partial class NoviceGuidance
         var nuns = UpgradeManager.Instance.UnitDic[BuildUnitId.ReceptionNumsNumber];
         int before = nuns.curlevel;
         if (nuns.GetNowCost() is not { } price) return;
-        GameManager.Instance.GetReward(price, "Guide", effect: RewardEffect.None);
+        Rewards.Give(price, "Guide", effect: RewardEffect.None);
         CameraManager.Instance.CameraFollowStop();
         GameManager.Instance.OpenUpgradeUIByRay(nuns.UnitId);
         await Lead(() => BuyButton, () => nuns.curlevel > before);

@@ -10,10 +10,10 @@ public static class FriendsReward
     /// <summary>The page has been opened, and the reward waits.</summary>
     public static bool IsReady => state.Value == 1;
 
-    private static ResourcesData[] Rewards => G.dc.gd.baseData.FBRewardDatas;
+    private static ResourcesData[] Promised => G.dc.gd.baseData.FBRewardDatas;
 
     /// <summary>What one gets now. Income grows with the house.</summary>
-    public static IEnumerable<ResData> All => Rewards.Select(reward => reward.GetResourcesType() == ResourcesType.Income
+    public static IEnumerable<ResData> All => Promised.Select(reward => reward.GetResourcesType() == ResourcesType.Income
         ? new ResData(ResourcesType.Money, GameManager.Economy.GetIncome() * reward.GetResourcesCurrency())
         : new ResData(reward));
 
@@ -27,7 +27,7 @@ public static class FriendsReward
     {
         if (!IsReady) return;
         state.Value = 2;
-        foreach (var reward in Rewards) GameManager.Instance.GetReward(reward, "SocialJoinReward");
+        foreach (var reward in Promised) Rewards.Give(reward, "SocialJoinReward");
         HideWhenTaken();
     }
 

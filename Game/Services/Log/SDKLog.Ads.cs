@@ -35,8 +35,8 @@ public static partial class SDKLog
         string number = $"{placement}_Number_{WorldId}";
         PlayerPrefsDictionary.SetInt(number, PlayerPrefsDictionary.GetInt(number, 0) + 1);
         adsRewarded.Value++;
-        if (mode == GameManager.WithoutAds) DesignEvent($"no ads:{WorldId}:{placement}");
-        if (mode == GameManager.WatchedAd) SDKTDLog("ad_reward_received", ("level", WorldId), ("placement", placement));
+        if (mode == AdsManager.WithoutAds) DesignEvent($"no ads:{WorldId}:{placement}");
+        if (mode == AdsManager.WatchedAd) SDKTDLog("ad_reward_received", ("level", WorldId), ("placement", placement));
         else SDKLogFirstAdLog(placement);
         SDKLogFirstAdRewardLog(placement);
     }

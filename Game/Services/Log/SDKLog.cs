@@ -25,7 +25,7 @@ public static partial class SDKLog
     /// <summary>How a reward was multiplied.</summary>
     public static string GetMultipleRewardTag(int multiple) => multiple switch
     {
-        2 => GameManager.Instance.playAdMode,
+        2 => AdsManager.Instance.playAdMode,
         3 => "UseDiamonds",
         _ => "Normal",
     };

@@ -15,7 +15,7 @@ public sealed class DiamondPayment(ProductBaseData row) : Payment
     public override void Take(ProductBase product)
     {
         if (LeftToday == 0) return;
-        if (!GameManager.Instance.UseResource(ResourcesType.Diamond, new Currency(Diamonds), row.productId))
+        if (!Wallet.Pay(ResourcesType.Diamond, new Currency(Diamonds), row.productId))
         {
             Wallet.Miss(ResourcesType.Diamond);
             return;

@@ -27,7 +27,7 @@ public sealed class EventPayment(EvenSceneProduct row) : Payment
     public override void Take(ProductBase product)
     {
         if (!stock.IsReady) ToastManager.Show(Texts.ComeBackLater());
-        else if (IsFilm) GameManager.Instance.PlayAd(Placement).Then(Give);
+        else if (IsFilm) AdsManager.PlayAd(Placement).Then(Give);
         else if (IsFree || (Machines > 0 && G.dc.UseItem(G.DIRECTOREXPMACHINE, new Currency(1)))) Give();
         else if (Wallet.PayOrSay(new ResourcesData(ResourcesType.Diamond, new Currency(Diamonds)), row.productId))
         {

@@ -9,7 +9,7 @@ public sealed class FilmPayment(Refill films) : Payment
     public override int Waiting => films.Left;
     public override float SecondsLeft => films.SecondsLeft;
 
-    public override void Take(ProductBase product) => Take(product, GameManager.Instance.PlayAd);
+    public override void Take(ProductBase product) => Take(product, AdsManager.PlayAd);
 
     /// <summary>The same in the way that the player has chosen.</summary>
     public void Take(ProductBase product, Func<string, Wait> pay)

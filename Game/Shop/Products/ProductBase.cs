@@ -67,6 +67,6 @@ public class ProductBase
 
     protected virtual void Give()
     {
-        if (baseData.reward.eType != ResourcesType.None) GameManager.Instance.GetReward(baseData.reward, productId);
+        if (baseData.reward.eType != ResourcesType.None) Rewards.Give(baseData.reward, productId);
     }
 }

@@ -12,6 +12,6 @@ public sealed class ProductDiamond(ProductBaseData row) : ProductBase(row, () =>
     {
         int diamonds = GetRewards();
         hasBought.Value = 1;
-        GameManager.Instance.GetReward(ResourcesType.Diamond, new Currency(diamonds), productId);
+        Rewards.Give(ResourcesType.Diamond, new Currency(diamonds), productId);
     }
 }

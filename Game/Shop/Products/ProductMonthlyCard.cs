@@ -57,7 +57,7 @@ public sealed class ProductMonthlyCard(GiftBagData row) : ProductBase(row, () =>
     {
         if (!isTodayHasRewards) return;
         Take(Today, 1);
-        foreach (var part in Daily) GameManager.Instance.GetReward(part, "MonthlyCard");
+        foreach (var part in Daily) Rewards.Give(part, "MonthlyCard");
         SDKLog.MonthlyCardReward(Today);
         RedDotMgr.Instance.UpdateRedDot(RedDotTag.MonthlyCardReward);
     }

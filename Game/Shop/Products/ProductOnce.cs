@@ -25,7 +25,7 @@ public sealed class ProductOnce(ProductBaseData row, string flag, Func<bool> isS
     protected override void Give()
     {
         BuyComplete();
-        foreach (var part in Content) GameManager.Instance.GetReward(part, productId);
+        foreach (var part in Content) Rewards.Give(part, productId);
         Brings?.Invoke();
     }
 }

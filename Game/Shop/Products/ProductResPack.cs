@@ -43,7 +43,7 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
     protected override void Give()
     {
         bought.Value++;
-        foreach (var part in Content) GameManager.Instance.GetReward(part, productId);
+        foreach (var part in Content) Rewards.Give(part, productId);
     }
 
     // One that nobody can read must not keep the pack away; the rules for tables name it.

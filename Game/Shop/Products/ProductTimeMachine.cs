@@ -6,5 +6,5 @@ public sealed class ProductTimeMachine(ProductBaseData row) : ProductBase(row, (
     /// <summary>What one machine pays.</summary>
     public Currency GetRewards() => GameManager.Economy.GetIncome() * baseData.reward.value;
 
-    protected override void Give() => GameManager.Instance.GetReward(ResourcesType.Money, GetRewards(), productId);
+    protected override void Give() => Rewards.Give(ResourcesType.Money, GetRewards(), productId);
 }

@@ -7,7 +7,7 @@ public sealed partial class GameManager
 
     public void BuildAddMoney(Currency currency, Vector3 pos, string channel)
     {
-        AddResource(ResourcesType.Money, currency, channel, isScene: true);
+        Wallet.Add(ResourcesType.Money, currency, channel, isScene: true);
         EffectManager.Instance.GetBuildMoneyExp(pos);
         int markup = GetIncomeMarkup();
         if (markup > 1) SceneCanvas.Instance.ShowX2Ani(pos, isX4: markup == 4);
@@ -16,7 +16,7 @@ public sealed partial class GameManager
 
     public void BuildAddCoin(Currency currency, Vector3 pos, string channel)
     {
-        AddResource(ResourcesType.Coin, currency, channel, isScene: true);
+        Wallet.Add(ResourcesType.Coin, currency, channel, isScene: true);
         EffectManager.Instance.GetBuildCoinExp(pos);
         SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueOmit(), isShowCoin: true);
     }
@@ -26,8 +26,8 @@ public sealed partial class GameManager
     {
         var building = EventUpgradeMgr.Instance.BuildingDic[Data.BuildId];
         var (goods, experience) = (building.GetCreateNumber(), building.GetDirectorExp());
-        AddResource(building.CreateType, goods, channel, isScene: true);
-        AddResource(ResourcesType.ActivityDirectorExp, experience, channel, isScene: true);
+        Wallet.Add(building.CreateType, goods, channel, isScene: true);
+        Wallet.Add(ResourcesType.ActivityDirectorExp, experience, channel, isScene: true);
         if (CameraManager.Instance.GetCameraSize() > Legible) return;
         SceneCanvas.Instance.ShowActivityMoneyText(pos, goods.GetValueOmit(), experience.GetValueOmit(), building.CreateType);
     }
@@ -35,7 +35,7 @@ public sealed partial class GameManager
     /// <summary>Money that is earned in an event, whose bought building doubles what the others earn.</summary>
     public void ActivityBuildAddMoney(Currency currency, Vector3 pos, string channel)
     {
-        AddResource(ResourcesType.Money, currency, channel, isScene: true);
+        Wallet.Add(ResourcesType.Money, currency, channel, isScene: true);
         EffectManager.Instance.GetBuildMoneyExp(pos);
         SceneCanvas.Instance.ShowMoneyText(pos, currency.GetValueOmit(), EventIAPBuildMgr.Instance.IsDouble ? 2 : 1);
     }

@@ -17,7 +17,7 @@ public sealed partial class GameManager
     {
         if (!IsFirstInitGame()) return;
         var (first, held) = (new Currency(G.dc.gsd.sceneBase.initMoney), G.dc.GetItems(G.MONEY));
-        if (held < first) AddResource(ResourcesType.Money, Currency.GetDistanceValue(first, held), nameof(FirstInitGame));
+        if (held < first) Wallet.Add(ResourcesType.Money, Currency.GetDistanceValue(first, held), nameof(FirstInitGame));
         Kind.Welcome(this);
     }
 
@@ -27,7 +27,7 @@ public sealed partial class GameManager
         string begun = $"{WorldId}_Begun"; // forgotten with all else of the event
         if (PlayerPrefsDictionary.GetInt(begun, 0) == 1) return;
         PlayerPrefsDictionary.SetInt(begun, 1);
-        AddResource(ResourcesType.ThemedGachaCoin, new Currency(G.dc.gsd.sceneBase.initThemedGachaCoin), nameof(FirstInitGame));
+        Wallet.Add(ResourcesType.ThemedGachaCoin, new Currency(G.dc.gsd.sceneBase.initThemedGachaCoin), nameof(FirstInitGame));
         string runs = $"event_number{WorldId}";
         PlayerPrefsDictionary.SetInt(runs, PlayerPrefsDictionary.GetInt(runs, 0) + 1);
     }

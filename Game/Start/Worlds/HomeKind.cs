@@ -13,7 +13,7 @@ public sealed class HomeKind : WorldKind
     public override int HomeWorld => Keys.NowWorld.Value;
     public override int TasksAtOnce => 3;
     public override int TaskBonus => 0;
-    public override int Boost => GameManager.Instance.IsAdsDouble() ? 2 : 0;
+    public override int Boost => AdsCtrl.Instance.IsADSDouble ? 2 : 0;
     public override Currency HouseIncome => GameManager.Instance.GetIncome();
     public override LockResPackData[] Packs => ShopManager.ShopData.lockResPacks;
     public override Phrase LeaveQuestion => Texts.LeaveGame();

@@ -74,7 +74,7 @@ public sealed class RepairPanel : PanelBase
     {
         var (point, chosen) = (Point, repair);
         var price = new ResourcesData(chosen.repairUsed.resourceType, chosen.repairUsed.currency);
-        if (Wallet.Holds(price)) GameManager.Instance.PlayAd("Repair").Then(() => Repair(point, chosen, 2));
+        if (Wallet.Holds(price)) AdsManager.PlayAd("Repair").Then(() => Repair(point, chosen, 2));
         else Wallet.SayNotEnough(price);
     }
 

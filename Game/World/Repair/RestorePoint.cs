@@ -91,7 +91,7 @@ public sealed class RestorePoint : Component, ITappable
         foreach (var reward in repair.repairRewards)
         {
             int times = reward.resourceType == ResourcesType.OfflineTime ? 1 : multiple;
-            GameManager.Instance.GetReward(reward.resourceType, new Currency(reward.rewardValue * times), Channel);
+            Rewards.Give(reward.resourceType, new Currency(reward.rewardValue * times), Channel);
         }
         Run(Work());
         Tell(new ThingRepaired(repair.id, multiple));

@@ -1,7 +1,9 @@
 namespace Game;
 
-// What an event is likely to bring in a minute. Rewards that are measured in minutes count with it; what really came in says Takings.
-public sealed partial class GameManager
+/// <summary>
+/// What an event is likely to bring in a minute. Rewards that are measured in minutes count with it; what really came in says <see cref="Takings"/>.
+/// </summary>
+public static class FairIncome
 {
     private static readonly Currency OfUnknown = new(100);
 
@@ -11,40 +13,39 @@ public sealed partial class GameManager
     private static IEnumerable<EventBuildingStagingData> BusyWorks => Works.Where(IsBusy);
 
     /// <summary>Money that the event earns in a minute.</summary>
-    public Currency GetA_Income()
+    public static Currency GetMoney()
     {
         var income = GetSales().Aggregate(new Currency(), (all, sale) => all + sale.Income);
         return AtLeast(income, Fair.IncomeBaseline);
     }
 
     /// <summary>What its directors learn in a minute.</summary>
-    public Currency GetA_DirectorExpIncome()
+    public static Currency GetExperience()
     {
         var learnt = BusyWorks.Aggregate(new Currency(), (all, building) => all + building.GetAllExpNumber() * (60 / building.GetCreateTime()));
         return AtLeast(learnt * Fair.DailyRoutineCoefficient, Fair.ExpBaseline);
     }
 
     /// <summary>How much of anything comes in during a minute.</summary>
-    public Currency GetA_Coin(int Type)
+    public static Currency Get(ResourcesType type)
     {
-        var type = (ResourcesType)Type;
-        if (type == ResourcesType.ActivityDirectorExp) return GetA_DirectorExpIncome();
-        if (type == ResourcesType.Money) return GetA_Income();
+        if (type == ResourcesType.ActivityDirectorExp) return GetExperience();
+        if (type == ResourcesType.Money) return GetMoney();
         if (Works.FirstOrDefault(building => building.CreateType == type && IsBusy(building)) is { } maker) return GetMade(maker);
         var least = Fair.BaselineDic.GetValueOrDefault(type, OfUnknown);
         return least > new Currency() ? least : OfUnknown;
     }
 
     /// <summary>What is made in a minute, night and day.</summary>
-    public IReadOnlyList<(ResourcesType Type, Currency Made)> GetA_CoinList() =>
+    public static IReadOnlyList<(ResourcesType Type, Currency Made)> GetGoods() =>
         [.. BusyWorks.Select(building => (building.CreateType, GetMade(building) * Fair.DailyRoutineCoefficient))];
 
-    /// <summary>The same for all works that are open, and how much of it the carts can take away.</summary>
-    public IReadOnlyList<(ResourcesType Type, Currency Made, Currency Sold)> GetA_CoinListOffline() =>
+    /// <summary>What all works that are open make in a minute, night and day, and how much of it the carts can take away.</summary>
+    public static IReadOnlyList<(ResourcesType Type, Currency Made, Currency Sold)> GetProduce() =>
         [.. Works.Where(building => building.IsUnlock).Select(building => (building.CreateType, GetMade(building) * Fair.DailyRoutineCoefficient, GetLoads(building.CreateType)))];
 
     /// <summary>What is made by day of each kind of goods, how much of it is used for others, and how much the carts can take away.</summary>
-    public IReadOnlyList<(ResourcesType Type, bool IsUnlock, Currency Made, Currency Used, Currency Sold)> GetA_CoinUseList()
+    public static IReadOnlyList<(ResourcesType Type, bool IsUnlock, Currency Made, Currency Used, Currency Sold)> GetFlows()
     {
         var used = new Dictionary<ResourcesType, Currency>();
         foreach (var building in BusyWorks)
@@ -54,9 +55,9 @@ public sealed partial class GameManager
     }
 
     /// <summary>What each kind of goods adds to the income.</summary>
-    public IReadOnlyList<(ResourcesType Type, Currency Income)> GetSales() =>
+    public static IReadOnlyList<(ResourcesType Type, Currency Income)> GetSales() =>
     [
-        .. from made in GetA_CoinList()
+        .. from made in GetGoods()
         let warehouse = Trade.GetWarehouse(made.Type)
         where warehouse is { IsUnlock: true, IsSell: true }
         select (made.Type, GetIncome(made.Made, warehouse)),
