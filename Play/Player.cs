@@ -9,6 +9,8 @@ public static class Player
 {
     private const string Title = "Vesper House";
 
+    private static readonly List<PosixSignalRegistration> ends = []; // they last as long as the program, or a second one would end it while it saves
+
     /// <summary>Until the window is closed. False when the game could not be opened. What is settled before counts from now on.</summary>
     public static bool Play(Action<Saves>? settle = null)
     {
@@ -19,13 +21,8 @@ public static class Player
             var stage = NewStage(saves);
             stage.Device.OpenPage = static page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
             using var window = Open(stage);
-            PosixSignalRegistration[] ends = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT }.Select(signal => PosixSignalRegistration.Create(signal, ending =>
-            {
-                ending.Cancel = true;
-                window.Leave();
-            }))];
+            foreach (var end in (PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT]) Obey(end, window);
             window.Run();
-            foreach (var end in ends) end.Dispose();
             return true;
         }
         catch (SavesInUseException fault)
@@ -60,6 +57,13 @@ public static class Player
         stage.Root.Add(new SavesWatch());
         return window;
     }
+
+    /// <summary>Whoever logs out leaves the game as by its own door.</summary>
+    private static void Obey(PosixSignal end, Window window) => ends.Add(PosixSignalRegistration.Create(end, order =>
+    {
+        order.Cancel = true;
+        window.Leave();
+    }));
 
     private static void Launch(Stage stage)
     {

@@ -5,14 +5,14 @@ public enum SavesTrouble
 {
     None,
 
-    /// <summary>
-    /// The file was damaged when the program started, and the game goes on from the last good copy; or another has taken its place since.
-    /// The wrong one lies beside the new one.
-    /// </summary>
+    /// <summary>The file was damaged when the program started, and lies beside the new one; the game goes on from the last good copy.</summary>
     Damaged,
 
     /// <summary>There was a file when the program started, and nothing could be read of it or its copy: the game begins anew.</summary>
     Lost,
+
+    /// <summary>Another has come into the place of the file while the program ran, and lies beside it now.</summary>
+    Replaced,
 
     /// <summary>Nothing can be written: what happens now is lost when the program ends.</summary>
     Unwritable,

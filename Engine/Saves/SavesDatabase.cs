@@ -9,18 +9,22 @@ namespace Engine;
 /// </summary>
 internal sealed class SavesDatabase : IDisposable
 {
-    private const int Busy = 5, HasMovedQuestion = 20;
+    private const int Busy = 5;
     private const uint Seed = 2166136261, Prime = 16777619;
 
     private readonly SqliteConnection connection;
+    private readonly string path;
+    private DateTime written;
 
     /// <exception cref="SavesInUseException">Another program has it.</exception>
     public SavesDatabase(string path, bool mayBeNew = false) : this(path, mayBeNew ? SqliteOpenMode.ReadWriteCreate : SqliteOpenMode.ReadWrite)
     {
         try
         {
-            Run("PRAGMA locking_mode = EXCLUSIVE");
-            Run("BEGIN EXCLUSIVE; ROLLBACK"); // the lock stays
+            Run("BEGIN EXCLUSIVE");
+            Run("PRAGMA locking_mode = EXCLUSIVE"); // the lock stays. Said earlier, two that start at once would both keep half a lock, and neither would get it
+            Run("ROLLBACK");
+            written = File.GetLastWriteTimeUtc(path);
         }
         catch (SqliteException fault)
         {
@@ -32,6 +36,7 @@ internal sealed class SavesDatabase : IDisposable
 
     private SavesDatabase(string path, SqliteOpenMode mode)
     {
+        this.path = path;
         // Without pooling, since a connection put away would keep the file from others.
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false, DefaultTimeout = 1 }.ToString());
         try
@@ -45,8 +50,8 @@ internal sealed class SavesDatabase : IDisposable
         }
     }
 
-    /// <summary>Whether another file, or none, lies in its place by now.</summary>
-    public bool HasMoved => sqlite3_file_control(connection.Handle!, 0, HasMovedQuestion, out int hasMoved) == 0 && hasMoved != 0;
+    /// <summary>Whether somebody else has written into it, or put another file or none in its place.</summary>
+    public bool IsTouched => File.GetLastWriteTimeUtc(path) != written;
 
     /// <summary>What can still be read of a file, whether or not it may be written.</summary>
     public static SavedValues Salvage(string path)
@@ -84,6 +89,14 @@ internal sealed class SavesDatabase : IDisposable
         {
             File.Delete(fresh);
         }
+    }
+
+    /// <summary>The order of the keys makes no difference. Without any keys it is still not 0, which stands for a file without a checksum.</summary>
+    public static int Checksum(Dictionary<string, object> values)
+    {
+        uint sum = Seed;
+        foreach (var (name, value) in values) sum += Mix(value, Mix(name, Seed));
+        return (int)sum;
     }
 
     /// <summary>Everything in it. What cannot be read is missing, and then it is not sound.</summary>
@@ -126,6 +139,7 @@ internal sealed class SavesDatabase : IDisposable
         }
         Run($"PRAGMA user_version = {Checksum(all)}");
         transaction.Commit();
+        written = File.GetLastWriteTimeUtc(path);
     }
 
     public void Dispose() => connection.Dispose();
@@ -145,14 +159,6 @@ internal sealed class SavesDatabase : IDisposable
         {
             return false;
         }
-    }
-
-    // The order of the keys makes no difference. Without any keys it is still not 0, which stands for a file without a checksum.
-    private static int Checksum(Dictionary<string, object> values)
-    {
-        uint sum = Seed;
-        foreach (var (name, value) in values) sum += Mix(value, Mix(name, Seed));
-        return (int)sum;
     }
 
     private static uint Mix(object value, uint hash)
@@ -181,8 +187,6 @@ internal sealed class SavesDatabase : IDisposable
         run.CommandText = command;
         return run.ExecuteScalar();
     }
-
-    [DllImport("e_sqlite3")] private static extern int sqlite3_file_control(SafeHandle database, nint name, int question, out int answer);
 }
 
 /// <summary>What a file holds, and whether it is all of it and as it was written.</summary>

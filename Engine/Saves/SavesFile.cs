@@ -15,20 +15,18 @@ internal sealed class SavesFile : IDisposable
     private readonly Dictionary<string, object> values;
     private SavesDatabase? database;
     private Stopwatch? sinceCopied;
-    private bool isCopyOld, keepsDamaged, isUnwritable, isOurs;
+    private bool isCopyOld, isUnwritable;
+    private int known; // the checksum of what this program has read or written last
+    private string? aside; // what the file is called from now on that another will replace; nothing if it is not worth keeping
     private SavesTrouble found;
 
     public SavesFile(string path)
     {
         (this.path, copy) = (path, path + ".copy");
-        if (Open() is { } found)
-        {
-            values = found;
-            isOurs = true;
-            return;
-        }
-        values = Recover();
-        TryRenew(isStart: true);
+        var sound = Open();
+        values = sound ?? Recover();
+        known = SavesDatabase.Checksum(values);
+        if (sound is null) TryRenew(isStart: true);
     }
 
     public SavesTrouble Trouble => isUnwritable ? SavesTrouble.Unwritable : found;
@@ -49,6 +47,7 @@ internal sealed class SavesFile : IDisposable
         isCopyOld = true;
         if (!TryStore(changes) && !TryRenew()) return false;
         isUnwritable = false;
+        known = SavesDatabase.Checksum(values);
         if (sinceCopied is null || sinceCopied.Elapsed > CopyEvery) Copy();
         return true;
     }
@@ -87,7 +86,7 @@ internal sealed class SavesFile : IDisposable
     {
         SavedValues file = SavesDatabase.Salvage(path), spare = SavesDatabase.Salvage(copy);
         if (file.IsSound) return file.Values; // it only cannot be written
-        keepsDamaged = File.Exists(copy) || new FileInfo(path) is { Exists: true, Length: > 0 };
+        if (File.Exists(copy) || new FileInfo(path) is { Exists: true, Length: > 0 }) aside = "damaged";
         var left = spare.IsSound ? spare.Values : file.Values;
         foreach (var (name, value) in spare.Values) left.TryAdd(name, value); // what one has lost the other may still have
         if (File.Exists(path) || File.Exists(copy)) found = left.Count > 0 ? SavesTrouble.Damaged : SavesTrouble.Lost;
@@ -98,11 +97,7 @@ internal sealed class SavesFile : IDisposable
     {
         try
         {
-            if (database is { HasMoved: true }) // everything would go into a file that nobody finds again
-            {
-                Close();
-                if (File.Exists(path)) (keepsDamaged, found) = (true, SavesTrouble.Damaged);
-            }
+            if (database is { IsTouched: true }) Close(); // everything would go into a file that nobody finds again, or among what is not ours
             database?.Store(changes, values);
             return database is not null;
         }
@@ -120,12 +115,12 @@ internal sealed class SavesFile : IDisposable
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
             using var turn = new SavesDatabase(path + ".lock", mayBeNew: true); // two that start at once would both put a file there
-            keepsDamaged |= Open() is not null && !isOurs; // another program may have it by now, or it has come later than this one
+            if (Open() is { } there && SavesDatabase.Checksum(there) != known) (aside, found) = ("other", SavesTrouble.Replaced);
             Close();
-            SavesDatabase.Replace(path, values, keepsDamaged ? $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}" : null);
-            keepsDamaged = false;
+            SavesDatabase.Replace(path, values, aside is null ? null : $"{path}.{aside}-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}");
+            aside = null;
             database = new SavesDatabase(path);
-            return isOurs = true;
+            return true;
         }
         catch (Exception fault) when (!isStart || fault is not SavesInUseException)
         {

@@ -157,7 +157,8 @@ public sealed class SavesTests : IDisposable
     [InlineData("a column more")]
     [InlineData("a refusal")]
     [InlineData("gone")]
-    [InlineData("an old one in its place", SavesTrouble.Damaged)]
+    [InlineData("an old one in its place", SavesTrouble.Replaced)]
+    [InlineData("an old one written into it", SavesTrouble.Replaced)]
     public void Saving_goes_on_whatever_has_happened_to_the_file(string change, SavesTrouble trouble = SavesTrouble.None)
     {
         Buy();
@@ -172,13 +173,14 @@ public sealed class SavesTests : IDisposable
             if (trouble != SavesTrouble.None)
             {
                 System.IO.File.WriteAllBytes(File + "2", old);
-                System.IO.File.Move(File + "2", File, overwrite: true);
+                if (change == "an old one in its place") System.IO.File.Move(File + "2", File, overwrite: true);
+                else System.IO.File.Copy(File + "2", File, overwrite: true);
             }
             saves.Set("Level", 8);
             saves.Write();
             Assert.Equal((trouble, 8, "bought"), Seen(saves));
         }
-        if (trouble != SavesTrouble.None) Assert.Equal(old, System.IO.File.ReadAllBytes(Directory.GetFiles(Home, "*.damaged-*").Single()));
+        if (trouble != SavesTrouble.None) Assert.Equal(old, System.IO.File.ReadAllBytes(Directory.GetFiles(Home, "*.other-*").Single()));
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 8, "bought"), Seen(saves));
     }
 
@@ -244,10 +246,12 @@ public sealed class SavesTests : IDisposable
             Assert.Equal((SavesTrouble.Unwritable, 7), (saves.Trouble, saves.Get("Level", 0)));
 
             System.IO.File.Delete(Home);
+            Buy(); // there was a game all the time
             saves.Write();
-            Assert.Equal(SavesTrouble.None, saves.Trouble);
+            Assert.Equal(SavesTrouble.Replaced, saves.Trouble);
         }
-        using (var saves = new Saves(File)) Assert.Equal(7, saves.Get("Level", 0));
+        using (var saves = new Saves(File)) Assert.Equal((7, false), (saves.Get("Level", 0), saves.Has("Unit_49")));
+        using (var saves = new Saves(Directory.GetFiles(Home, "*.other-*").Single())) Assert.True(saves.Has("Unit_49"));
     }
 
     [Theory]

@@ -166,9 +166,16 @@ public sealed class ShopTests
         BrixTime.GMNextDay();
         Assert.Equal((true, ProductMonthlyCard.Days - 1), (card.isTodayHasRewards, card.DaysLeft));
         foreach (var (daysAhead, left) in ((int, int)[])[(-60, ProductMonthlyCard.Days - 1), (2, ProductMonthlyCard.Days - 2)]) // behind for a while
+            Assert.Equal(left, CountDays(daysAhead));
+
+        Assert.Equal(0, CountDays(100));
+        Assert.True(card.Deliver());
+        Assert.Equal((ProductMonthlyCard.Days, 0, 0), (CountDays(0), CountDays(40), CountDays(100))); // the day on which it seemed to be bought begins nothing again
+
+        int CountDays(int daysAhead)
         {
             house.Stage.Saves.Set("gm_offset_days", daysAhead);
-            Assert.Equal(left, card.DaysLeft);
+            return card.DaysLeft;
         }
     }
 

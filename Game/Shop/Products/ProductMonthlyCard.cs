@@ -47,8 +47,10 @@ public sealed class ProductMonthlyCard(GiftBagData row) : ProductBase(row, () =>
                 Stage.Current.Log.Warn($"The monthly card was bought at \"{begun.Value}\": that counts as today.");
                 Begin(day = BrixTime.Now);
             }
-            day = GameTimeManager.GetDateTime(Moment.Begin(begun.Name, GameTimeManager.GetTimeStamp(day), GameTimeManager.GetNowTimeStamp()));
-            return Math.Max((BrixTime.Today - day.Date).Days, 0) + 1;
+            long saved = GameTimeManager.GetTimeStamp(day), counted = Moment.Begin(begun.Name, saved, GameTimeManager.GetNowTimeStamp());
+            int today = Math.Max((BrixTime.Today - GameTimeManager.GetDateTime(counted).Date).Days, 0) + 1;
+            if (today > Days && counted != saved) begun.Value = ""; // it was bought under a clock far ahead, and that day must not begin it once more
+            return today;
         }
     }
 

@@ -21,6 +21,7 @@ public sealed class SavesWatch : Component
             {
                 SavesTrouble.Damaged => Texts.SavesDamaged,
                 SavesTrouble.Lost => Texts.SavesLost,
+                SavesTrouble.Replaced => Texts.SavesReplaced,
                 _ => Texts.SavesUnwritable,
             }));
             await RealSeconds(Pause);

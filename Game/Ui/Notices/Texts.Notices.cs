@@ -7,6 +7,7 @@ public static partial class Texts
     public static Phrase AlreadyRunning() => Say("Notice_AlreadyRunning");
     public static Phrase SavesDamaged() => Say("Notice_SavesDamaged");
     public static Phrase SavesLost() => Say("Notice_SavesLost");
+    public static Phrase SavesReplaced() => Say("Notice_SavesReplaced");
     public static Phrase SavesUnwritable() => Say("Notice_SavesUnwritable");
     public static Phrase TableDamaged(string table) => Say("Notice_TableDamaged", table);
 }
