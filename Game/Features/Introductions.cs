@@ -26,7 +26,7 @@ public sealed class Introductions : Component
         while (true)
         {
             await RealSeconds(CalmSeconds);
-            if (!IsCalm || StarLevelManager.Instance.curStarLevel < FirstStar || Array.Find(All, one => one.IsDue) is not { } next) continue;
+            if (!IsCalm || StarLevelManager.Instance.GetStarLevel() < FirstStar || Array.Find(All, one => one.IsDue) is not { } next) continue;
             await Tell(next);
             await RealSeconds(PauseSeconds);
         }

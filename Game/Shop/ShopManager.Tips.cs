@@ -9,7 +9,7 @@ public sealed partial class ShopManager
     public void Suggest(ResourcesType missing, Currency needed)
     {
         var rules = G.dc.gd.baseData;
-        if (GameManager.Instance.GetSceneLevel() < rules.resourceNotEnoughTipsLevel || quietUntil.GetValueOrDefault(missing) > Stage.Clock.Real.Now) return;
+        if (StarLevelManager.Instance.GetStarLevel() < rules.resourceNotEnoughTipsLevel || quietUntil.GetValueOrDefault(missing) > Stage.Clock.Real.Now) return;
         var held = G.dc.GetItems(missing.ToString());
         if (held > needed) return;
         var lack = needed - held;

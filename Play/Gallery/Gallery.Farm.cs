@@ -18,7 +18,7 @@ public static partial class Gallery
     public static void FarmOffer(Stage stage)
     {
         World(stage);
-        while (StarLevelManager.Instance.curStarLevel < 4) Wallet.Add(ResourcesType.StarEXP, new Currency(10), "Gallery");
+        while (StarLevelManager.Instance.GetStarLevel() < 4) Wallet.Add(ResourcesType.StarEXP, new Currency(10), "Gallery");
         StarLevelManager.Instance.Claim(1);
         UIManager.Close<StarRewardPlane>();
         Wallet.Add(ResourcesType.Money, new Currency(6000), "Gallery");

@@ -21,7 +21,7 @@ public static partial class Gallery
     {
         BuyEverything(stage);
         Wallet.Add(ResourcesType.Diamond, new Currency(1240), "Gallery");
-        while (StarLevelManager.Instance.curStarLevel < 24) Wallet.Add(ResourcesType.StarEXP, new Currency(25), "Gallery");
+        while (StarLevelManager.Instance.GetStarLevel() < 24) Wallet.Add(ResourcesType.StarEXP, new Currency(25), "Gallery");
         StarLevelManager.Instance.Claim(1);
         if (GameManager.Instance.mainUI is { } home)
             foreach (var button in home.Node.FindAll<HudButton>().ToArray()) button.Unlock();

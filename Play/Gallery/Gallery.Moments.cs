@@ -22,7 +22,7 @@ public static partial class Gallery
     public static void NewStar(Stage stage)
     {
         House(stage);
-        while (StarLevelManager.Instance.curStarLevel < 5) Wallet.Add(ResourcesType.StarEXP, new Currency(25), "Gallery");
+        while (StarLevelManager.Instance.GetStarLevel() < 5) Wallet.Add(ResourcesType.StarEXP, new Currency(25), "Gallery");
         stage.Play(seconds: 2);
     }
 

@@ -111,7 +111,7 @@ internal sealed class Buyer
 
     private static bool Build()
     {
-        int stars = StarLevelManager.Instance.curStarLevel;
+        int stars = StarLevelManager.Instance.GetStarLevel();
         var site = Buildings.FirstOrDefault(building => building is { IsUnlock: false, IsUnlocking: false } && building.CanPayUnlock()
             && stars >= building.UnlockNeedStartCount);
         site?.BuyUnlock();

@@ -22,7 +22,7 @@ public sealed class FirstMinutesTests
             {
                 if (task.conditionType == MissionConditionType.CanteenTips) tipsAsked = minute;
                 if (task.conditionType != MissionConditionType.UnlockBuild) continue;
-                Assert.InRange(StarLevelManager.Instance.curStarLevel, UpgradeManager.Instance.GetBuildUnlockStar(task.DataId), int.MaxValue);
+                Assert.InRange(StarLevelManager.Instance.GetStarLevel(), UpgradeManager.Instance.GetBuildUnlockStar(task.DataId), int.MaxValue);
             }
             Assert.InRange(BuildManager.Instance.GetBuild(BuildUnitId.Dormitory)!.Node.FindAll<CQueue>().Sum(line => line.GetSeatUseNumber()), 0, TiredNuns);
             if (player.Tips > 0) tipsAsked = double.MaxValue;

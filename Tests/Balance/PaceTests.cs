@@ -37,7 +37,7 @@ public sealed class PaceTests(ITestOutputHelper output)
             built = buildings.Sum(building => building.curLevel);
             bool isSoon = buildings.Any(building => !building.IsFullyGrown && building.NowProgress >= NearlyThere);
 
-            output.WriteLine($"{minute,3} min: {income,7:0} a minute, {player.Purchases,4} purchases, {built,2} building levels, star level {StarLevelManager.Instance.curStarLevel}, longest wait {player.LongestWait:0} s");
+            output.WriteLine($"{minute,3} min: {income,7:0} a minute, {player.Purchases,4} purchases, {built,2} building levels, star level {StarLevelManager.Instance.GetStarLevel()}, longest wait {player.LongestWait:0} s");
             Assert.InRange(income, meant / margin, meant * margin);
             Assert.InRange(player.LongestWait, 0, minute > FirstHour ? LongestWait : FirstWait);
             if (minute >= FirstGrowth) Assert.True(built > before || isSoon, $"Nothing new came until minute {minute}, and nothing is near.");

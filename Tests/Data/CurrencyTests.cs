@@ -38,7 +38,10 @@ public sealed class CurrencyTests
         (Currency Amount, int[] Groups)[] cases =
         [
             (new("1.5/K"), [0, 500, 1]),
-            (new("2.3/K"), [999, 299, 2]), // as much as a float knows of it
+            (new("2.3/K"), [0, 300, 2]),
+            (new("4.1", "/"), [100, 4]),
+            (new(2.3f, "K"), [0, 300, 2]),
+            (new("1.234567891/M"), [891, 567, 234, 1]),
             (new("7"), [0, 7]),
             (new("0.5/.1"), []),
             (new("12.5"), [500, 12]),

@@ -93,7 +93,7 @@ public sealed class WorkbenchTests
         run.Play(seconds: 1.5f);
         run.Enter();
         run.Play(seconds: 2);
-        Assert.Equal((0, 1), (G.dc.GetItemInt(G.DIAMOND), GameManager.Instance.GetSceneLevel()));
+        Assert.Equal((0, 1), (G.dc.GetItemInt(G.DIAMOND), StarLevelManager.Instance.GetStarLevel()));
         Assert.Empty(run.Stage.Faults);
     }
 

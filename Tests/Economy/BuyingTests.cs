@@ -207,11 +207,34 @@ public sealed class BuyingTests
     }
 
     [Fact]
+    public void Units_that_ask_for_a_star_level_are_shown_and_go_on_from_that_level()
+    {
+        var (shown, held) = (House.Upgrades.UnitDic[BuildUnitId.ReceptionTime], House.Upgrades.UnitDic[Nuns]);
+        (shown.Table.UnitShowNeedPre, shown.Table.UnitShowNeedValue) = (UnitUIShowNeed.StarNumber, 3);
+        House.Upgrades.sceneUpgradeData.unitUpgradeLimitDic[held.Table.UnitUpgradeLimitId].LimitDatas[0] =
+            new() { level = held.curlevel, UpgradeLimit = UpgradeLimitNeed.StarNumber, UpgradeLimitValue = 3 };
+
+        house.ReachStarLevel(2);
+        Assert.Equal((UIButtonStatusType.NoShow, UIButtonStatusType.Limit), (shown.uIButtonStatusType, held.uIButtonStatusType));
+        Assert.Equal(Texts.NeedsStarLevel(3).ToString(), held.GetLimit().ToString());
+        house.ReachStarLevel(3);
+        Assert.Equal((UIButtonStatusType.Normal, UIButtonStatusType.Normal), (shown.uIButtonStatusType, held.uIButtonStatusType));
+    }
+
+    [Fact]
+    public void A_building_that_costs_nothing_is_open_however_its_price_is_written()
+    {
+        var table = House.Upgrades.BuildingDic[BuildUnitId.Farm].buildModleData;
+        table.UnlockCostValue = "0/K";
+        Assert.Equal((1, true), new BuildingStagingData(table) is var farm ? (farm.curLevel, farm.IsUnlock) : default);
+    }
+
+    [Fact]
     public void Star_levels_rise_together_and_their_rewards_are_taken_once()
     {
         House.Give(ResourcesType.StarEXP, 65);
         house.Stage.Play(seconds: 1);
-        Assert.Equal((4, 5, 0), (StarLevelManager.Instance.curStarLevel, G.dc.GetItemInt(G.STAREXP), G.dc.GetItemInt(G.COIN)));
+        Assert.Equal((4, 5, 0), (StarLevelManager.Instance.GetStarLevel(), G.dc.GetItemInt(G.STAREXP), G.dc.GetItemInt(G.COIN)));
 
         house.Open(); // nothing was taken yet
         var rewards = StarLevelManager.Instance.GetRewards().Select(reward => (reward.eType, reward.GetCurrency().GetValueInt()));

@@ -58,7 +58,7 @@ internal sealed class House
 
     public void ReachStarLevel(int level)
     {
-        while (StarLevelManager.Instance.curStarLevel < level) Give(ResourcesType.StarEXP, 10);
+        while (StarLevelManager.Instance.GetStarLevel() < level) Give(ResourcesType.StarEXP, 10);
         StarLevelManager.Instance.Claim(1);
         UIManager.Close<StarRewardPlane>();
         Stage.Play(seconds: 0.5f);

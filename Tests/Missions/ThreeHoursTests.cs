@@ -21,7 +21,7 @@ public sealed class ThreeHoursTests(ITestOutputHelper output)
             var missions = MissionManager.Instance;
             var tasks = missions.Current.Select(task => $"{Texts.Task(task).ToString()} {task.GetProgressText().ToString()}");
             output.WriteLine($"{minute,3} min: {missions.GetMilestoneProgress(),3} tasks, {G.dc.GetItemInt(G.COIN),5} coins, {player.Purchases,4} purchases, "
-                + $"star {StarLevelManager.Instance.curStarLevel,2}, nothing to do for {player.LongestIdle:0} s at most; {string.Join(", ", tasks)}");
+                + $"star {StarLevelManager.Instance.GetStarLevel(),2}, nothing to do for {player.LongestIdle:0} s at most; {string.Join(", ", tasks)}");
         }
         Assert.InRange(player.LongestIdle, 0, Longest);
         Assert.Empty(player.Stage.Faults);

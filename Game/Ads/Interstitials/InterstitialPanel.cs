@@ -71,7 +71,8 @@ public sealed class InterstitialPanel : PanelBase
     private static ResourcesData? Draw()
     {
         var rows = G.dc.gd.interstitialRewardDatas;
-        if ((rows.LastOrDefault(row => row.StarLevel <= Keys.Star.Value) ?? rows.FirstOrDefault())?.resourcesDatas is not { Length: > 0 } rewards) return null;
+        int stars = StarLevelManager.Instance.GetStarLevel();
+        if ((rows.LastOrDefault(row => row.StarLevel <= stars) ?? rows.FirstOrDefault())?.resourcesDatas is not { Length: > 0 } rewards) return null;
         return rewards[Stage.Current.Random.Next(rewards.Length)];
     }
 

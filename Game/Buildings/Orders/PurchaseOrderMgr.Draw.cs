@@ -22,7 +22,7 @@ public sealed partial class PurchaseOrderMgr
     /// <summary>The rows of the star level, or of the one closest to it.</summary>
     private static PO_RewardData[] Nearest(PO_RewardData[] rows)
     {
-        int star = rows.MinBy(row => Math.Abs(row.Star - StarLevelManager.Instance.curStarLevel))!.Star;
+        int star = rows.MinBy(row => Math.Abs(row.Star - StarLevelManager.Instance.GetStarLevel()))!.Star;
         return Array.FindAll(rows, row => row.Star == star);
     }
 

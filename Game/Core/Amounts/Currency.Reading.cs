@@ -11,11 +11,11 @@ public readonly partial struct Currency
     /// <summary>Reads a number and the name of a unit with <paramref name="split"/> between them; without a unit it counts ones.</summary>
     public Currency(string amountUnit, string split) => value = split.Length > 0 ? ReadWithUnit(amountUnit, split) : new int[unit.Length];
 
-    private static int[] ReadWithUnit(string text, string split)
+    private static int[] ReadWithUnit(ReadOnlySpan<char> text, string split)
     {
-        var parts = text.Split(split);
-        float.TryParse(parts[0], NumberStyles.Float, CultureInfo.InvariantCulture, out float amount);
-        return Carry(Split(amount, parts.Length > 1 ? parts[1] : unit[Units]));
+        int end = text.IndexOf(split);
+        decimal.TryParse(end < 0 ? text : text[..end], NumberStyles.Float, CultureInfo.InvariantCulture, out decimal amount);
+        return Fill(amount, end < 0 ? unit[Units] : text[(end + split.Length)..]);
     }
 
     // A comma is a decimal mark too and never parts thousands.

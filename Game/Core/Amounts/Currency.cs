@@ -9,6 +9,7 @@ namespace Game;
 public readonly partial struct Currency : IComparable<Currency>, IEquatable<Currency>
 {
     private const int Thousandths = 0, Units = 1, Thousands = 2;
+    private const long Most = 1_000_000_000_000_000_000;
 
     /// <summary>What each group is called. Saved amounts know their groups by position alone: further names may only be added at the end.</summary>
     public static readonly string[] unit = ReadUnits();
@@ -21,10 +22,10 @@ public readonly partial struct Currency : IComparable<Currency>, IEquatable<Curr
     /// <summary>A rounded number. A float knows seven digits, and the eighth is rounded away.</summary>
     public Currency(float amount) => value = Round(amount).value;
 
-    public Currency(int amount, string amountUnit) : this(Carry(Single(amount, amountUnit))) { }
+    public Currency(int amount, string amountUnit) : this(Fill(amount, amountUnit)) { }
 
     /// <summary>A number with what it has behind the point: 1.5 K are 1500.</summary>
-    public Currency(float amount, string amountUnit) : this(Carry(Split(amount, amountUnit))) { }
+    public Currency(float amount, string amountUnit) : this(Fill((decimal)MathF.Min(amount, Most), amountUnit)) { }
 
     /// <summary>Takes saved groups, and gives an amount that was saved when there were fewer of them the ones it lacks.</summary>
     [JsonConstructor]
@@ -64,33 +65,30 @@ public readonly partial struct Currency : IComparable<Currency>, IEquatable<Curr
         return named.Length > 0 ? named : [".1", "1", "K", "M", "B", "T", "AA", "BB", "CC", "DD"];
     }
 
-    private static long[] Single(int amount, string amountUnit)
+    private static int[] Fill(int amount, ReadOnlySpan<char> amountUnit)
     {
-        var sums = new long[unit.Length];
-        if (amount != 0 && IsAmount(amount, amountUnit, out int group)) sums[group] = amount;
-        return sums;
+        Span<long> sums = stackalloc long[unit.Length];
+        if (amount != 0 && FindGroup(amount < 0, amountUnit) is >= 0 and var group) sums[group] = amount;
+        return Carry(sums);
     }
 
-    private static long[] Split(float amount, string amountUnit)
+    /// <summary>A float would lose a little: of 2.3 K it leaves 2299.</summary>
+    private static int[] Fill(decimal amount, ReadOnlySpan<char> amountUnit)
     {
-        var sums = new long[unit.Length];
-        if (!IsAmount(amount, amountUnit, out int group)) return sums;
-        sums[group] = (long)MathF.Min(amount, 1e18f);
-        float rest = amount % 1;
-        while (--group >= 0 && rest >= 0.001f)
-        {
-            rest *= 1000;
-            sums[group] = (long)rest;
-            rest %= 1;
-        }
-        return sums;
+        Span<long> sums = stackalloc long[unit.Length];
+        for (int group = FindGroup(amount < 0, amountUnit); group >= 0 && amount > 0; group--, amount = amount % 1 * 1000)
+            sums[group] = (long)Math.Min(amount, Most);
+        return Carry(sums);
     }
 
-    private static bool IsAmount(float amount, string amountUnit, out int group)
+    /// <summary>The group that a unit names, or -1.</summary>
+    private static int FindGroup(bool isNegative, ReadOnlySpan<char> amountUnit)
     {
-        group = Array.IndexOf(unit, amountUnit);
-        if (amount < 0) return Refuse("There is no negative amount.");
-        return group >= 0 || Refuse($"There is no unit named {amountUnit}.");
+        int group = unit.Length - 1;
+        while (group >= 0 && !amountUnit.SequenceEqual(unit[group])) group--;
+        if (isNegative) Refuse("There is no negative amount.");
+        else if (group < 0) Refuse($"There is no unit named {amountUnit}.");
+        return isNegative ? -1 : group;
     }
 
     private static bool Refuse(string why)

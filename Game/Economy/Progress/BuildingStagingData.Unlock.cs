@@ -57,8 +57,7 @@ public sealed partial class BuildingStagingData
     /// <summary>Opens it: from now on it has a level.</summary>
     public void UnlockBuilding()
     {
-        if (curLevel > 0 || IsUnlock) return;
-        IsUnlock = true;
+        if (IsUnlock) return;
         UpgradeBuilding();
         Stage.Current.News.Tell(new BuildingOpened(BuildingId));
     }

@@ -8,7 +8,6 @@ public sealed partial class BuildingStagingData : IOffer
         buildModleData = data;
         curLevel = SavedLevels.Start(BuildingId, first: data.IsInitUnlock ? 1 : 0, LastLevel);
         UnlockCost = new ResourcesData(data.UnlockCostType, data.UnlockCostValue);
-        IsUnlock = curLevel > 0 || !(UnlockCost.GetResourcesCurrency() > new Currency(0));
         var units = UpgradeManager.Instance.sceneUpgradeData.UnitDataDic;
         UnitList = [.. data.AllUnitIdList.Select(id => new UnitStagingData(units[id], data.IncomeDirector))];
     }
@@ -31,7 +30,7 @@ public sealed partial class BuildingStagingData : IOffer
     /// <summary>0 while it is locked.</summary>
     public int curLevel { get; private set; }
 
-    public bool IsUnlock { get; private set; }
+    public bool IsUnlock => curLevel > 0;
     public bool IsFullyGrown => curLevel >= LastLevel;
 
     /// <summary>The price of the next level stands in the row of the level one has.</summary>

@@ -25,19 +25,17 @@ public sealed partial class UnitStagingData
     private UnitUpgrdeLimitData[] Limits => unitULimit?.LimitDatas ?? [];
     private IEnumerable<UnitUpgrdeLimitData> LimitsAhead => Limits.Where(limit => limit.level >= curlevel && !IsLimitMet(limit));
 
-    /// <summary>What has to come first, and the level it needs.</summary>
-    public (string Name, int Level) GetLimit()
+    /// <summary>What has to come first, in words.</summary>
+    public Phrase GetLimit() => NowLimitData switch
     {
-        if (NowLimitData is not { } limit) return ("", 0);
-        var manager = UpgradeManager.Instance;
-        string name = limit.UpgradeLimit switch
-        {
-            UpgradeLimitNeed.BuildLevel => manager.BuildingDic[limit.UpgradeLimitId].LanguageId,
-            UpgradeLimitNeed.UnitLevel => manager.UnitDic[limit.UpgradeLimitId].Name_LanguageId,
-            _ => $"{limit.UpgradeLimitId}",
-        };
-        return (name, limit.UpgradeLimitValue);
-    }
+        null => "",
+        { UpgradeLimit: UpgradeLimitNeed.StarNumber } limit => Texts.NeedsStarLevel(limit.UpgradeLimitValue),
+        { UpgradeLimit: UpgradeLimitNeed.BuildLevel } limit =>
+            Texts.NeedsLevel(UpgradeManager.Instance.BuildingDic[limit.UpgradeLimitId].LanguageId, limit.UpgradeLimitValue),
+        { UpgradeLimit: UpgradeLimitNeed.DirectorLevel } limit =>
+            Texts.NeedsLevel(Texts.Of(DirectorManager.Instance.GetDirectorName(limit.UpgradeLimitId)), limit.UpgradeLimitValue),
+        var limit => Texts.NeedsLevel(UpgradeManager.Instance.UnitDic[limit.UpgradeLimitId].Name_LanguageId, limit.UpgradeLimitValue),
+    };
 
     /// <summary>The highest level that several steps at once may reach before a limit.</summary>
     public int UpToNextLimit(int level)
@@ -52,7 +50,7 @@ public sealed partial class UnitStagingData
         UpgradeLimitNeed.DirectorLevel => DirectorManager.Instance.GetDiretorLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
         UpgradeLimitNeed.UnitLevel => UpgradeManager.Instance.GetUnitLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
         UpgradeLimitNeed.BuildLevel => UpgradeManager.Instance.GetBuildLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
-        UpgradeLimitNeed.StarNumber => Wallet.Holds(ResourcesType.Star, Data.UpgradeLimitValue),
+        UpgradeLimitNeed.StarNumber => StarLevelManager.Instance.curStarLevel >= Data.UpgradeLimitValue,
         UpgradeLimitNeed.EvolveNumber => UpgradeManager.Instance.GetUnitEvolveLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
         _ => false,
     };

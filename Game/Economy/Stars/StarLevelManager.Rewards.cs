@@ -7,24 +7,25 @@ public sealed partial class StarLevelManager
     private static readonly Saved<int> StarReward = new("StarReward", -1);
 
     /// <summary>Everything there is to take, each kind once.</summary>
-    public List<ResData> GetRewards() => [.. Rows.Take(level - 1).Skip(StarReward.Value - 1).SelectMany(row => row.resDatas)
+    public List<ResData> GetRewards() => [.. Rows.Take(GetStarLevel() - 1).Skip(StarReward.Value - 1).SelectMany(row => row.resDatas)
         .GroupBy(reward => reward.eType, (type, same) => new ResData(type, same.Aggregate(new Currency(), (sum, reward) => sum + reward.GetCurrency())))];
 
     /// <summary>What the same levels have opened.</summary>
-    public IEnumerable<StarNovelty> GetNovelties() => StarNovelty.Between(StarReward.Value + 1, level);
+    public IEnumerable<StarNovelty> GetNovelties() => StarNovelty.Between(StarReward.Value + 1, GetStarLevel());
 
     /// <summary>Pays out what has not been taken yet, and at once: a reward that is noted as taken must be in the wallet.</summary>
     public void Claim(int multiple)
     {
+        int level = GetStarLevel();
         if (StarReward.Value == level) return;
         var rewards = GetRewards();
         StarReward.Value = level;
         foreach (var reward in rewards) Rewards.Give(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");
         SDKLog.StarEvent(level, multiple);
-        if (multiple == 1 && IsTimeForAd()) AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
+        if (multiple == 1 && IsTimeForAd(level)) AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
     }
 
-    private bool IsTimeForAd() => AbTest.IsDefaultOrATest(AbData.new_inter) ? level is 5 or 7 or 10 : level >= 7;
+    private static bool IsTimeForAd(int level) => AbTest.IsDefaultOrATest(AbData.new_inter) ? level is 5 or 7 or 10 : level >= 7;
 
     private static void ShowRewardPlane()
     {

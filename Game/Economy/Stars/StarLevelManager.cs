@@ -8,11 +8,11 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
     // Where older versions kept the level.
     private static readonly Saved<int> Star1 = new("Star1", Unknown);
 
-    // 0 until the start-up has come to it.
-    private int level;
-
-    /// <summary>What buildings ask for. While a developer raises them by a tap, none asks for more than there is.</summary>
-    public int curStarLevel => GM.oneKeyUpgrade ? Math.Max(level, Plenty) : level;
+    /// <summary>
+    /// What buildings and units compare with the level they ask for: the player's own, or plenty while a developer raises buildings by a tap.
+    /// Everybody else asks <see cref="GetStarLevel"/>.
+    /// </summary>
+    public int curStarLevel => GM.oneKeyUpgrade ? Math.Max(GetStarLevel(), Plenty) : GetStarLevel();
 
     private static StarLevelData[] Rows => G.dc.gd.starLevels;
     private static int Experience => G.dc.GetItemInt(G.STAREXP);
@@ -23,21 +23,19 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
     {
         if (Star1.Value != Unknown) (Keys.Star.Value, Star1.Value) = (Star1.Value, Unknown);
         SavedLevels.Settle(Keys.Star.Name, missing: 1, GetMaxLevel());
-        level = GetStarLevel();
-        if (StarReward.Value == Unknown) StarReward.Value = level;
+        if (StarReward.Value == Unknown) StarReward.Value = GetStarLevel();
         Hear<ResourceGained>(gain =>
         {
             if (gain.Type == ResourcesType.StarEXP) UpdateSceneLevel();
         });
-        if (StarReward.Value != level) Listen(GameManager.InitFinishAction, () => UIManager.Greet<StarRewardPlane>());
+        if (StarReward.Value != GetStarLevel()) Listen(GameManager.InitFinishAction, () => UIManager.Greet<StarRewardPlane>());
     }
 
     public int GetMaxLevel() => Rows[^1].Level;
     public bool IsMaxLevel() => GetStarLevel() >= GetMaxLevel();
-    public int GetStarLevel() => level > 0 ? level : Math.Clamp(Keys.Star.Value, 1, GetMaxLevel());
 
-    /// <summary>The same, but event worlds take the saved level as it is.</summary>
-    public int NowStarLevel() => GameManager.Kind.IsEvent ? Keys.Star.Value : GetStarLevel();
+    /// <summary>The star level of the player, in every world.</summary>
+    public int GetStarLevel() => Math.Clamp(Keys.Star.Value, 1, GetMaxLevel());
 
     /// <summary>The experience that the next level asks for.</summary>
     public Currency GetCurMaxExp() => new(Need);
@@ -52,12 +50,12 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
         while (!IsMaxLevel() && held - spent >= Need)
         {
             spent += Need;
-            Keys.Star.Value = ++level;
+            Keys.Star.Value++;
         }
         if (spent == 0) return;
         G.dc.UseItem(G.STAREXP, new Currency(spent));
         if (AdsManager.Instance.isUnlockInterstitial) MainUI.SetInterstitialTimes();
         ShowRewardPlane();
-        Tell(new StarLevelReached(level));
+        Tell(new StarLevelReached(GetStarLevel()));
     }
 }

@@ -24,9 +24,9 @@ public sealed class StarRewardPlane : PanelBase
                 {
                     Floats = true,
                     Place = Top(-120, 230, 230),
-                    Children = [new Text(() => $"{StarLevelManager.Instance.curStarLevel}", Styles.BigStar) { Place = Centre(0, -6) }],
+                    Children = [new Text(() => $"{StarLevelManager.Instance.GetStarLevel()}", Styles.BigStar) { Place = Centre(0, -6) }],
                 },
-                new Text(() => Texts.StarLevelReached(StarLevelManager.Instance.curStarLevel), Styles.BigHeading) { Place = Centre(0, 0, 520) },
+                new Text(() => Texts.StarLevelReached(StarLevelManager.Instance.GetStarLevel()), Styles.BigHeading) { Place = Centre(0, 0, 520) },
                 rewards = new Widget { Place = Centre(), Layout = Row(gap: 18) },
                 new Text(Texts.NowPossible, Styles.Small) { Place = Centre(0, 0, 520), Align = Align.Centre, ShownIf = () => novelties!.Node.Children.Count > 0 },
                 novelties = new Widget { Place = Centre(), Layout = Row(gap: 6) },

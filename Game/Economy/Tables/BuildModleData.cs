@@ -28,7 +28,7 @@ public sealed class BuildModleData : IJsonOnDeserialized
     /// <summary>The row of each level, from 1 up.</summary>
     [JsonIgnore] public Dictionary<int, BuildUpgradeData> buildUpgradeDataDic { get; private set; } = [];
 
-    [JsonIgnore] public bool IsInitUnlock => UnlockCostValue == "0";
+    [JsonIgnore] public bool IsInitUnlock => new Currency(UnlockCostValue) == new Currency();
 
     void IJsonOnDeserialized.OnDeserialized() => buildUpgradeDataDic = buildUpgradeDatas.ToDictionary(row => row.level);
 }

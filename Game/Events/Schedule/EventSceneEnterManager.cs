@@ -25,10 +25,10 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     public EventSceneData? GetWorldSceneData(int worldId) => curEventSceneData is { } scene && scene.worldId == worldId ? scene : null;
 
     /// <summary>The player's stars open the way there, which shows that there are events.</summary>
-    public bool IsUnlockEventScene() => GameManager.Instance.GetSceneLevel() >= G.dc.gd.baseData.unlockEventSceneEnterStar;
+    public bool IsUnlockEventScene() => StarLevelManager.Instance.GetStarLevel() >= G.dc.gd.baseData.unlockEventSceneEnterStar;
 
     /// <summary>His stars let him in.</summary>
-    public bool IsStarUnlockEnter() => GameManager.Instance.GetSceneLevel() >= G.dc.gd.baseData.enterEventSceneStar;
+    public bool IsStarUnlockEnter() => StarLevelManager.Instance.GetStarLevel() >= G.dc.gd.baseData.enterEventSceneStar;
 
     public bool GetCurEventCanEnter() => curEventSceneData is { sceneStatus: EventSceneStatus.Doing };
 
@@ -106,7 +106,7 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     {
         var announced = FindOpen(AnnouncedEvents.Read());
         bool isAlone = announced.Length == 0;
-        var next = OwnEvents.Plan(ServerTime.Instance.NowUtc, GameManager.Instance.GetSceneLevel(), mayBegin: isAlone && !IsLoggingIn);
+        var next = OwnEvents.Plan(ServerTime.Instance.NowUtc, StarLevelManager.Instance.GetStarLevel(), mayBegin: isAlone && !IsLoggingIn);
         var own = FindOpen(next is null ? [] : [next]);
         if (!isAlone)
             foreach (var scene in own.Where(scene => !Holds(scene))) OwnEvents.Postpone(scene.id);

@@ -33,7 +33,7 @@ public sealed class ChestData(ChestJsonData[] chestData, ChestRewardData[] chest
     /// <summary>What a chest without lines can hold at the star level of the player.</summary>
     public ChestStarWeightData[] GetStarRewards(ChestKind kind) =>
         chests.TryGetValue(IdOf(kind), out var chest) && byStar.TryGetValue(chest.StarRewardId, out var rewards)
-            ? rewards.At(StarLevelManager.Instance.NowStarLevel())
+            ? rewards.At(StarLevelManager.Instance.GetStarLevel())
             : [];
 
     /// <summary>Draws what is in one chest: directors, a number for each of their cards, and everything else.</summary>

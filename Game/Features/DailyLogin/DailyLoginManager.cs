@@ -38,7 +38,7 @@ public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager
     /// <summary>Shows the gift of a day that has not been taken yet.</summary>
     public void Greet()
     {
-        if (StarLevelManager.Instance.NowStarLevel() < Data.showButtonUnlockStarLevel) return;
+        if (StarLevelManager.Instance.GetStarLevel() < Data.showButtonUnlockStarLevel) return;
         if (isUseBTest && Array.Exists(Days, HasGiftWithoutFilm)) UIManager.Greet<DailyLoginPanel>();
         if (!isUseBTest && canTodayReward) UIManager.Greet<DailyLogin>();
     }

@@ -27,7 +27,7 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
         Hear<ProductBought>(_ => UpdateDot());
     }
 
-    public static bool IsReached(FundRow row) => StarLevelManager.Instance.NowStarLevel() >= row.Star;
+    public static bool IsReached(FundRow row) => StarLevelManager.Instance.GetStarLevel() >= row.Star;
 
     public RewardState StateOf(FundRow row, OneTimeGift gift) =>
         gift.IsTaken ? RewardState.Taken

@@ -16,7 +16,7 @@ public sealed class IdleHint : Component
     private static MissionManager Missions => MissionManager.Instance;
 
     private static bool IsWanted => !NoviceGuidance.Instance.isNoviceGuide
-        && StarLevelManager.Instance.curStarLevel < G.dc.gd.baseData.TaskGuideStarMaxCount;
+        && StarLevelManager.Instance.GetStarLevel() < G.dc.gd.baseData.TaskGuideStarMaxCount;
 
     protected override void OnCreate()
     {

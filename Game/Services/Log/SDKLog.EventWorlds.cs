@@ -46,6 +46,6 @@ public static partial class SDKLog
     private static Property[] EventContext(int world) =>
     [
         ("scene_id", world), ("event_number", PlayerPrefsDictionary.GetInt($"event_number{world}", 1)),
-        ("day_index", GameTimeManager.GetTodayIndex()), ("starlevel", Keys.Star.Value),
+        ("day_index", GameTimeManager.GetTodayIndex()), ("starlevel", StarLevel),
     ];
 }

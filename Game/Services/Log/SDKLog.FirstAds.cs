@@ -60,13 +60,13 @@ public static partial class SDKLog
     {
         if (adsRewarded.Value != 1) return;
         var type = placement.Contains(DailyReward) ? DailyReward : placement;
-        DesignEvent($"FirstAdReward:{type}:{Keys.Star.Value}_{WorldId}:{Milestones}:{GameTimeManager.Instance.AllOnlineMinute}");
-        SDKTDLog("FirstAd", ("type", type), ("starlevel", StarLevelManager.Instance.curStarLevel), ("scene_id", WorldId),
+        DesignEvent($"FirstAdReward:{type}:{StarLevel}_{WorldId}:{Milestones}:{GameTimeManager.Instance.AllOnlineMinute}");
+        SDKTDLog("FirstAd", ("type", type), ("starlevel", StarLevel), ("scene_id", WorldId),
             ("milestone", Milestones), ("day_count", GameTimeManager.GetActualDay()));
     }
 
     private static void SDKLogFirstAdLog(string placement)
     {
-        if (adsAsked.Value == 1) DesignEvent($"firstAd:scene{WorldId}:{placement}:{Keys.Star.Value}:{GameTimeManager.Instance.allPlayTime}:");
+        if (adsAsked.Value == 1) DesignEvent($"firstAd:scene{WorldId}:{placement}:{StarLevel}:{GameTimeManager.Instance.allPlayTime}:");
     }
 }

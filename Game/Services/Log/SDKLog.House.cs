@@ -6,7 +6,7 @@ public static partial class SDKLog
     private static readonly Saved<int> ratsReported = new("RATOVERNUMBER", 1), ordersPaid = new("POrderFinishNumber", 0);
 
     public static void RatsEvent(bool hadHelp) =>
-        DesignEvent($"Rat:{StarLevelManager.Instance.curStarLevel}:{WorldId}:{ratsReported.Value++}:{hadHelp}");
+        DesignEvent($"Rat:{StarLevel}:{WorldId}:{ratsReported.Value++}:{hadHelp}");
 
     public static void OrderEvent(string happened, PO_OrderData order) => DesignEvent($"{happened}:{order.RewardId}:{order.NeedId}:{ordersPaid.Value}");
 

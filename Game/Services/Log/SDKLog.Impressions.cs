@@ -16,7 +16,7 @@ public static partial class SDKLog
         Property[] said =
         [
             ("countAll", impressions.Value), ("adrevenue", adrevenue), ("adecpm", adrevenue * 1000), ("unitID", unitID), ("adnetwork", adnetwork),
-            ("adformat", adformat), ("type", type), ("session", session.Value), ("starlevel", Keys.Star.Value), ("scene_id", Keys.NowWorld.Value),
+            ("adformat", adformat), ("type", type), ("session", session.Value), ("starlevel", StarLevel), ("scene_id", Keys.NowWorld.Value),
             ("milestone", milestone.Value), ("day_count", GameTimeManager.GetActualDay()),
         ];
         SDKTDLog("ad_impression", [.. said, .. Event.Skip(1).Take(2)]);

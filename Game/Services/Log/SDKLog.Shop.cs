@@ -17,7 +17,7 @@ public static partial class SDKLog
         InWorld("shop_deliver_goods", ("product_id", productId));
         if (hasDelivered.Value) return;
         hasDelivered.Value = true;
-        SDKTDLog("FirstIAP", ("ProductName", productTag), ("starlevel", StarLevelManager.Instance.curStarLevel), ("scene_id", WorldId),
+        SDKTDLog("FirstIAP", ("ProductName", productTag), ("starlevel", StarLevel), ("scene_id", WorldId),
             ("milestone", Milestones), ("day_count", GameTimeManager.GetActualDay()));
     }
 
@@ -26,7 +26,7 @@ public static partial class SDKLog
     {
         if (hasBought.Value) return;
         hasBought.Value = true;
-        DesignEvent($"firstIAP:{productName}:{Keys.Star.Value}:{GameTimeManager.Instance.AllOnlineMinute}:{adsAsked.Value}");
+        DesignEvent($"firstIAP:{productName}:{StarLevel}:{GameTimeManager.Instance.AllOnlineMinute}:{adsAsked.Value}");
     }
 
     public static void IAP_ClickPurchase(string type, string pid) => SDKTDLog("click_purchase", ("iappagetype", type), ("iaptype", pid));

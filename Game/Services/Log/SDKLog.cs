@@ -4,6 +4,7 @@ namespace Game;
 public static partial class SDKLog
 {
     private static int WorldId => GameManager.Instance.WorldId;
+    private static int StarLevel => StarLevelManager.Instance.GetStarLevel();
     private static string World => GameManager.Instance.WorldLog;
 
     /// <summary>Which event it is that goes on here; nothing at home, and before there is a world.</summary>

@@ -40,7 +40,7 @@ public sealed class RatingPrompt : Component
 
     private void Ask(string occasion)
     {
-        if (GameManager.Instance.GetSceneLevel() < FirstStar) return;
+        if (StarLevelManager.Instance.GetStarLevel() < FirstStar) return;
         int world = GameManager.Instance.WorldId;
         string key = $"{occasion}{world}";
         if (PlayerPrefsDictionary.GetInt($"{Answered}{world}", 0) > 0 || PlayerPrefsDictionary.GetInt(key, 0) != 0) return;

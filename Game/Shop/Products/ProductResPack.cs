@@ -29,7 +29,7 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
     public override bool IsShowUI() => isOver.Value == 0 && LimitCount() > 0 && IsUnlock() && base.IsShowUI();
 
     /// <summary>Once it has come it stays for as long as the game runs.</summary>
-    public bool IsUnlock() => isUnlock = isUnlock || (GameManager.Instance.GetSceneLevel() >= row.unlockStar && Array.TrueForAll(row.unlockCustom, Holds));
+    public bool IsUnlock() => isUnlock = isUnlock || (StarLevelManager.Instance.GetStarLevel() >= row.unlockStar && Array.TrueForAll(row.unlockCustom, Holds));
 
     /// <summary>Its time runs from the moment it has come, also while nobody plays.</summary>
     public override bool Pass(float seconds)

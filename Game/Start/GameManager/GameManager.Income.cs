@@ -30,6 +30,6 @@ public sealed partial class GameManager
     public LevelRelationAdsConfig GetStarLevelConfig()
     {
         var rows = G.dc.gd.levelRelationAdsConfigs;
-        return rows.LastOrDefault(row => row.StartLevel <= GetSceneLevel()) ?? rows[0];
+        return rows.LastOrDefault(row => row.StartLevel <= StarLevelManager.Instance.GetStarLevel()) ?? rows[0];
     }
 }

@@ -11,17 +11,17 @@ public sealed partial class GameManager
     public void GetStarRelationData()
     {
         var rows = G.dc.gsd.starLevelRelationConfigs;
-        StarRelationData = rows.TakeWhile(row => row.Level <= GetSceneLevel()).LastOrDefault() ?? rows.FirstOrDefault() ?? new();
+        StarRelationData = rows.TakeWhile(row => row.Level <= StarLevelManager.Instance.GetStarLevel()).LastOrDefault() ?? rows.FirstOrDefault() ?? new();
     }
 
     /// <summary>Shows what the star level has opened. Buttons know their level themselves; the list of the world has the rest: "4:CanteenRat".</summary>
     public void OpenByStarLevel()
     {
-        mainUI?.OpenByStars(GetSceneLevel());
+        mainUI?.OpenByStars(StarLevelManager.Instance.GetStarLevel());
         starUnlocks.RemoveAll(entry =>
         {
             var parts = entry.Split(':');
-            return Unlock(parts[1], GetSceneLevel() >= float.Parse(parts[0]));
+            return Unlock(parts[1], StarLevelManager.Instance.GetStarLevel() >= float.Parse(parts[0]));
         });
     }
 

@@ -54,9 +54,6 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>A house stands here. What follows from that, <see cref="Kind"/> answers.</summary>
     public static bool IsMainScene() => !Kind.IsEvent;
 
-    /// <summary>The star level as it was saved.</summary>
-    public int GetSceneLevel() => Keys.Star.Value;
-
     /// <summary>Goes to another world, or starts this one anew.</summary>
     public void SwitchScene(int level)
     {

@@ -8,8 +8,8 @@ public sealed partial class LoadingManager
 
     private async Routine WaitForOpenAd()
     {
-        for (float waited = 0; waited < LongestAdSeconds && SDKAdMediation.isWaittingOpenAd && Keys.Star.Value > StarsWithoutAd; waited += Delta)
-            await NextFrame();
+        if (StarLevelManager.Instance.GetStarLevel() <= StarsWithoutAd) return;
+        for (float waited = 0; waited < LongestAdSeconds && SDKAdMediation.isWaittingOpenAd; waited += Delta) await NextFrame();
     }
 
     /// <summary>The bar never stands still and never fills before the world is ready.</summary>

@@ -5,7 +5,7 @@ public static class Worlds
 {
     public const int Snow = 1, Bright = 2, Ember = 3, Harvest = 1001;
 
-    private static int Stars => GameManager.Instance.GetSceneLevel();
+    private static int Stars => StarLevelManager.Instance.GetStarLevel();
 
     /// <summary>The first one that the player's stars open and that he has never entered.</summary>
     public static WorldConfig? FindNew() => Open.FirstOrDefault(IsNew);

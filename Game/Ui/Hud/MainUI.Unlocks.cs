@@ -53,7 +53,7 @@ public abstract partial class MainUI
     internal static void SetInterstitialTimes()
     {
         var times = G.dc.gd.baseData;
-        int day = GameTimeManager.GetTodayIndex(), star = GameManager.Instance.GetSceneLevel();
+        int day = GameTimeManager.GetTodayIndex(), star = StarLevelManager.Instance.GetStarLevel();
         if (AbTest.IsDefaultOrATest(AbData.new_inter)) AdsManager.Instance.InitInterstitialTime(times.InterstitialTime, 1);
         else if (AbTest.IsDefaultOrATest(AbData.inter_frequency)) Choose(1, times.New_InterstitialTime, times.Auto_InterstitialTime);
         else if (day > 2) Choose(3, times.New_InterstitialTime3, times.Auto_InterstitialTime3);

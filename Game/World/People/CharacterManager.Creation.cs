@@ -73,7 +73,7 @@ public sealed partial class CharacterManager
     public int GetCreateCivilianNumber() => Stage.Random.Draw(G.dc.gd.CivilianComeDatas, row => row.Weight).Number - 1;
 
     private static bool AreThereSoldiers() => GameManager.Instance.WorldId != Worlds.Snow && BuildManager.Instance.GetBuild(BuildUnitId.Arsenal) is not null
-        && GameManager.Instance.GetSceneLevel() >= UpgradeManager.Instance.GetBuildUnlockStar(BuildUnitId.Arsenal);
+        && StarLevelManager.Instance.curStarLevel >= UpgradeManager.Instance.GetBuildUnlockStar(BuildUnitId.Arsenal);
 
     private Character CreateFamily(Vector3 at, CharacterType type, int followers)
     {

@@ -66,7 +66,7 @@ public sealed class RestorePoint : Component, ITappable
     public bool IsDue(Currency income) => repairEvent switch
     {
         { m_limitType: RepairLimitType.UpgradeValue } next => income >= new Currency(next.limitValue),
-        { m_limitType: RepairLimitType.Star } next => GameManager.Instance.GetSceneLevel() >= next.limitValue,
+        { m_limitType: RepairLimitType.Star } next => StarLevelManager.Instance.GetStarLevel() >= next.limitValue,
         _ => false,
     };
 

@@ -1,8 +1,7 @@
 namespace Tables.Upgrades;
 
 /// <summary>
-/// Buildings open for money and grow for coins: the panels look at those balances alone. One that is free says "0", since "0/K" would open it
-/// at level 0 for good; and one that takes its time can be hurried with diamonds.
+/// Buildings open for money and grow for coins: the panels look at those balances alone. One that takes its time can be hurried with diamonds.
 /// </summary>
 public sealed class BuildingsAskForTheRightMoney : UpgradeRule
 {
@@ -13,8 +12,6 @@ public sealed class BuildingsAskForTheRightMoney : UpgradeRule
             if (building.UnlockCostType != ResourcesType.Money) yield return $"building {building.BuildingId} does not open for money.";
             if (building.buildUpgradeDatas.Any(row => row.UpgradeCostType != ResourcesType.Coin))
                 yield return $"building {building.BuildingId} does not grow for coins.";
-            if (building.UnlockCostValue != "0" && building.UnlockCostValue.Split('/')[0] == "0")
-                yield return $"building {building.BuildingId} is free without saying \"0\".";
             if (building is { UnlockNeedTime: > 0, MuchTimeOneDiamod: <= 0 }) yield return $"building {building.BuildingId}: a diamond takes no time away.";
         }
     }

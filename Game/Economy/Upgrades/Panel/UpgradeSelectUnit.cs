@@ -85,12 +85,7 @@ public sealed class UpgradeSelectUnit : Image
     };
 
     /// <summary>Why nothing is for sale.</summary>
-    private Phrase Need()
-    {
-        if (Unit.uIButtonStatusType != UIButtonStatusType.Limit) return Texts.Max();
-        var (name, level) = Unit.GetLimit();
-        return Texts.NeedsLevel(name, level);
-    }
+    private Phrase Need() => Unit.uIButtonStatusType == UIButtonStatusType.Limit ? Unit.GetLimit() : Texts.Max();
 
     private Phrase Effect(bool isNext)
     {

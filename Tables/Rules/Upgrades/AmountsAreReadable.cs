@@ -2,13 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace Tables.Upgrades;
 
-/// <summary>A fraction such as 2.3/K is read as a little less and shown as 2299.</summary>
-public sealed partial class AmountsAreWhole : UpgradeRule
+/// <summary>An amount is a number, and behind a slash the name of a unit that exists: 2.3/K.</summary>
+public sealed partial class AmountsAreReadable : UpgradeRule
 {
     protected override IEnumerable<string> FindBreaks(SceneUpgradeData table) =>
         from amount in Amounts(table)
-        where !Whole().IsMatch(amount.Text) || (amount.Text.Split('/') is [_, var unit] && !Currency.unit.Contains(unit))
-        select $"{amount.Where}: {amount.Text} is no whole amount.";
+        where !Number().IsMatch(amount.Text) || (amount.Text.Split('/') is [_, var unit] && !Currency.unit.Contains(unit))
+        select $"{amount.Where}: {amount.Text} is no amount.";
 
     private static IEnumerable<(string Where, string Text)> Amounts(SceneUpgradeData table)
     {
@@ -28,6 +28,6 @@ public sealed partial class AmountsAreWhole : UpgradeRule
         foreach (var row in evolution.unitEvolveDatas) yield return ($"evolution {evolution.UnitEvolveLimitId}, level {row.level}", row.EvolveCostValue);
     }
 
-    [GeneratedRegex(@"^\d+(/\w+)?$")]
-    private static partial Regex Whole();
+    [GeneratedRegex(@"^\d+(\.\d+)?(/\w+)?$")]
+    private static partial Regex Number();
 }
