@@ -78,8 +78,8 @@ public static class Rewards
     }
 
     private static bool HasCounter(ResourcesType type) => type is ResourcesType.Money or ResourcesType.Diamond or ResourcesType.Coin
-        or ResourcesType.ThemedGachaCoin or ResourcesType.SkillBook or ResourcesType.DirectorExpMachine
-        or (>= ResourcesType.ActivityDirectorExp and <= ResourcesType.ActivityCoin7);
+        or ResourcesType.ThemedGachaCoin or ResourcesType.SkillBook or ResourcesType.DirectorExpMachine or ResourcesType.ActivityDirectorExp
+        || Array.Exists(Goods.All, goods => goods.Type == type);
 
     // Its counter stands in a panel of its own, so there is nowhere to fly to.
     private static bool IsCountedElsewhere(ResourcesType type) =>

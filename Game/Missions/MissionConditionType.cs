@@ -15,24 +15,25 @@ public static class MissionConditions
 {
     extension(MissionConditionType type)
     {
-        /// <summary>What happens is added up, and only the sum is known.</summary>
-        public bool IsSumType => type is MissionConditionType.MissionComplete
-            or (>= MissionConditionType.UpgradeAny and <= MissionConditionType.UnlockManager)
-            or (>= MissionConditionType.UpgradeManagerCount and <= MissionConditionType.EarnCup)
-            or MissionConditionType.SnackClickGetTips or MissionConditionType.ShowerClickGetTips
-            or (>= MissionConditionType.CanteenTips and <= MissionConditionType.CompletedOrder)
-            or (>= MissionConditionType.ShopBuy and <= MissionConditionType.GetActivityCurrency)
-            or MissionConditionType.SwitchItemSale;
+        /// <summary>What happens is added up. Of the others one knows how far they have come without having looked on.</summary>
+        public bool IsSumType => type is MissionConditionType.MissionComplete or MissionConditionType.UpgradeAny or MissionConditionType.ClickNewCustomer
+            or MissionConditionType.UseMoney or MissionConditionType.EarnMoney or MissionConditionType.ClickAddSpeed or MissionConditionType.CompletedBury
+            or MissionConditionType.UnlockManager or MissionConditionType.UpgradeManagerCount or MissionConditionType.GetManagerCard
+            or MissionConditionType.RenovateCount or MissionConditionType.EarnCup or MissionConditionType.SnackClickGetTips
+            or MissionConditionType.ShowerClickGetTips or MissionConditionType.CanteenTips or MissionConditionType.CollectRelics
+            or MissionConditionType.UseDiamond or MissionConditionType.CompletedOrder or MissionConditionType.ShopBuy or MissionConditionType.PlayAds
+            or MissionConditionType.UseRouletteTicket or MissionConditionType.UpgradeBuildingCount or MissionConditionType.UseThemedGachaCoin
+            or MissionConditionType.GetActivityCurrency or MissionConditionType.SwitchItemSale;
 
-        /// <summary>The player sees how far he has come. The others are done or not.</summary>
-        public bool IsProgressType => type is (>= MissionConditionType.UnlockBuild and <= MissionConditionType.UnlockManager)
-            or (>= MissionConditionType.UpgradeManagerCount and <= MissionConditionType.AllCoachPromotion)
-            or (>= MissionConditionType.CanteenTips and <= MissionConditionType.UnlockGoldUnit)
-            or >= MissionConditionType.UseThemedGachaCoin;
+        /// <summary>The player sees how far he has come. These are done or not.</summary>
+        public bool IsProgressType => type is not (MissionConditionType.NULL or MissionConditionType.MissionComplete or MissionConditionType.CollectCandles
+            or MissionConditionType.UpgradeManager or MissionConditionType.CompletedCollection_Item or MissionConditionType.CompletedCollection_Customer
+            or MissionConditionType.DailyLogin or MissionConditionType.NoblesReceived or MissionConditionType.ShopBuy or MissionConditionType.PlayAds
+            or MissionConditionType.UseRouletteTicket or MissionConditionType.UpgradeBuildingCount);
 
         /// <summary>A tap on the task can lead to where it is done.</summary>
-        public bool IsHasMisssionGuide => type is not (MissionConditionType.UpgradeBuildingTotal
-            or (>= MissionConditionType.ClickNewCustomer and <= MissionConditionType.ClickAddSpeed)
-            or MissionConditionType.UnlockManager or MissionConditionType.GetManagerCard or MissionConditionType.NoblesReceived);
+        public bool IsHasMisssionGuide => type is not (MissionConditionType.UpgradeBuildingTotal or MissionConditionType.ClickNewCustomer
+            or MissionConditionType.UseMoney or MissionConditionType.EarnMoney or MissionConditionType.ClickAddSpeed or MissionConditionType.UnlockManager
+            or MissionConditionType.GetManagerCard or MissionConditionType.NoblesReceived);
     }
 }

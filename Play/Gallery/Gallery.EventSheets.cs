@@ -3,31 +3,29 @@ namespace Play;
 // What one buys at the fair, on its second day.
 public static partial class Gallery
 {
-    private const int Bakery = 105, Lanterns = 106, Wreaths = 107, Cottage = 109, FirstBarn = 201;
-
     /// <summary>A house with a nun who has nothing to do.</summary>
-    public static void EventHouse(Stage stage) => TapAtFair(stage, Bakery);
+    public static void EventHouse(Stage stage) => TapAtFair(stage, Workshops.Bakery.Id);
 
     /// <summary>Another one can grow.</summary>
-    public static void EventHouseGrows(Stage stage) => TapAtFair(stage, Lanterns);
+    public static void EventHouseGrows(Stage stage) => TapAtFair(stage, Workshops.LanternMaker.Id);
 
     /// <summary>A house for sale.</summary>
-    public static void EventSite(Stage stage) => TapAtFair(stage, Wreaths);
+    public static void EventSite(Stage stage) => TapAtFair(stage, Workshops.WreathBindery.Id);
 
     /// <summary>The same, while it is being built.</summary>
     public static void EventWorks(Stage stage)
     {
-        TapAtFair(stage, Wreaths);
+        TapAtFair(stage, Workshops.WreathBindery.Id);
         G.dc.AddItem(G.MONEY, new Currency(1, "T"));
-        EventUpgradeMgr.Instance.BuildingDic[Wreaths].BuyLevel();
+        EventUpgradeMgr.Instance.BuildingDic[Workshops.WreathBindery.Id].BuyLevel();
         stage.Play(seconds: 412);
     }
 
     /// <summary>Where the nuns sleep.</summary>
-    public static void EventCottage(Stage stage) => TapAtFair(stage, Cottage);
+    public static void EventCottage(Stage stage) => TapAtFair(stage, HarvestFair.Cottages[1].Id);
 
     /// <summary>The barns, and the carts that call there.</summary>
-    public static void EventBarns(Stage stage) => TapAtFair(stage, FirstBarn);
+    public static void EventBarns(Stage stage) => TapAtFair(stage, Goods.Apples.Barn);
 
     public static void EventDirectors(Stage stage) => OpenAtFair<EventDirectorPanel>(stage);
 

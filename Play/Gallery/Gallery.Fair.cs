@@ -42,7 +42,7 @@ public static partial class Gallery
         FairBook.Save();
         OpenFair(stage, hour: 12);
         G.dc.AddItem(G.MONEY, new(900, "B"));
-        foreach (int house in (int[])[106, 107]) EventUpgradeMgr.Instance.BuildingDic[house].BuyLevel();
+        foreach (var house in (Workshop[])[Workshops.LanternMaker, Workshops.WreathBindery]) EventUpgradeMgr.Instance.BuildingDic[house.Id].BuyLevel();
         LookAtFair(stage, new(2, 0, 9), size: 24);
         stage.Play(seconds: 30);
     }
@@ -68,7 +68,7 @@ public static partial class Gallery
     private static Action<Stage>? FindFair(string name)
     {
         const string Fair = "Fair";
-        if (Workshops.All.FirstOrDefault(house => name.TrimEnd('1', '2', '3', '4', '5').Equals(house.Name, StringComparison.OrdinalIgnoreCase)) is { } house)
+        if (HarvestFair.Houses.Select(house => house.House).FirstOrDefault(house => name.TrimEnd('1', '2', '3', '4', '5').Equals(house.Name, StringComparison.OrdinalIgnoreCase)) is { } house)
             return stage => WorkAtFair(stage, house, char.IsDigit(name[^1]) ? name[^1] - '0' : 3);
         if (!name.StartsWith(Fair, StringComparison.OrdinalIgnoreCase)) return null;
         var (hour, lateness) = Array.Find(Hours, hour => name[Fair.Length..].StartsWith(hour.Name, StringComparison.OrdinalIgnoreCase));

@@ -52,7 +52,7 @@ public sealed class HarvestTasks : Table
 
     private static IEnumerable<Plan> OfBuilding(Product product)
     {
-        int building = product.Building, warehouse = HarvestWarehouses.FirstId + building - Harvest.Products[0].Building;
+        int building = product.Building, warehouse = product.Warehouse;
         var picture = $"{product.Type}";
         double opens = product.MinuteOf(0);
         if (product.Opening > 0) yield return new(UnlockBuild, 1, opens, $"{building}_Open", picture, building);

@@ -2,7 +2,7 @@ using Tables.Upgrades;
 
 namespace Tables.Events;
 
-/// <summary>Everything that can be bought at the fair. All seven buildings grow by one pattern, and so do the six dormitories.</summary>
+/// <summary>Everything that can be bought at the fair. All houses in which something is made grow by one pattern, and so do all cottages.</summary>
 public sealed class HarvestUpgrades : Table
 {
     // A building lets its units grow by so many levels, then wants to be enlarged. Each time it makes twice as much afterwards.
@@ -69,7 +69,7 @@ public sealed class HarvestUpgrades : Table
         IconName = $"{product.Type}",
         MainUnitId = product.Makes,
         SeatLimitId = product.Building,
-        ShowUnlockId = Harvest.Products[Math.Max(product.Building - Harvest.Products[0].Building - 1, 0)].Makes,
+        ShowUnlockId = Harvest.Products.TakeWhile(other => other != product).LastOrDefault(product).Makes,
         ShowUnlockValue = LevelForTheNext,
         AllUnitIdList = [product.Makes, product.Time],
         buildUpgradeDatas =

@@ -37,7 +37,7 @@ public sealed record BuildingPlan(int Id, Growth Growth, UnitPlan[] Units)
         AdSkipTime = Opening.Seconds > 0 ? AdSeconds : 0,
         MaxAdNumber = Opening.Seconds > 0 ? Ads : 0,
         MuchTimeOneDiamod = Opening.Seconds > 0 ? DiamondSeconds : 0,
-        IncomeDirector = facts.IsForNobles ? 2 : 1,
+        IncomeDirector = (int)facts.Payer + 1,
         AllUnitIdList = [.. Units.Select(unit => unit.Id)],
         buildUpgradeDatas =
         [

@@ -55,7 +55,7 @@ public sealed class FairPanelTests
         visit.Stage.Play(seconds: 5);
         Assert.False(UIWindown.Instance.HaveUI());
         House.Give(ResourcesType.Money, 50);
-        EventUpgradeMgr.Instance.UpgradeUnit(BuildUnitId.E_PlantingVineyardIncome);
+        EventUpgradeMgr.Instance.UpgradeUnit(BuildUnitId.GetMainUnit(Workshops.Orchard.Id));
         visit.Stage.Play(seconds: 1);
         Assert.True(UIManager.IsOpen<ActMissionRewardPanel>());
         Assert.Empty(visit.Stage.Faults);

@@ -5,8 +5,7 @@ namespace Tests;
 
 public sealed class FairSheetTests
 {
-    private const int Orchard = BuildUnitId.E_PlantingVineyard, Apples = BuildUnitId.E_PlantingVineyardIncome, Tools = Orchard * 10_000 + 201,
-        BeeGarden = BuildUnitId.E_PlantingWheat;
+    private const int Orchard = 101, BeeGarden = 102, Apples = 1010101, Tools = 1010201; // as players have saved them
 
     private readonly Fair fair = new();
 

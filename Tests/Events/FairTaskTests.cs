@@ -65,8 +65,8 @@ public sealed class FairTaskTests
     {
         var stage = new FairVisit().Stage;
         House.Give(ResourcesType.Money, 1000);
-        for (int i = 0; i < 2; i++) EventUpgradeMgr.Instance.UpgradeUnit(BuildUnitId.E_PlantingVineyardIncome);
-        Assert.True(EventUpgradeMgr.Instance.DispatchNuns(BuildUnitId.E_PlantingVineyard));
+        for (int i = 0; i < 2; i++) EventUpgradeMgr.Instance.UpgradeUnit(BuildUnitId.GetMainUnit(Workshops.Orchard.Id));
+        Assert.True(EventUpgradeMgr.Instance.DispatchNuns(Workshops.Orchard.Id));
         while (Tasks.All(task => task.conditionType != MissionConditionType.GetActivityCurrency))
         {
             var next = Tasks[0];

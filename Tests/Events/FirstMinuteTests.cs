@@ -63,5 +63,5 @@ public sealed class FirstMinuteTests
         Assert.Empty(visit.Stage.Faults);
     }
 
-    private static int Nuns => EventUpgradeMgr.Instance.BuildingDic[BuildUnitId.E_PlantingVineyard].NowPeopleNumber;
+    private static int Nuns => EventUpgradeMgr.Instance.BuildingDic[Workshops.Orchard.Id].NowPeopleNumber;
 }

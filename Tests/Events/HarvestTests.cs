@@ -5,7 +5,8 @@ namespace Tests;
 
 public sealed class HarvestTests
 {
-    private const int Orchard = BuildUnitId.E_PlantingVineyard, Makes = BuildUnitId.E_PlantingVineyardIncome, Cottage = 108, Batch = 10;
+    private const int Cottage = 108, Batch = 10;
+    private static readonly int Orchard = Workshops.Orchard.Id, Makes = BuildUnitId.GetMainUnit(Orchard);
 
     private readonly Saves saves = new();
 

@@ -4,7 +4,7 @@ namespace Tests;
 
 public sealed class LearningTests
 {
-    private const int Orchard = BuildUnitId.E_PlantingVineyard;
+    private static readonly int Orchard = Workshops.Orchard.Id;
 
     private readonly Fair fair = new();
 
@@ -15,7 +15,7 @@ public sealed class LearningTests
     [Fact]
     public void What_a_director_has_learnt_multiplies_the_goods_and_opens_places_for_as_long_as_the_event_lasts()
     {
-        fair.Enter((Orchard, 2), (BuildUnitId.E_PlantingVineyardIncome, 35));
+        fair.Enter((Orchard, 2), (BuildUnitId.GetMainUnit(Orchard), 35));
         Assert.Equal((4, 3, "2"), (Trees.MaxPeopleNumber, Trees.OpenPeopleNumber, string.Join(",", Trees.LockPeopleLimit)));
         float before = Trees.GetCreateNumber().GetValueFloat();
 

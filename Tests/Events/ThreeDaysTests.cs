@@ -17,7 +17,7 @@ public sealed class ThreeDaysTests
     private static EventUpgradeMgr Fair => EventUpgradeMgr.Instance;
     private static EventWarehouseMgr Trade => EventWarehouseMgr.Instance;
     private static EventDormitoryMgr Nuns => EventDormitoryMgr.Instance;
-    private static EventBuildingStagingData Orchard => Fair.BuildingDic[BuildUnitId.E_PlantingVineyard];
+    private static EventBuildingStagingData Orchard => Fair.BuildingDic[Workshops.Orchard.Id];
     private static IEnumerable<EventUnitSeat> TakenPlaces => Fair.BuildingDic.Keys.Select(BuildManager.Instance.GetBuild).OfType<EventBuild>()
         .SelectMany(house => house.WorkSeat).Where(place => place.character is not null);
 

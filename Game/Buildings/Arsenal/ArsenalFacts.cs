@@ -16,6 +16,8 @@ public sealed class ArsenalFacts() : BuildingFacts(BuildUnitId.Arsenal, nameof(I
     public override Vector3? Damage => new(2, 0, -3.3f);
     public override (CharacterType, int)[] Tours => [(CharacterType.Soldier, 6)];
 
+    public override int Crowd => G.dc.gd.baseData.OfflineArsenalWeight;
+
     public override bool IsIn(Theme world) => world != Themes.Snow;
 
     public override (string, Currency)[] Sources =>

@@ -10,6 +10,8 @@ public sealed class CanteenFacts() : BuildingFacts(BuildUnitId.Canteen, nameof(I
 
     public override (CharacterType, int)[] Tours => [(CharacterType.Civilian, 3), (CharacterType.VIP, 3), (CharacterType.patient, 3)];
 
+    public override int Crowd => G.dc.gd.baseData.OfflineCanteenWeight;
+
     protected override Currency Minute
     {
         get

@@ -9,6 +9,8 @@ public sealed class ChurchesFacts() : BuildingFacts(BuildUnitId.Churches, nameof
     public override Vector3? Damage => new(-5.5f, 0, -4.8f);
     public override (CharacterType, int)[] Tours => [(CharacterType.Civilian, 2), (CharacterType.VIP, 2)];
 
+    public override int Crowd => G.dc.gd.baseData.OfflineChurchesWeight;
+
     protected override Currency Minute
     {
         get

@@ -10,6 +10,9 @@ public sealed class LiveHouseFacts() : BuildingFacts(BuildUnitId.LiveHouse, name
     public override Vector3? Damage => new(5.4f, 0, -3.5f);
     public override (CharacterType, int)[] Tours => [(CharacterType.Civilian, 5), (CharacterType.VIP, 4)];
 
+    /// <summary>Whoever is there when its show begins comes in later.</summary>
+    public override int Crowd => 0;
+
     protected override Currency Minute
     {
         get

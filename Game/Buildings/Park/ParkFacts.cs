@@ -11,6 +11,8 @@ public sealed class ParkFacts() : BuildingFacts(BuildUnitId.Park, nameof(Icons.P
     public override Vector3? Damage => new(-5.4f, 0, -3.8f);
     public override (CharacterType, int)[] Tours => [(CharacterType.Civilian, 4), (CharacterType.VIP, 5)];
 
+    public override int Crowd => G.dc.gd.baseData.OfflineParkWeight;
+
     public override bool IsIn(Theme world) => world != Themes.Snow;
 
     protected override Currency Minute

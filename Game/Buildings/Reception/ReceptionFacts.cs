@@ -14,5 +14,7 @@ public sealed class ReceptionFacts() : BuildingFacts(BuildUnitId.Reception, name
     public override Vector3? Damage => new(5.8f, 0, -2.5f);
     public override (CharacterType, int)[] Tours => [(CharacterType.Civilian, 1)];
 
+    public override int Crowd => G.dc.gd.baseData.OfflineReceptionWeight;
+
     protected override Currency Minute => Pay(BuildUnitId.ReceptionIncome) * Families * Ratios.ReceptionRatio;
 }

@@ -11,7 +11,6 @@ public sealed class VIPDormitoryFacts() : BuildingFacts(BuildUnitId.VIPDormitory
     /// <summary>Groups of guests who come in a minute. Each has a nun to itself until it leaves.</summary>
     public static float Groups => PerMinute(BuildUnitId.VIPDecorationTime, Tour) * Effect(BuildUnitId.VIPNunNumber) * Ratios.VipNumberRatio;
 
-    public override bool IsForNobles => true;
     public override int[] Gates => [BuildUnitId.VIPNunNumber, BuildUnitId.VIPNunIncome];
     public override Site Site => new(new(-33, 0, 28), 15, 9, Furniture.Luggage, () => new VIPDormitory()) { Yards = [new(-13, 12, -7, -4.7f), .. VIPDormitory.Drives] };
     public override Vector3? Damage => new(-1.2f, 0, -2.1f);

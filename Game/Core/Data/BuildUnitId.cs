@@ -2,8 +2,7 @@ namespace Game;
 
 /// <summary>
 /// One number names every building and every unit in it. A unit's number holds its type and its building:
-/// 110201 is the first unit of type 1102, what the church (11) earns. Buildings of events (E_) keep the names of their first plans; what they make today
-/// their tables tell.
+/// 110201 is the first unit of type 1102, what the church (11) earns. Those of the fair stand beside its houses, in HarvestFair.
 /// </summary>
 public static partial class BuildUnitId
 {
@@ -12,9 +11,7 @@ public static partial class BuildUnitId
 
     public const int
         Reception = 10, Churches = 11, Canteen = 12, LiveHouse = 13, Dormitory = 14, MedicalRoom = 15, VIPDormitory = 16, Library = 17,
-        Park = 18, Farm = 19, BrewingHouse = 20, Arsenal = 21, GiftReception = 50,
-        E_PlantingVineyard = 101, E_PlantingWheat = 102, E_PlantingBee = 103, E_WineFactory = 104, E_WheatBrewing = 105, E_WineBee = 106,
-        E_WineMix = 107, E_Dormitory1 = 108, E_Dormitory2 = 109, E_Dormitory3 = 110, E_Dormitory4 = 111, E_Dormitory5 = 112, E_Dormitory6 = 113;
+        Park = 18, Farm = 19, BrewingHouse = 20, Arsenal = 21, GiftReception = 50;
 
     private const int FirstUnitType = 100, FirstUnit = 10_000, FirstNoEventBuilding = 999, UnitsInList = 10;
 

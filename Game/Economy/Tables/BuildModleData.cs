@@ -19,7 +19,7 @@ public sealed class BuildModleData : IJsonOnDeserialized
     /// <summary>Seconds until it opens, and how many of them an ad and a diamond take away.</summary>
     public int UnlockNeedTime, AdSkipTime, MaxAdNumber, MuchTimeOneDiamod;
 
-    /// <summary>Whose directors add to what it earns: 1 civilians, 2 VIPs.</summary>
+    /// <summary>Whose directors add to what it earns: 0 nobody's, 1 the civilians', 2 the VIPs'.</summary>
     public int IncomeDirector;
 
     public int[] AllUnitIdList = [];

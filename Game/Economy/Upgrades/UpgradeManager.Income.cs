@@ -55,13 +55,8 @@ public sealed partial class UpgradeManager
 
     public Currency GetBuffOffsetByBuilding(Currency cur) => cur * GetBuffByBuilding();
 
-    /// <summary>Which visitors a building serves, told by its id or a unit's.</summary>
-    public static CharacterType GetBuildCharacterType(int id) => BuildUnitId.GetBuildId(id) switch
-    {
-        >= BuildUnitId.Reception and <= BuildUnitId.MedicalRoom => CharacterType.Civilian,
-        BuildUnitId.VIPDormitory or BuildUnitId.Library => CharacterType.VIP,
-        _ => CharacterType.None,
-    };
+    /// <summary>Whose directors raise what a building earns, told by its id or a unit's.</summary>
+    public static CharacterType GetBuildCharacterType(int id) => BuildingFacts.Of(BuildUnitId.GetBuildId(id)).Payer;
 
     /// <summary>Whether the panel can tell where the unit's income comes from.</summary>
     public static bool IsIncomeBtnShow(UpgradeChargeType chargeType) => chargeType == UpgradeChargeType.Income;

@@ -12,10 +12,10 @@ public sealed partial class EventBuild : BuildSceneBase
 
     private readonly Workshop house;
 
-    public EventBuild(int id, Workshop house) : base(id)
+    public EventBuild(Workshop house) : base(house.Id)
     {
         this.house = house;
-        int makes = BuildUnitId.GetMainUnit(id);
+        int makes = BuildUnitId.GetMainUnit(house.Id);
         WorkSeat = [.. house.Places.Select(place => new EventUnitSeat(this, place))];
         models = Steps(Enumerable.Range(1, LastLevel), level => new Node
         {
@@ -30,8 +30,8 @@ public sealed partial class EventBuild : BuildSceneBase
                 Covered = new Seat([.. house.Places.Select(place => place.Box())]),
                 Children = [made = house.Pile(), new StallNotice(this) { At = new(0, 4, 0) }],
             },
-            new BuildUnit(BuildUnitId.GetTimeUnit(id)) { evolveModels = Steps(PaceMakers, house.Pace) },
-            new BuildingTag(id, size: new(Workshop.Width, Buildings.WallHeight, Workshop.Depth)) { cameraList = [new(1, orthoSize: 15, Offset: OverSheet)] },
+            new BuildUnit(BuildUnitId.GetTimeUnit(house.Id)) { evolveModels = Steps(PaceMakers, house.Pace) },
+            new BuildingTag(house.Id, size: new(Workshop.Width, Buildings.WallHeight, Workshop.Depth)) { cameraList = [new(1, orthoSize: 15, Offset: OverSheet)] },
         ];
     }
 

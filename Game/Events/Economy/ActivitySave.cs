@@ -18,10 +18,6 @@ public static class ActivitySave
     /// <summary>What an event world gives, and takes back when it ends.</summary>
     public static readonly IReadOnlyList<string> ResourcesList =
     [
-        .. new[]
-        {
-            Money, ActivityDirectorExp, SkillBook, ThemedGachaCoin,
-            ActivityCoin1, ActivityCoin2, ActivityCoin3, ActivityCoin4, ActivityCoin5, ActivityCoin6, ActivityCoin7,
-        }.Select(type => type.ToString()),
+        .. ((ResourcesType[])[Money, ActivityDirectorExp, SkillBook, ThemedGachaCoin, .. Goods.All.Select(goods => goods.Type)]).Select(type => $"{type}"),
     ];
 }

@@ -32,7 +32,7 @@ public sealed partial class EventWarehouseMgr
     public float GetCarCoefficient()
     {
         if (CarNumber == 0) return 0;
-        float driving = (InPath.GetAllLenght() + OutPaths[0].GetAllLenght()) / table.CarSpeed;
+        float driving = (InPath.GetAllLenght() + OutPaths[warehouses[0].Id].GetAllLenght()) / table.CarSpeed;
         float trips = 60 / (table.CarGoToFristTime + driving + table.CarProgressBarTime + table.CarRefeshTime);
         return GetSellNumber() is var places and > 0 ? MathF.Min(MostThroughput, CarNumber / (float)places * MathF.Min(CallsOfACart * CarNumber, trips)) : MostThroughput;
     }

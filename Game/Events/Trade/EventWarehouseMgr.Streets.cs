@@ -19,8 +19,9 @@ public sealed partial class EventWarehouseMgr
     /// <summary>Where the first cart of a newcomer starts.</summary>
     public Vector3 GuidancePos { get; init; }
 
-    /// <summary>From where a cart is loaded until it is out of sight, one for each warehouse.</summary>
-    public IReadOnlyList<LinePath> OutPaths { get; init => field = [.. value.Select(Place)]; } = [];
+    /// <summary>For each warehouse the way from where a cart is loaded until it is out of sight.</summary>
+    public IReadOnlyDictionary<int, LinePath> OutPaths { get; init => field = value.ToDictionary(way => way.Key, way => Place(way.Value)); } =
+        new Dictionary<int, LinePath>();
 
     /// <summary>Every cart that the player has or buys sets out.</summary>
     private async Routine SendOut()
@@ -53,7 +54,7 @@ public sealed partial class EventWarehouseMgr
             car.Node.Face(way[1] - from);
             (car.Active, look.Load) = (true, null);
             var warehouse = await FindRoom(car, sign, way);
-            var leaving = OutPaths[warehouse.Id - warehouses[0].Id].GetPath();
+            var leaving = OutPaths[warehouse.Id].GetPath();
             await Load(car, sign, warehouse, leaving, way);
             look.Load = Goods.Of(warehouse.type);
             await Leave(car, warehouse, leaving, way);

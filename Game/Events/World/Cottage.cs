@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One of the six where the nuns of the fair sleep, on hay and under patchwork. A bed begins narrow and grows wide enough for two.</summary>
+/// <summary>One of those where the nuns of the fair sleep, on hay and under patchwork. A bed begins narrow and grows wide enough for two.</summary>
 public static class Cottage
 {
     public const float Width = 8.6f, Depth = 5.4f;

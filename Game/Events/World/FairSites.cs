@@ -3,13 +3,7 @@ namespace Game;
 /// <summary>Ground on which something will stand. Until then it is a ripe field, and what waits in its middle tells what will be made there.</summary>
 public static class FairSites
 {
-    private static readonly Dictionary<Goods, Shape> Fields = new()
-    {
-        [Goods.Apples] = Field(0x86A94E, 0xD9453A, 0.3f), [Goods.Honey] = Field(0x8FB056, 0xF7C948, 0.22f),
-            [Goods.Candles] = Field(0x9B7FC0, 0xC3A6E0, 0.34f),
-        [Goods.Cider] = Field(0x9DB855, 0xC9DA6A, 0.3f), [Goods.Cakes] = Field(0xEDC552, 0xFFE08A, 0.5f), [Goods.Lanterns] = Field(0x7FA650, 0xEE8A35, 0.12f),
-        [Goods.Wreaths] = Field(0x7FA650, 0xF2A0B4, 0.26f),
-    };
+    private static readonly Dictionary<Goods, Shape> Fields = Goods.All.ToDictionary(goods => goods, goods => Field(goods.Grows));
 
     private static readonly Shape
         Pallet = new(static mesh =>
@@ -40,8 +34,9 @@ public static class FairSites
 
     public static Scenery Hay() => new(Meadow);
 
-    private static Shape Field(Colour crop, Colour fruit, float height) => new(mesh =>
+    private static Shape Field((Colour Crop, Colour Fruit, float Height) grows) => new(mesh =>
     {
+        var (crop, fruit, height) = grows;
         const float X = Workshop.Width / 2, Z = Workshop.Depth / 2, Row = 0.92f;
         mesh.Box(new(0, -0.17f, 0), new(2 * X + 0.3f, 0.09f, 2 * Z + 0.3f), Colour.Lerp(crop, Palette.Soil, 0.4f), 0.04f);
         for (int i = 0; i < 8; i++)

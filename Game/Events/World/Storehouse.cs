@@ -43,9 +43,9 @@ public sealed class Storehouse : Component
 
     private readonly int warehouse;
 
-    public Storehouse(int warehouse, Goods goods)
+    public Storehouse(Goods goods)
     {
-        this.warehouse = warehouse;
+        warehouse = goods.Barn;
         Children =
         [
             new Scenery(Barns[goods]), closed, open,

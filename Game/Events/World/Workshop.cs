@@ -34,8 +34,9 @@ public sealed record WorkPlace(Vector3 At, float Yaw, string Motion, Shape[] Ben
     public Node Box() => IsAlone ? new Scenery(Packed) { At = At, Yaw = Yaw } : new Node();
 }
 
-/// <summary>How a house looks in which the nuns make something. All seven work alike, so they differ in nothing but this.</summary>
-public sealed record Workshop(string Name, Goods Makes)
+/// <summary>How a house looks in which the nuns make something. All of them work alike, so they differ in nothing but this.</summary>
+/// <param name="Id">Levels are saved under it. Numbers are never given twice: the cottages have some too.</param>
+public sealed record Workshop(int Id, string Name, Goods Makes)
 {
     public const int Levels = 5;
     public const float Width = 12, Depth = 8;

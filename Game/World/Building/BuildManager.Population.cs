@@ -23,25 +23,22 @@ public sealed partial class BuildManager
         if (IsUnlock(BuildUnitId.LiveHouse)) GetBuild(BuildUnitId.LiveHouse)!.InitCreateFamily(visitors);
     }
 
-    /// <summary>Shares the families out by weight. The reception gets the rest, as many as it has room for.</summary>
+    /// <summary>Shares the families out. The reception gets the rest, as many as it has room for.</summary>
     private async Routine<int> PlaceFamilies()
     {
         var data = G.dc.gd.baseData;
         int nuns = Effect(BuildUnitId.ReceptionNumsNumber);
         int visitors = Math.Max(0, Stage.Random.Next(nuns - data.MinNunNumber, nuns + data.MaxNunNumber + 1));
-        (int Id, int Weight)[] weights =
-        [
-            (BuildUnitId.Churches, data.OfflineChurchesWeight),
-            (BuildUnitId.Canteen, data.OfflineCanteenWeight),
-            (BuildUnitId.Park, IsUnlock(BuildUnitId.Park) ? data.OfflineParkWeight : 0),
-            (BuildUnitId.Arsenal, IsUnlock(BuildUnitId.Arsenal) ? data.OfflineArsenalWeight : 0),
-        ];
-        float total = data.OfflineReceptionWeight + weights.Sum(building => building.Weight);
-        var shares = weights.ToDictionary(building => building.Id, building => (int)MathF.Round(building.Weight / total * visitors));
-        shares[BuildUnitId.Reception] = Math.Clamp(visitors - shares.Values.Sum(), 0, 3 * UpgradeManager.Instance.GetBuildLevel(BuildUnitId.Reception));
-
-        foreach (int id in (int[])[BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.Reception, BuildUnitId.Park, BuildUnitId.Arsenal])
-            await Place(id, building => building.InitCreateFamily(shares[id]));
+        var open = BuildingFacts.Here.Where(building => building.Crowd > 0 && IsUnlock(building.Id)).ToList();
+        int total = open.Sum(building => building.Crowd), left = visitors;
+        foreach (var building in open.Where(building => building.Id != BuildUnitId.Reception))
+        {
+            int share = (int)MathF.Round((float)building.Crowd / total * visitors);
+            left -= share;
+            await Place(building.Id, house => house.InitCreateFamily(share));
+        }
+        left = Math.Clamp(left, 0, 3 * UpgradeManager.Instance.GetBuildLevel(BuildUnitId.Reception));
+        await Place(BuildUnitId.Reception, house => house.InitCreateFamily(left));
         return visitors;
     }
 
@@ -50,17 +47,11 @@ public sealed partial class BuildManager
     {
         if (!IsUnlock(BuildUnitId.VIPDormitory)) return;
         int groups = Math.Max(0, Math.Min(Effect(BuildUnitId.VIPNunNumber), Effect(BuildUnitId.VIPCarriageNumber)));
-        int[] turns =
-        [
-            Arriving, BuildUnitId.Churches, BuildUnitId.Canteen, .. IfOpen(BuildUnitId.LiveHouse), .. IfOpen(BuildUnitId.Library),
-            BuildUnitId.VIPDormitory, .. IfOpen(BuildUnitId.Park),
-        ];
-        int[] IfOpen(int id) => IsUnlock(id) ? [id] : [];
-        int Groups(int id) => Array.IndexOf(turns, id) is var turn and >= 0 ? (groups - turn + turns.Length - 1) / turns.Length : 0;
+        var visited = BuildingFacts.Here.Where(building => building.Tours.Any(tour => tour.Visitor == CharacterType.VIP) && IsUnlock(building.Id));
+        int[] turns = [Arriving, .. visited.Select(building => building.Id)];
+        int Groups(int id) => (groups - Array.IndexOf(turns, id) + turns.Length - 1) / turns.Length;
 
-        foreach (int id in (int[])[BuildUnitId.Churches, BuildUnitId.Canteen, BuildUnitId.LiveHouse, BuildUnitId.Library, BuildUnitId.VIPDormitory,
-            BuildUnitId.Park])
-            await Place(id, building => building.InitCreateVIPFamily(Groups(id)));
+        foreach (int id in turns[1..]) await Place(id, building => building.InitCreateVIPFamily(Groups(id)));
         if (GetBuild(BuildUnitId.VIPDormitory) is not IArrivingGuests arrivals) return;
         for (int i = Groups(Arriving); i > 0; i--) arrivals.CreatVIPCarriage();
         await NextFrame();

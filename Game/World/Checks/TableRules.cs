@@ -30,9 +30,11 @@ public sealed class BarnsAreServed : SceneRule
     {
         foreach (var trade in scene.All<EventWarehouseMgr>())
         {
-            if (trade.OutPaths.Count < trade.warehouses.Count) yield return $"{trade.warehouses.Count} barns have {trade.OutPaths.Count} ways out.";
             foreach (var barn in trade.warehouses)
+            {
+                if (!trade.OutPaths.ContainsKey(barn.Id)) yield return $"Barn {barn.Id} has no way out.";
                 if (scene.All<BuildingTag>().All(tag => tag.UnitId != barn.Id)) yield return $"Barn {barn.Id} has no camera tag.";
+            }
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 // Behind they knead, in front they ice. The cakes grow with the house.
 public static partial class Workshops
 {
-    public static Workshop Bakery => field ??= new("Bakery", Goods.Cakes)
+    public static Workshop Bakery => field ??= new(105, "Bakery", Goods.Cakes)
     {
         Places = Rows(("Kneading", PropName.None, DoughTables), ("Icing", PropName.IcingBag, CakeTables)),
         House = level => Room(level, Goods.Cakes, GiantCake,

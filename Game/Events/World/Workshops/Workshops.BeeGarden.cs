@@ -3,7 +3,7 @@ namespace Game;
 // A meadow full of flowers, and in front of every nun a hive that is fond of her.
 public static partial class Workshops
 {
-    public static Workshop BeeGarden => field ??= new("BeeGarden", Goods.Honey)
+    public static Workshop BeeGarden => field ??= new(102, "BeeGarden", Goods.Honey)
     {
         Places = Rows(("LiftingComb", PropName.Comb, Hives)),
         House = level =>

@@ -5,7 +5,7 @@ public static partial class Workshops
 {
     private static readonly Colour[] Waxes = [0xFBE7B8, 0xF2A94A, 0xE0697A, 0xA978C4, 0x6FA8D6, 0x8CC06A];
 
-    public static Workshop Chandlery => field ??= new("Chandlery", Goods.Candles)
+    public static Workshop Chandlery => field ??= new(103, "Chandlery", Goods.Candles)
     {
         Places = [.. Rows(("Dipping", PropName.CandleRod, WaxVats[0])).Select((place, i) =>
             place with { Benches = WaxVats[i * 2 % Waxes.Length + i / 3 % 2] })],

@@ -7,7 +7,7 @@ public static partial class Workshops
 
     private static readonly Vector3 Tub = new(-3.2f, 0, 1.1f);
 
-    public static Workshop CiderPress => field ??= new("CiderPress", Goods.Cider)
+    public static Workshop CiderPress => field ??= new(104, "CiderPress", Goods.Cider)
     {
         Places =
         [

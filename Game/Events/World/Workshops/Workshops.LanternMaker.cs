@@ -6,7 +6,7 @@ public static partial class Workshops
     private static readonly Colour[] Lights = [new Colour(0xFF, 0xCF, 0x6A).Shining, new Colour(0xFF, 0x9A, 0x5A).Shining, new Colour(0xF7, 0x9A, 0xC0).Shining,
         new Colour(0x8F, 0xD8, 0xF0).Shining, new Colour(0xB6, 0xE0, 0x7A).Shining];
 
-    public static Workshop LanternMaker => field ??= new("LanternMaker", Goods.Lanterns)
+    public static Workshop LanternMaker => field ??= new(106, "LanternMaker", Goods.Lanterns)
     {
         Places = Rows(("Hammering", PropName.Hammer, LanternBenches)),
         House = level => Room(level, Goods.Lanterns, GiantLantern,

@@ -9,7 +9,7 @@ public static partial class Workshops
 
     private static readonly Vector3[] Trees = [new(-3.9f, 0, 1.9f), new(1.2f, 0, 2.1f), new(-1.6f, 0, -1.8f), new(4.1f, 0, -1.2f)];
 
-    public static Workshop Orchard => field ??= new("Orchard", Goods.Apples)
+    public static Workshop Orchard => field ??= new(101, "Orchard", Goods.Apples)
     {
         Places = [.. UnderTrees.Select(place => new WorkPlace(
             Trees[place.Tree] + place.Side * UnderTree * 0.7071f * new Vector3(1, 0, 1), place.Side < 0 ? 45 : 225, "Picking", AppleBaskets))],

@@ -7,7 +7,7 @@ public static partial class Workshops
 
     private static readonly Vector3 Crown = new(0.35f, 0, 0.1f);
 
-    public static Workshop WreathBindery => field ??= new("WreathBindery", Goods.Wreaths)
+    public static Workshop WreathBindery => field ??= new(107, "WreathBindery", Goods.Wreaths)
     {
         // Nobody stands between the crown and us.
         Places = [.. ((float[])[-24, 24, -50, 50, -76, 76, -102, 102]).Select(turn =>

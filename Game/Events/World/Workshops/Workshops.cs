@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The seven houses of the fair. What they have in common grows richer from level to level in the same way.</summary>
+/// <summary>The houses of the fair in which something is made. What they have in common grows richer from level to level in the same way.</summary>
 public static partial class Workshops
 {
     private const float X = Workshop.Width / 2, Z = Workshop.Depth / 2, TableHeight = 0.62f, Reach = 0.84f;
@@ -31,9 +31,6 @@ public static partial class Workshops
 
     /// <summary>The first to be opened are in the middle.</summary>
     private static readonly (int Column, int Row)[] Grid = [(1, 0), (2, 1), (2, 0), (1, 1), (0, 0), (3, 1), (3, 0), (0, 1)];
-
-    /// <summary>In the order in which they are bought.</summary>
-    public static IReadOnlyList<Workshop> All => field ??= [Orchard, BeeGarden, Chandlery, CiderPress, Bakery, LanternMaker, WreathBindery];
 
     /// <summary>Two rows of four who look at us over their tables.</summary>
     private static WorkPlace[] Rows(params (string Motion, PropName Holds, Shape[] Benches)[] work) =>
