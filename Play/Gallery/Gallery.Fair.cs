@@ -68,7 +68,8 @@ public static partial class Gallery
     private static Action<Stage>? FindFair(string name)
     {
         const string Fair = "Fair";
-        if (HarvestFair.Houses.Select(house => house.House).FirstOrDefault(house => name.TrimEnd('1', '2', '3', '4', '5').Equals(house.Name, StringComparison.OrdinalIgnoreCase)) is { } house)
+        string plain = name.TrimEnd('1', '2', '3', '4', '5');
+        if (Array.Find(HarvestFair.Houses, house => plain.Equals(house.House.Name, StringComparison.OrdinalIgnoreCase)).House is { } house)
             return stage => WorkAtFair(stage, house, char.IsDigit(name[^1]) ? name[^1] - '0' : 3);
         if (!name.StartsWith(Fair, StringComparison.OrdinalIgnoreCase)) return null;
         var (hour, lateness) = Array.Find(Hours, hour => name[Fair.Length..].StartsWith(hour.Name, StringComparison.OrdinalIgnoreCase));

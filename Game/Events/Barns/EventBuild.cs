@@ -31,7 +31,8 @@ public sealed partial class EventBuild : BuildSceneBase
                 Children = [made = house.Pile(), new StallNotice(this) { At = new(0, 4, 0) }],
             },
             new BuildUnit(BuildUnitId.GetTimeUnit(house.Id)) { evolveModels = Steps(PaceMakers, house.Pace) },
-            new BuildingTag(house.Id, size: new(Workshop.Width, Buildings.WallHeight, Workshop.Depth)) { cameraList = [new(1, orthoSize: 15, Offset: OverSheet)] },
+            new BuildingTag(house.Id, size: new(Workshop.Width, Buildings.WallHeight, Workshop.Depth))
+                { cameraList = [new(1, orthoSize: 15, Offset: OverSheet)] },
         ];
     }
 

@@ -68,10 +68,11 @@ public sealed class Goods(ResourcesType type, int barn, Colour colour, Shape pie
             mesh.Lathe(new(0, 0.42f, 0), [(0.25f, 0), (0.09f, 0.13f), (0.07f, 0.17f), (0, 0.18f)], 0x3F83B5, 6, smooth: false);
             mesh.Box(new(0, 0.58f, 0), new(0.12f, 0.05f, 0.04f), Palette.Gold, 0.02f);
         })) { Room = new(0.56f, 0.66f, 0.56f), Grows = (0x7FA650, 0xEE8A35, 0.12f) },
-        Wreaths = new(ResourcesType.ActivityCoin7, 207, 0x3E9A84, new(static mesh => Wreath(mesh, 0.27f, 0.1f, 14))) { Room = new(0.78f, 0.2f, 0.78f), Grows = (0x7FA650, 0xF2A0B4, 0.26f) };
+        Wreaths = new(ResourcesType.ActivityCoin7, 207, 0x3E9A84, new(static mesh => Wreath(mesh, 0.27f, 0.1f, 14)))
+            { Room = new(0.78f, 0.2f, 0.78f), Grows = (0x7FA650, 0xF2A0B4, 0.26f) };
 
-    /// <summary>In the order in which they are learnt.</summary>
-    public static readonly Goods[] All = [Apples, Honey, Candles, Cider, Cakes, Lanterns, Wreaths];
+    /// <summary>In the order of the houses that make them.</summary>
+    public static Goods[] All => field ??= [.. HarvestFair.Houses.Select(house => house.House.Makes)];
 
     public static Goods Of(ResourcesType type) => Array.Find(All, goods => goods.Type == type) ?? throw new KeyNotFoundException($"{type} are no goods.");
 

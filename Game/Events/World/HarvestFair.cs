@@ -8,7 +8,7 @@ public sealed partial class HarvestFair : Component
 {
     private const float BarnLine = -8.3f, FirstRow = 2, SecondRow = 18.2f, Promenade = 9.9f, CottageLine = 34, BarnsApart = 7.1f, CottagesApart = 10.2f;
 
-    /// <summary>In the order in which they are bought. Each kind of goods has its house and its barn.</summary>
+    /// <summary>In the order in which they are bought. Each makes goods of its own, which have a barn of their own.</summary>
     public static readonly (Workshop House, Vector3 At)[] Houses =
     [
         (Workshops.Orchard, new(-21.3f, 0, FirstRow)), (Workshops.BeeGarden, new(-7.1f, 0, FirstRow)), (Workshops.Chandlery, new(7.1f, 0, FirstRow)),
@@ -16,7 +16,8 @@ public sealed partial class HarvestFair : Component
         (Workshops.WreathBindery, new(-22.6f, 0, SecondRow)),
     ];
 
-    public static readonly (Goods Goods, Vector3 At)[] Barns = [.. Goods.All.Select((goods, i) => (goods, new Vector3(BarnsApart * (i - (Goods.All.Length - 1) / 2f), 0, BarnLine)))];
+    public static readonly (Goods Goods, Vector3 At)[] Barns =
+        [.. Goods.All.Select((goods, i) => (goods, new Vector3(BarnsApart * (i - (Goods.All.Length - 1) / 2f), 0, BarnLine)))];
 
     /// <summary>Every other one stands a little further back. Levels are saved under their numbers.</summary>
     public static readonly (int Id, Vector3 At)[] Cottages =

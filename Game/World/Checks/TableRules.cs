@@ -29,12 +29,10 @@ public sealed class BarnsAreServed : SceneRule
     public override IEnumerable<string> FindFaults(BuiltScene scene)
     {
         foreach (var trade in scene.All<EventWarehouseMgr>())
+        foreach (var barn in trade.warehouses)
         {
-            foreach (var barn in trade.warehouses)
-            {
-                if (!trade.OutPaths.ContainsKey(barn.Id)) yield return $"Barn {barn.Id} has no way out.";
-                if (scene.All<BuildingTag>().All(tag => tag.UnitId != barn.Id)) yield return $"Barn {barn.Id} has no camera tag.";
-            }
+            if (!trade.OutPaths.ContainsKey(barn.Id)) yield return $"Barn {barn.Id} has no way out.";
+            if (scene.All<BuildingTag>().All(tag => tag.UnitId != barn.Id)) yield return $"Barn {barn.Id} has no camera tag.";
         }
     }
 }

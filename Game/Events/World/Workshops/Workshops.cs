@@ -9,7 +9,7 @@ public static partial class Workshops
         Floors = [0xB98F66, 0xC9A074, 0xDDB98C, 0xEBCFA8, 0xF6E2C4],
         Walls = [0xB07E4E, 0xC9965F, 0xE0B682, 0xF2D9B0, 0xFFF2DA];
 
-    private static readonly Dictionary<Goods, Shape[]> Carpets = Goods.All.ToDictionary(goods => goods, goods => Workshop.ByLevel((mesh, level) =>
+    private static Dictionary<Goods, Shape[]> Carpets => field ??= Goods.All.ToDictionary(goods => goods, goods => Workshop.ByLevel((mesh, level) =>
     {
         if (level == 1) return;
         var cloth = goods.Colour.Lighter(1.12f);
