@@ -27,7 +27,7 @@ public static class Rewards
                 break;
             case ResourcesType.RouletteDirector:
                 Keys.HasRouletteDirector.Value = true;
-                DirectorManager.Instance.HasUpgradeDirector();
+                DirectorManager.Instance.ReviewUnlocks();
                 break;
             case ResourcesType.FreeChest or ResourcesType.RareChest or ResourcesType.EpicChest or ResourcesType.ResourceChest:
                 ChestManager.Instance.OpenChest(rewardType, currency.GetValueInt());

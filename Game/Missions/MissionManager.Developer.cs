@@ -9,7 +9,6 @@ public sealed partial class MissionManager
     {
         foreach (var mission in current) mission.Reach(mission.Target);
         UpdateTips();
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.EventMissionReward);
     }
 
     /// <summary>Those that are still to come, too.</summary>

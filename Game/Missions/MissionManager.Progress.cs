@@ -23,7 +23,6 @@ public sealed partial class MissionManager
         {
             SaveProgress();
             UpdateTips();
-            RedDotMgr.Instance.UpdateRedDot(RedDotTag.EventMissionReward);
         }
         Tell(new DeedDone(type, value, id));
     }

@@ -15,8 +15,6 @@ public sealed partial class MissionManager
         Rewards.Give(mission.Reward.eType, GetAmount(mission.Reward) * multiple, $"Mission{id}");
         Tell(new MissionRewarded(mission, multiple));
         GameManager.Instance.MissionCompleteUpdateUI();
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.MapPanelRedDot);
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.EventMissionReward);
         return true;
     }
 

@@ -7,6 +7,5 @@ public sealed partial class ShopManager
     {
         foreach (var product in products.Values) product.Forget();
         G.dc.CleanItem(G.OFFLINETIME);
-        UpdateDots();
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class ShopManager
         scene2GiftItem = new(data.Scene2Gift, "product_scene2_gift", () => SceneData.Instance.isShopScene2Gift);
         incomeManager = new(data.incomeManager, "product_income_manager", () => SceneData.Instance.isShopSalesmanager)
         {
-            Brings = () => DirectorManager.Instance.HasUpgradeDirector(),
+            Brings = () => DirectorManager.Instance.ReviewUnlocks(),
         };
         offlineManager = new(data.offlineManager, "product_offline_manager", () => SceneData.Instance.isShopOfflinemanager)
         {
@@ -121,6 +121,6 @@ public sealed partial class ShopManager
     {
         int seconds = ShopData.offlineManager.reward.value * 60 * 60;
         Wallet.Add(ResourcesType.OfflineTime, new Currency(seconds), offlineManager.productId);
-        DirectorManager.Instance.HasUpgradeDirector();
+        DirectorManager.Instance.ReviewUnlocks();
     }
 }

@@ -40,40 +40,30 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         UIManager.Greet<MonthlyCardPanel>();
     }
 
-    private static void UpdateDots()
-    {
-        foreach (var tag in (ReadOnlySpan<RedDotTag>)[RedDotTag.ShopRedDot, RedDotTag.FreeChestReward, RedDotTag.FreePuzzleReward, RedDotTag.MonthlyCardReward,
-            RedDotTag.EventShopRes])
-            RedDotMgr.Instance.UpdateRedDot(tag);
-    }
-
     private void Pass(float seconds)
     {
-        bool isBack = AskForDay();
-        foreach (var product in products.Values) isBack |= product.Pass(seconds);
-        if (isBack) UpdateDots();
+        AskForDay();
+        foreach (var product in products.Values) product.Pass(seconds);
     }
 
     /// <summary>
     /// The shop of an event fills its shelves when a day begins on the server, also when a wrong clock has noted one that lies ahead. The very first question only
     /// notes the day.
     /// </summary>
-    private bool AskForDay()
+    private void AskForDay()
     {
         var now = ServerTime.Instance.NowUtc;
         bool isKnown = long.TryParse(stockedOn.Value, out long ticks) && ticks >= 0 && ticks <= DateTime.MaxValue.Ticks;
-        if (isKnown && new DateTime(ticks).Date == now.Date) return false;
+        if (isKnown && new DateTime(ticks).Date == now.Date) return;
         stockedOn.Value = $"{now.Ticks}";
-        if (isKnown)
-            foreach (var product in lstEventSceneRes) product.Payment.Refill();
-        return isKnown;
+        if (!isKnown) return;
+        foreach (var product in lstEventSceneRes) product.Payment.Refill();
     }
 
     private void BeginDay()
     {
         if (!GameManager.Kind.IsEvent)
             foreach (var product in products.Values) product.Payment.BeginDay();
-        UpdateDots();
     }
 
     private void Thank(ProductBought news)
@@ -81,7 +71,6 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         AudioManager.Instance.PurchaseSuccess();
         ToastManager.Show(Texts.ProductDelivered());
         SDKLog.ShopBuyCompleted($"{news.Product.Type}", news.Product.productId);
-        UpdateDots();
     }
 
     // At home a badge tells of it. A fair is short, so there it shows itself, one at a time.

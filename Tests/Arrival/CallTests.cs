@@ -13,7 +13,7 @@ public sealed class CallTests
         Assert.True(button.isTime); // the first thing one wants to press
         button.BtnClick(cameramove: false);
         Assert.InRange(hall.Await(() => button.isTime), 35, 45);
-        Assert.InRange(hall.Await(() => RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton)), 0, 6);
+        Assert.InRange(hall.Await(() => RedDotMgr.Instance.Waiting(RedDotTag.CivilButton) > 0), 0, 6);
 
         int people = House.People(CharacterType.Civilian).Count();
         CameraManager.Instance.SetCameraPos(hall.Reception.Position + new Vector3(0, 0, 60));
@@ -22,7 +22,7 @@ public sealed class CallTests
         button.BtnClick(cameramove: true);
         Assert.Equal((false, 2), (button.isTime, hall.Stage.Saves.Get("NewCivilian", 0)));
         Assert.NotNull(hall.Stage.Screen.Hover(button.ScreenPoint)); // resting, it still covers the world
-        Assert.False(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
+        Assert.False(button.IsReady);
         Assert.InRange(House.People(CharacterType.Civilian).Count() - people, 1, 4);
 
         var gate = House.People(CharacterType.Civilian).Last().Position;

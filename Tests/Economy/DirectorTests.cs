@@ -16,7 +16,7 @@ public sealed class DirectorTests
     {
         Directors.InitPanel();
         Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount(), "Test");
-        Assert.Equal(1, RedDotMgr.Instance.Waiting(RedDotTag.DirectorUpgrade));
+        Assert.Equal(1, house.Waiting(RedDotTag.DirectorUpgrade));
 
         Open();
         Press<DirectorUpgardePanel>();
@@ -28,7 +28,7 @@ public sealed class DirectorTests
         Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount(), "Test");
         House.Give(ResourcesType.Coin, Anselm.GetCurLevelNeedCoinCount() + 1);
         Press<DirectorUpgardePanel>();
-        Assert.Equal((2, 1, 0), (Anselm.level, G.dc.GetItemInt(G.COIN), RedDotMgr.Instance.Waiting(RedDotTag.DirectorUpgrade)));
+        Assert.Equal((2, 1, 0), (Anselm.level, G.dc.GetItemInt(G.COIN), house.Waiting(RedDotTag.DirectorUpgrade)));
         Assert.Empty(house.Stage.Faults);
     }
 

@@ -38,6 +38,13 @@ internal sealed class House
         Stage.Play(seconds: 1);
     }
 
+    /// <summary>What a red dot says when it has had its turn to ask.</summary>
+    public int Waiting(RedDotTag dot)
+    {
+        Stage.Play(seconds: 1);
+        return RedDotMgr.Instance.Waiting(dot);
+    }
+
     public static void Give(ResourcesType type, int amount) => Wallet.Add(type, new Currency(amount), "Test");
 
     /// <summary>What the step from a level of a unit to the next one costs.</summary>

@@ -16,14 +16,14 @@ public sealed class MayorTests
     {
         Light(9);
         Municipal.GetReward(1);
-        Assert.Equal((false, (0, 0)), (RedDotMgr.Instance.RedDotIsOpen(RedDotTag.MunicipalRewardTips), Paid));
+        Assert.Equal((0, (0, 0)), (house.Waiting(RedDotTag.MunicipalRewardTips), Paid));
 
         Light(25); // enough for two steps
         Municipal.GetReward(1);
-        Assert.Equal((true, (20, 0)), (RedDotMgr.Instance.RedDotIsOpen(RedDotTag.MunicipalRewardTips), Paid));
+        Assert.Equal((1, (20, 0)), (house.Waiting(RedDotTag.MunicipalRewardTips), Paid));
         Municipal.GetReward(2);
         Municipal.GetReward(1);
-        Assert.Equal((false, (20, 20)), (RedDotMgr.Instance.RedDotIsOpen(RedDotTag.MunicipalRewardTips), Paid));
+        Assert.Equal((0, (20, 20)), (house.Waiting(RedDotTag.MunicipalRewardTips), Paid));
 
         house.Open(later: 5);
         Municipal.Init();

@@ -37,7 +37,7 @@ public sealed class AlbumTests
         FindAll();
         Album.InitPanel();
         var (chapter, trophy) = (Theme.Chapters[0], Theme.Trophies[0]);
-        Assert.Equal(Theme.Cards.Length, RedDotMgr.Instance.Waiting(RedDotTag.Puzzle));
+        Assert.Equal(Theme.Cards.Length, house.Waiting(RedDotTag.Puzzle));
 
         foreach (var card in chapter.Cards)
         {

@@ -11,7 +11,7 @@ public sealed class DailyGiftTests
 
     private static DailyLoginManager Gifts => DailyLoginManager.Instance;
     private static int Diamonds => G.dc.GetItemInt(G.DIAMOND);
-    private static int Waiting => RedDotMgr.Instance.Waiting(RedDotTag.DailyLoginShowButtonRedDot);
+    private int Waiting => house.Waiting(RedDotTag.DailyLoginShowButtonRedDot);
 
     [Fact]
     public void A_player_who_comes_every_other_day_gets_every_gift_of_every_week_in_order_and_then_a_kind_word()

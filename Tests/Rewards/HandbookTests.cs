@@ -17,7 +17,7 @@ public sealed class HandbookTests
     }
 
     private static CollectionManager Handbook => CollectionManager.Instance;
-    private static int Waiting => RedDotMgr.Instance.Waiting(RedDotTag.CollectionRewardTips);
+    private int Waiting => house.Waiting(RedDotTag.CollectionRewardTips);
 
     [Fact]
     public void So_many_things_are_lost_in_a_day_and_the_next_morning_brings_more_even_if_the_night_was_slept_through()

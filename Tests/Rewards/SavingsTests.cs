@@ -108,11 +108,11 @@ public sealed class SavingsTests
     public void The_pig_of_events_takes_a_hammer_each_time()
     {
         Pig.AddPiggyBankActivityValue(80);
-        Assert.Equal(1, RedDotMgr.Instance.Waiting(RedDotTag.EventPiggy));
+        Assert.Equal(1, house.Waiting(RedDotTag.EventPiggy));
         Assert.False(Pig.RewardPiggyBankActivity());
         ShopManager.Instance.piggyBankActivity.Deliver();
         Assert.True(Pig.RewardPiggyBankActivity());
-        Assert.Equal(0, RedDotMgr.Instance.Waiting(RedDotTag.EventPiggy));
+        Assert.Equal(0, house.Waiting(RedDotTag.EventPiggy));
         Pig.AddPiggyBankActivityValue(80);
         Assert.False(Pig.RewardPiggyBankActivity());
         Assert.Equal(100, G.dc.GetItemInt("ThemedGachaCoin"));

@@ -87,7 +87,7 @@ public sealed class ShopTests
     {
         var never = new Refill("Test", most: 1, secondsForOne: 0);
         never.Use();
-        Assert.False(never.Pass(100));
+        never.Pass(100);
         Assert.Equal(0, never.Left);
     }
 

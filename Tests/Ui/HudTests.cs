@@ -85,19 +85,18 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_red_dot_is_lit_while_one_of_its_conditions_holds_and_asks_only_when_told()
+    public void A_red_dot_is_lit_while_one_of_its_conditions_holds_and_follows_by_itself()
     {
         bool hasGift = true;
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.CivilButton, () => false);
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.CivilButton, () => hasGift);
         hud.Init();
         hud.UnlockMainUI("CivilianButton");
-        Assert.True(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
+        Assert.Equal(1, RedDotMgr.Instance.Waiting(RedDotTag.CivilButton));
 
         hasGift = false;
-        Assert.True(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.CivilButton);
-        Assert.False(RedDotMgr.Instance.RedDotIsOpen(RedDotTag.CivilButton));
+        stage.Play(seconds: 1);
+        Assert.Equal(0, RedDotMgr.Instance.Waiting(RedDotTag.CivilButton));
     }
 
     [Theory]
@@ -109,7 +108,7 @@ public sealed class HudTests
         MissionManager.Instance.InitMissions(Worlds.Bright);
         hud.Init();
 
-        Assert.Equal(tells, RedDotMgr.Instance.RedDotIsOpen(RedDotTag.MapPanelRedDotWorld1));
+        Assert.Equal(tells, RedDotMgr.Instance.Waiting(RedDotTag.MapPanelRedDotWorld1) > 0);
     }
 
     [Fact]

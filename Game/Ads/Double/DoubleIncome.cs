@@ -71,7 +71,6 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
         if (!HasBonus) return;
         (last.Value, isFull.Value, isResting.Value, rested.Value) = (-1, 0, 1, 0);
         Rewards.Give(Bonus, "AdsDoubleReward");
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.DoubleRewardTips);
     }
 
     /// <summary>A second of play.</summary>
@@ -88,7 +87,6 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
         Boost.Add(Once, Most);
         if (Watched < Row) last.Value++;
         if (Watched == Row) isFull.Value = 1;
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.DoubleRewardTips);
         GameSceneManager.Instance.OpenAdsDouble();
         AudioManager.Instance.Star();
     }

@@ -50,6 +50,5 @@ public sealed partial class PurchaseOrderMgr
     {
         NowState = state;
         savedState.Value = $"{state}/{NowGoodsOrder?.Id ?? -1}";
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.OrderButton);
     }
 }

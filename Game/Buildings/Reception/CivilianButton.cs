@@ -69,11 +69,7 @@ public sealed class CivilianButton : MainUITag
         civilianButton.ScaleTo(1, 0.3f, Ease.OutBack);
     }
 
-    internal void Remind()
-    {
-        IsReady = true;
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.CivilButton);
-    }
+    internal void Remind() => IsReady = true;
 
     protected override void OnStart()
     {
@@ -115,7 +111,6 @@ public sealed class CivilianButton : MainUITag
     {
         Switch(isOpen: false);
         IsReady = false;
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.CivilButton);
     }
 
     private void Switch(bool isOpen)

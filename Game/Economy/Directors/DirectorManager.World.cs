@@ -6,22 +6,8 @@ public sealed partial class DirectorManager
     private readonly Dictionary<int, DirectorRounds> rounds = [];
 
     /// <summary>The home screen tells how many can be hired or raised.</summary>
-    public void InitPanel()
-    {
-        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.DirectorUpgrade, CountUpgrades);
-        Hear<ResourceGained>(gain => Follow(gain.Type));
-        Hear<ResourceSpent>(cost => Follow(cost.Type));
-        Hear<StarLevelReached>(_ => Count());
-        Hear<BuildingOpened>(_ => Count());
-        Hear<DirectorRaised>(_ => Count());
-
-        void Follow(ResourcesType type)
-        {
-            if (type == ResourcesType.Coin) Count();
-        }
-
-        static void Count() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.DirectorUpgrade);
-    }
+    public void InitPanel() =>
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.DirectorUpgrade, () => directorDict.Values.Count(director => director.IsCanUpGrade()));
 
     /// <summary>Brings all who have been hired, and from now on every new one. Those of other worlds come too if their building stands here.</summary>
     public void InitModel()

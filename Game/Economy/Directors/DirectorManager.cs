@@ -30,7 +30,9 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
             foreach (int unit in row.EffectUnitId.SelectMany(BuildUnitId.GetUnitList)) Helpers(unit).Add(director);
         }
         IsInit = true;
-        HasUpgradeDirector();
+        ReviewUnlocks();
+        Hear<StarLevelReached>(_ => ReviewUnlocks());
+        Hear<BuildingOpened>(_ => ReviewUnlocks());
     }
 
     /// <summary>He himself, or how he would be where this world does not have him.</summary>
@@ -75,7 +77,6 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     public bool AddDirectorCards(int id, int count, string placement)
     {
         GetDiretor(id)?.AddExp(count);
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.DirectorUpgrade);
         return true;
     }
 
@@ -85,19 +86,16 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     /// <summary>The same as a gift: it takes neither cards nor coins.</summary>
     public bool DirectorUpgradeFree(int id) => directorDict.GetValueOrDefault(id) is { } director && Change(director.UpgradeFree);
 
-    /// <summary>Lets those come into view who are due, and tells whether one can be hired or raised.</summary>
-    public bool HasUpgradeDirector() => CountUpgrades() > 0;
+    /// <summary>Lets those come into view who are due. What was bought or won hires them at once.</summary>
+    public void ReviewUnlocks()
+    {
+        if (!IsInit) return;
+        foreach (var director in directorDict.Values) director.ReviewUnlock();
+    }
 
     private static List<(int id, float value)> List(List<Director> directors, DirectorEffectType type) =>
         [.. directors.Where(director => director.IsUnlock() && director.directorData.effect.Contains(type))
             .Select(director => (director.directorData.id, director.GetEffectValue(type)))];
-
-    private int CountUpgrades()
-    {
-        if (!IsInit) return 0;
-        foreach (var director in directorDict.Values) director.ReviewUnlock();
-        return directorDict.Values.Count(director => director.IsCanUpGrade());
-    }
 
     private static bool Change(Action change)
     {

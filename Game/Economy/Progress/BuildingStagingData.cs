@@ -52,7 +52,6 @@ public sealed partial class BuildingStagingData : IOffer
         UpgradeManager.Instance.UpgardAfterDo();
         if (curLevel == 1) BuildManager.Instance.UnlockBuild(BuildingId);
         BuildManager.Instance.BuildUpGrade(BuildingId, curLevel);
-        DirectorManager.Instance.HasUpgradeDirector();
     }
 
     /// <summary>The unit to show first when the player opens the building, or 0.</summary>

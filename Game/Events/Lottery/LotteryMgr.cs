@@ -69,8 +69,6 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
         GivePrize(RewardEffect.None); // the game was left while the discs were turning
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.LotteryBtn, () => Tokens >= CostAttribute.Value);
         Listen(GameTimeManager.DailyRefreshAction, () => NoReminder.Value = false);
-        Hear<ResourceGained>(gain => UpdateDot(gain.Type));
-        Hear<ResourceSpent>(price => UpdateDot(price.Type));
     }
 
     /// <summary>Pays for a draw and says what the discs will show. Null where it cannot be paid, and then nothing has happened.</summary>
@@ -88,11 +86,6 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
         SDKLog.A_LotterEvent(++count.Value, Stake, ticket.Id);
         Tell(new LotteryDrawn(cost, Stake));
         return new(prize, Stake, Show(ticket));
-    }
-
-    private static void UpdateDot(ResourcesType type)
-    {
-        if (type == ResourcesType.ThemedGachaCoin) RedDotMgr.Instance.UpdateRedDot(RedDotTag.LotteryBtn);
     }
 
     private static void Pay(ResourcesType type, Currency amount)

@@ -52,7 +52,6 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
     {
         points.Value = Math.Min(points.Value + more, Stops[^1].Need);
         Report();
-        UpdateDot();
     }
 
     public RewardState StateOf(ProgressStop stop) =>
@@ -68,7 +67,6 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
             if (reward.eType == ResourcesType.ThemedGachaCoinBuff) AddDiscount(reward.GetCurrency().GetValueInt());
             else Rewards.Give(reward, Channel);
         }
-        UpdateDot();
     }
 
     /// <summary>The event of a world is over: what its player has reached and not taken. It counts as taken from now on.</summary>
@@ -81,7 +79,6 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
 
     private static EventProgressRewardData ReadTable(int world) => DataManager.ReadObject<EventProgressRewardData>($"ActivityData/{world}/EventProgressData");
     private static ProgressStop[] MakeStops(EventProgressRewardData table) => [.. table.rewardDatas.Select((row, i) => new ProgressStop(i, row))];
-    private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.EventProgressReward);
 
     private void Gain(int more)
     {

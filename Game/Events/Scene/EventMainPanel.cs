@@ -65,7 +65,6 @@ public sealed class EventMainPanel : MainUI
                 Note = () => PiggyBankCtr.Instance.GetCurRewardActivityValue() is > 0 and var tokens ? $"{tokens}" : "",
                 Dot = RedDotTag.EventPiggy,
                 IsOn = static () => !PiggyBankCtr.Instance.IsActivityOver,
-                Unlocked = PiggyBankCtr.Instance.PiggyBankActivityValueUpdate,
             },
             new HomeKey("IncentiveRaffleActivityButton", Icons.Race, Texts.Raffle, UIName.IncentiveRaffleActivityPanel)
             {

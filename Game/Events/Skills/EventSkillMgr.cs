@@ -13,12 +13,5 @@ public sealed class EventSkillMgr : SingleInstance<EventSkillMgr>
         var table = DataManager.ReadObject<SkillJsonData>($"ActivityData/{GameManager.Instance.WorldId}/SkillData");
         SkillDataList = [.. table.SkillDatas.Select(row => new SkillStagingData(row, table.UpgradeData.First(levels => levels.Id == row.UpgradeId)))];
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.SkillBtn, () => SkillDataList.Count(skill => skill.IsEnough));
-        Hear<SkillRaised>(_ => Count());
-        Hear<ResourceGained>(gain =>
-        {
-            if (gain.Type == ResourcesType.SkillBook) Count();
-        });
-
-        static void Count() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.SkillBtn);
     }
 }

@@ -54,7 +54,6 @@ public sealed class BPMgr : SingleInstance<BPMgr>
         if (isHearing) return;
         isHearing = true;
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.BattlePassRewardTips, () => Waiting);
-        Hear<ProductBought>(_ => UpdateDot());
     }
 
     public void AddPassEx(int ex)
@@ -104,7 +103,6 @@ public sealed class BPMgr : SingleInstance<BPMgr>
         };
         Rewards.Give(gift.Reward, channel);
         SDKLog.BattlePassReward(gift.Level, label);
-        UpdateDot();
     }
 
     // What is too much for the last level is not kept, and its bar stays full.
@@ -114,8 +112,5 @@ public sealed class BPMgr : SingleInstance<BPMgr>
         for (; index < Levels.Length - 1 && rest >= Levels[index].Need; index++) rest -= Levels[index].Need;
         bool isLast = index == Levels.Length - 1;
         (all.Value, level.Value, current.Value) = (isLast ? total - rest : total, Levels[index].Number, isLast ? Levels[index].Need : rest);
-        UpdateDot();
     }
-
-    private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.BattlePassRewardTips);
 }

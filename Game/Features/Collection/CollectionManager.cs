@@ -48,7 +48,6 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
         if (part.TakeNext() is not { } step) return;
         bool isThing = part.Kind == CollectionType.Item;
         Rewards.Give(step.Reward.eType, step.Reward.GetCurrency() * times, isThing ? "Collection_Item" : "Collection_Customer");
-        UpdateDots();
         if (isThing) SDKLog.CollectionItemEvent(step.Id, times);
         else SDKLog.CollectionNobleEvent(step.Id, times);
     }
@@ -63,17 +62,9 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     /// <summary>Not every player has rats.</summary>
     private static bool IsDealt(Collectionmsg row) => row.UnlockType != G.DRIVEAWAYMICE || !AbTest.IsDefaultOrATest(AbData.canteen_rat);
 
-    private static void UpdateDots()
-    {
-        foreach (var tag in (ReadOnlySpan<RedDotTag>)[RedDotTag.CollectionRewardTips, RedDotTag.CollectionRedDot_Item, RedDotTag.CollectionRedDot_Customer])
-            RedDotMgr.Instance.UpdateRedDot(tag);
-    }
-
     private void NewUnlock(HandbookPart part, int id)
     {
-        if (part.Find(id) is not { } entry) return;
-        UpdateDots();
-        Tell(new EntryFound(part.Kind, entry));
+        if (part.Find(id) is { } entry) Tell(new EntryFound(part.Kind, entry));
     }
 
     // Guests whose entry can be found from now on come to the house.

@@ -36,7 +36,6 @@ public sealed partial class DailyLoginManager
         gift.Take();
         Rewards.Give(gift.Reward, Channel);
         SDKLog.DailyLoginReward(day.Day, $"{TypeOf(day, gift)}", Round);
-        UpdateDot();
     }
 
     private static DailyRewardType TypeOf(DayOfGifts day, OneTimeGift gift) => (DailyRewardType)Array.IndexOf(day.Gifts, gift);

@@ -28,12 +28,8 @@ public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager
     /// <summary>The gift that belongs to this day, whether it has been taken or not.</summary>
     public DailyGift Today => Gifts[Math.Clamp(gift.IsDue ? taken.Value : taken.Value - 1, 0, Gifts.Length - 1)];
 
-    public override void Init()
-    {
+    public override void Init() =>
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.DailyLoginShowButtonRedDot, () => isUseBTest ? WaitingGifts : canTodayReward ? 1 : 0);
-        Listen(GameTimeManager.DailyRefreshAction, UpdateDot);
-        Hear<ProductBought>(_ => UpdateDot());
-    }
 
     /// <summary>Shows the gift of a day that has not been taken yet.</summary>
     public void Greet()
@@ -58,12 +54,9 @@ public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager
         gift.Note();
         taken.Value++;
         Rewards.Give(today.Reward.eType, today.Reward.GetCurrency() * times, times > 1 ? "Double_" + Channel : Channel);
-        UpdateDot();
         Tell(new DailyGiftTaken(today.Day, times));
     }
 
     /// <summary>The same for a film, and twice as much.</summary>
     public void TakeDoubled() => AdsManager.PlayAd($"Daily_Reward_{Today.Day}").Then(() => Take(2));
-
-    private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.DailyLoginShowButtonRedDot);
 }

@@ -21,7 +21,6 @@ public sealed class MapPanel : PanelBase
     public override void ShowPanel()
     {
         Active = true;
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.MapPanelRedDotWorld1); // time alone may have changed it
         (Opacity, Offset) = (0, Above);
         this.FadeTo(1, 0.22f);
         this.SlideTo(Vector2.Zero, 0.22f, Ease.OutCircle);

@@ -36,15 +36,10 @@ public sealed partial class MergeEvent
         else reward.Take();
         foreach (var part in reward.Parts) Rewards.Give(part, name, times);
         SDKLog.SDKLogOktoberfestProgressReward(name, reward.Id, reward == Again ? ++timesRepeated.Value : 0);
-        UpdateDot();
     }
 
     /// <summary>A developer delivers so many at once.</summary>
-    public void GMAddLevel(int number)
-    {
-        delivered.Value += number;
-        UpdateDot();
-    }
+    public void GMAddLevel(int number) => delivered.Value += number;
 
     /// <summary>From now on its button says how many rewards wait.</summary>
     internal void ShowDot() => RedDotMgr.Instance.AddRedDotCallBack(Dot, () => Waiting);
@@ -53,10 +48,7 @@ public sealed partial class MergeEvent
     {
         delivered.Value++;
         SDKLog.SDKLogOktoberfestGetBeer(name, ++timesDelivered.Value, Day);
-        UpdateDot();
     }
-
-    private void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(Dot);
 }
 
 /// <summary>What so many deliveries bring.</summary>

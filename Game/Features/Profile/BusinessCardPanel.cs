@@ -100,9 +100,7 @@ public sealed class BusinessCardPanel : FreshPanel
     private void Choose()
     {
         picker.Active = true;
-        if (Keys.FirstHonour.Value == 0) return;
-        Keys.FirstHonour.Value = 0;
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.SettingBtn);
+        if (Keys.FirstHonour.Value != 0) Keys.FirstHonour.Value = 0;
     }
 
     private void Keep()

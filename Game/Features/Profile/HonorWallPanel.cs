@@ -64,8 +64,6 @@ public sealed class HonorWallPanel : FreshPanel
     // The first trophy can be put on the player's card, and a red dot leads there.
     private void PointToCard()
     {
-        if (Stage.Saves.Has(Keys.FirstHonour.Name)) return;
-        Keys.FirstHonour.Value = 1;
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.SettingBtn);
+        if (!Stage.Saves.Has(Keys.FirstHonour.Name)) Keys.FirstHonour.Value = 1;
     }
 }

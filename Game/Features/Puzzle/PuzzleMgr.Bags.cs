@@ -22,7 +22,6 @@ public sealed partial class PuzzleMgr
         }
         UIManager.Reveal<PuzzleOpenPanel>(panel => (panel.Stars, panel.Found) = (type - ResourcesType.PuzzleBag1 + 1, found));
         ShowAlbum();
-        Changed();
         Tell(new ResourceGained(type, new Currency(number), Channel));
     }
 

@@ -25,7 +25,6 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
     public bool Light(PuzzleCard card)
     {
         if (!card.Light()) return false;
-        Changed();
         SDKLog.PuzzleLight(card.Id, Current.Id);
         return true;
     }
@@ -34,7 +33,6 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
     {
         if (!chapter.TakeReward()) return;
         Rewards.Give(chapter.Reward, "PuzzleChapterReward");
-        Changed();
         SDKLog.PuzzleChapterReward(chapter.Id);
     }
 
@@ -42,7 +40,6 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
     {
         if (!trophy.Take(theme.Lit)) return;
         Rewards.Give(trophy.Reward, "PuzzleThemeReward");
-        Changed();
         SDKLog.PuzzleThemeReward(theme.Id, trophy.Id);
     }
 
@@ -54,8 +51,6 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
 
     // With the first card the album opens, however few stars the player has.
     private static void ShowAlbum() => GameManager.Instance.mainUI?.UnlockMainUI("PuzzleBtn");
-
-    private static void Changed() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.Puzzle);
 
     private PuzzleTheme Read(PuzzleThemeData row) => new(row,
         [.. row.ChapterIdList.Select(id => ReadChapter(Data.ChapterDatas.First(chapter => chapter.Id == id)))],

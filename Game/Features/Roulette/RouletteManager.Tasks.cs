@@ -37,10 +37,8 @@ public sealed partial class RouletteManager
         Listen(GameManager.perSecondUpdataAction, Renew);
         Hear<DeedDone>(deed =>
         {
-            int before = WaitingTasks;
             foreach (var task in DailyTasks) task.Count(deed);
             foreach (var task in WeeklyTasks) task.Count(deed);
-            if (WaitingTasks != before) UpdateDot();
         });
     }
 
@@ -61,9 +59,5 @@ public sealed partial class RouletteManager
         if (isNew) Begin(WeeklyTasks);
     }
 
-    private static void Begin(PassTask[] tasks)
-    {
-        foreach (var task in tasks) task.Begin();
-        UpdateDot();
-    }
+    private static void Begin(PassTask[] tasks) => Array.ForEach(tasks, static task => task.Begin());
 }

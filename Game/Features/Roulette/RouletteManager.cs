@@ -30,11 +30,6 @@ public sealed partial class RouletteManager : SingleInstance<RouletteManager>
         BeginTasks();
         GivePrize(); // the game was left while the wheel was turning, and that turn counts for the tasks
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.BattlePassRewardTips, () => Waiting + WaitingTasks);
-        Listen(GameTimeManager.DailyRefreshAction, UpdateDot);
-        Hear<ResourceGained>(gain =>
-        {
-            if (gain.Type == ResourcesType.NormalRoulette) UpdateDot();
-        });
     }
 
     /// <summary>
@@ -67,21 +62,14 @@ public sealed partial class RouletteManager : SingleInstance<RouletteManager>
     }
 
     /// <summary>Brings the player on on the ladder.</summary>
-    public void RewardAddAccumulate(int number)
-    {
-        points.Value += number;
-        UpdateDot();
-    }
+    public void RewardAddAccumulate(int number) => points.Value += number;
 
     public void Take(WheelStep step)
     {
         if (step.IsTaken || step.Need > Points) return;
         step.Take();
         foreach (var reward in step.Rewards) Rewards.Give(reward, Channel);
-        UpdateDot();
     }
-
-    private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.BattlePassRewardTips);
 
     private WheelPane Spin(int chips)
     {

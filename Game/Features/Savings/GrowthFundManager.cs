@@ -20,12 +20,7 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
     /// <inheritdoc cref="Total"/>
     public int AtOnce => Rows.Where(IsReached).Sum(row => row.Premium.Reward.value);
 
-    public override void Init()
-    {
-        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.GrowthFundReward, () => Waiting);
-        Hear<StarLevelReached>(_ => UpdateDot());
-        Hear<ProductBought>(_ => UpdateDot());
-    }
+    public override void Init() => RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.GrowthFundReward, () => Waiting);
 
     public static bool IsReached(FundRow row) => StarLevelManager.Instance.GetStarLevel() >= row.Star;
 
@@ -43,8 +38,6 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
         else Give(row, gift);
     }
 
-    private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.GrowthFundReward);
-
     // A film takes its time, and so it is looked at once more.
     private void Give(FundRow row, OneTimeGift gift)
     {
@@ -53,6 +46,5 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
         bool isPremium = gift == row.Premium;
         Rewards.Give(gift.Reward, isPremium ? "GrowthFundPremium" : "GrowthFundFree");
         SDKLog.GrowthFundReward(row.Id, isPremium ? "Premium" : gift.NeedsFilm ? "Ads" : "Noraml");
-        UpdateDot();
     }
 }

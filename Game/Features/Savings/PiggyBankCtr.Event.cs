@@ -24,13 +24,7 @@ public sealed partial class PiggyBankCtr
     public float GetCurActivityValueRatio() => EventPig.Value / EventPig.MaxValue;
     public bool CanClaimPiggyBankActivity() => EventPig.IsMax && hasHammer.Value;
 
-    public void AddPiggyBankActivityValue(float amount)
-    {
-        EventPig.AddValue(amount);
-        PiggyBankActivityValueUpdate();
-    }
-
-    public void PiggyBankActivityValueUpdate() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.EventPiggy);
+    public void AddPiggyBankActivityValue(float amount) => EventPig.AddValue(amount);
 
     public bool RewardPiggyBankActivity()
     {
@@ -39,7 +33,6 @@ public sealed partial class PiggyBankCtr
         EventPig.Empty();
         broken.Value++;
         Rewards.Give(ResourcesType.ThemedGachaCoin, new Currency(Data.piggyBankAccumulate.activityRewardValue), "PiggyBankActivityClaim");
-        PiggyBankActivityValueUpdate();
         return true;
     }
 

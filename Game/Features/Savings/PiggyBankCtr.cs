@@ -48,7 +48,6 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
         Pig.Empty();
         if (isFull && !IsMaxLevel) level.Value = CurLevel + 1;
         Rewards.Give(ResourcesType.Diamond, new Currency(diamonds), "PiggyBankClaim");
-        UpdateDot();
         return true;
     }
 
@@ -59,7 +58,6 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
         if (StateOf(bonus) != RewardState.Ready) return;
         bonus.Take();
         Rewards.Give(bonus.Reward, "PiggyBankLevelClaim");
-        UpdateDot();
     }
 
     protected override void OnCreate()
@@ -76,13 +74,7 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.EventPiggy, () => EventPig.IsMax);
     }
 
-    private static void UpdateDot() => RedDotMgr.Instance.UpdateRedDot(RedDotTag.PiggyBankMainUI);
-
-    private void Save(float diamonds)
-    {
-        Pig.AddValue(diamonds);
-        UpdateDot();
-    }
+    private void Save(float diamonds) => Pig.AddValue(diamonds);
 }
 
 /// <summary>What a level of the pig brings, once.</summary>

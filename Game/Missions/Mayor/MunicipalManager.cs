@@ -44,7 +44,6 @@ public sealed class MunicipalManager : SingleInstance<MunicipalManager>
         if (!IsReady || Next is not { } mission) return;
         PlayerPrefsDictionary.SetInt(RewardKey(mission.id), 1);
         Rewards.Give(mission.resourcesData.eType, mission.resourcesData.GetCurrency() * multiple, "MunicipalRewards");
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.MunicipalRewardTips);
         Tell(new MayorRewarded(mission.id, multiple));
     }
 
@@ -58,7 +57,6 @@ public sealed class MunicipalManager : SingleInstance<MunicipalManager>
     {
         if (candles.Count <= 0) return;
         PlayerPrefsDictionary.SetInt(TotalKey, Total + candles.Count);
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.MunicipalRewardTips);
         if (candles.Place is { } place) SceneCanvas.Instance.ShowMunicipalProgress(place, candles.Count);
         else UIEffect.FlyResCenter(ResourcesType.Municipal, candles.Count);
     }

@@ -18,12 +18,9 @@ public sealed class DailyStock(EvenSceneProduct row)
 
     public void Fill() => (left.Value, pause.Value) = (Most(row), 0);
 
-    /// <summary>True when the pause is over.</summary>
-    public bool Pass(float seconds)
+    public void Pass(float seconds)
     {
-        if (pause.Value <= 0) return false;
-        pause.Value = (int)Math.Max(pause.Value - (long)MathF.Round(seconds), 0);
-        return pause.Value == 0;
+        if (pause.Value > 0) pause.Value = (int)Math.Max(pause.Value - (long)MathF.Round(seconds), 0);
     }
 
     // What has no number can be bought at any time.

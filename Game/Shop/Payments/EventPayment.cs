@@ -42,7 +42,7 @@ public sealed class EventPayment(EvenSceneProduct row) : Payment
         }
     }
 
-    public override bool Pass(float seconds) => stock.Pass(seconds);
+    public override void Pass(float seconds) => stock.Pass(seconds);
 
     /// <summary>A day has begun on the server.</summary>
     public void Refill() => stock.Fill();

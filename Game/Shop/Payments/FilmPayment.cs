@@ -22,5 +22,5 @@ public sealed class FilmPayment(Refill films) : Payment
         });
     }
 
-    public override bool Pass(float seconds) => films.Pass(seconds);
+    public override void Pass(float seconds) => films.Pass(seconds);
 }

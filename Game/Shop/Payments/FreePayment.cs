@@ -14,5 +14,5 @@ public sealed class FreePayment(Refill gifts) : Payment
         product.Deliver();
     }
 
-    public override bool Pass(float seconds) => gifts.Pass(seconds);
+    public override void Pass(float seconds) => gifts.Pass(seconds);
 }

@@ -26,8 +26,8 @@ public abstract class Payment
     /// <summary>Lets the player pay, and hands over what he has paid for.</summary>
     public abstract void Take(ProductBase product);
 
-    /// <summary>Time has passed, a second or a whole night. True when something can be had again because of it.</summary>
-    public virtual bool Pass(float seconds) => false;
+    /// <summary>Time has passed, a second or a whole night.</summary>
+    public virtual void Pass(float seconds) { }
 
     public virtual void BeginDay() { }
 }

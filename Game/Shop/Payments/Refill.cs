@@ -10,14 +10,12 @@ public sealed class Refill(string productId, int most, int secondsForOne)
 
     public void Use() => left.Value = Math.Max(Left - 1, 0);
 
-    /// <summary>True when one has come back.</summary>
-    public bool Pass(float seconds)
+    public void Pass(float seconds)
     {
-        if (Left >= most || secondsForOne <= 0) return false;
+        if (Left >= most || secondsForOne <= 0) return;
         long sum = passed.Value + (long)MathF.Round(seconds);
         bool isBack = sum > secondsForOne;
         if (isBack) left.Value = (int)Math.Min(Left + sum / secondsForOne, most);
         passed.Value = Left >= most ? 0 : (int)(isBack ? sum % secondsForOne : sum);
-        return isBack;
     }
 }

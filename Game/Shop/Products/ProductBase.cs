@@ -56,8 +56,8 @@ public class ProductBase
     /// <summary>As if he had never had it.</summary>
     public virtual void Forget() { }
 
-    /// <summary>A second passes, or a whole night. True when something of it can be had again.</summary>
-    public virtual bool Pass(float seconds) => Payment.Pass(seconds);
+    /// <summary>A second passes, or a whole night.</summary>
+    public virtual void Pass(float seconds) => Payment.Pass(seconds);
 
     /// <summary>Whether somebody who paid for it at that time still has a right to it.</summary>
     public virtual bool LastsSince(DateTime purchase) => baseData.productType == StoreKind.Once;

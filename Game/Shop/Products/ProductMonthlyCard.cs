@@ -61,7 +61,6 @@ public sealed class ProductMonthlyCard(GiftBagData row) : ProductBase(row, () =>
         Take(Today, 1);
         foreach (var part in Daily) Rewards.Give(part, "MonthlyCard");
         SDKLog.MonthlyCardReward(Today);
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.MonthlyCardReward);
     }
 
     public override bool LastsSince(DateTime purchase) => (BrixTime.Today - purchase.Date).Days < Days;

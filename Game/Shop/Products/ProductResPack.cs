@@ -32,12 +32,11 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
     public bool IsUnlock() => isUnlock = isUnlock || (StarLevelManager.Instance.GetStarLevel() >= row.unlockStar && Array.TrueForAll(row.unlockCustom, Holds));
 
     /// <summary>Its time runs from the moment it has come, also while nobody plays.</summary>
-    public override bool Pass(float seconds)
+    public override void Pass(float seconds)
     {
-        if (row.durationM <= 0 || isOver.Value == 1 || !IsUnlock()) return false;
+        if (row.durationM <= 0 || isOver.Value == 1 || !IsUnlock()) return;
         passed.Value = (int)Math.Min(passed.Value + (long)seconds, row.durationM * 60L);
         if (SecondsLeft == 0) isOver.Value = 1;
-        return false;
     }
 
     protected override void Give()

@@ -1,13 +1,10 @@
 namespace Game;
 
-/// <summary>
-/// Knows for every tag how many things wait there. Nothing is polled: code that changes what a condition asks for calls <see cref="UpdateRedDot(RedDotTag)"/>.
-/// Badges only show it.
-/// </summary>
+/// <summary>Knows for every tag how many things wait there. Badges ask it in every frame, and it asks the features once a second.</summary>
 public sealed class RedDotMgr : SingleInstance<RedDotMgr>
 {
     private readonly Dictionary<RedDotTag, List<Func<int>>> conditions = [];
-    private readonly Dictionary<RedDotTag, int> waiting = [];
+    private readonly Dictionary<RedDotTag, (int Count, double Until)> answers = [];
 
     /// <summary>Every condition that holds counts for one.</summary>
     public void AddRedDotCallBack(RedDotTag redDotTag, Func<bool> holds) => AddRedDotCallBack(redDotTag, () => holds() ? 1 : 0);
@@ -17,11 +14,24 @@ public sealed class RedDotMgr : SingleInstance<RedDotMgr>
     {
         if (!conditions.TryGetValue(redDotTag, out var others)) conditions[redDotTag] = others = [];
         others.Add(count);
-        UpdateRedDot(redDotTag);
+        answers.Remove(redDotTag);
     }
 
-    public void UpdateRedDot(RedDotTag redDotTag) => waiting[redDotTag] = conditions.GetValueOrDefault(redDotTag)?.Sum(static count => count()) ?? 0;
+    public int Waiting(RedDotTag redDotTag)
+    {
+        double now = Stage.Clock.Real.Now;
+        if (answers.TryGetValue(redDotTag, out var answer) && now < answer.Until) return answer.Count;
+        int count = 0;
+        if (conditions.TryGetValue(redDotTag, out var all))
+            foreach (var condition in all) count += condition();
+        answers[redDotTag] = (count, NextTurn(redDotTag, now));
+        return count;
+    }
 
-    public int Waiting(RedDotTag redDotTag) => waiting.GetValueOrDefault(redDotTag);
-    public bool RedDotIsOpen(RedDotTag redDotTag) => Waiting(redDotTag) > 0;
+    // Each tag has its own turn within the second, so no frame has to ask them all.
+    private static double NextTurn(RedDotTag redDotTag, double now)
+    {
+        double turn = (int)redDotTag * 0.03 % 1;
+        return Math.Floor(now - turn) + 1 + turn;
+    }
 }

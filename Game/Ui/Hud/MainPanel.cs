@@ -14,12 +14,7 @@ public sealed partial class MainPanel : MainUI
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, Worlds.CountNew);
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, () => Worlds.IsSnowHouseFull);
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDotWorld1, () => Worlds.IsSnowHouseFull);
-        Hear<AdRewarded>(_ =>
-        {
-            hasAllInOneAd.Value = true;
-            dots.UpdateRedDot(RedDotTag.AllInOneButton);
-        });
-        Hear<StarLevelReached>(_ => dots.UpdateRedDot(RedDotTag.MapPanelRedDot));
+        Hear<AdRewarded>(_ => hasAllInOneAd.Value = true);
     }
 
     /// <summary>The one bag that is offered beside the world, as long as no pack is. All others wait in the shop.</summary>
@@ -39,6 +34,5 @@ public sealed partial class MainPanel : MainUI
     {
         UIManager.Instance.ShowUI(UIName.AllinOnePanel);
         hasAllInOneAd.Value = false;
-        RedDotMgr.Instance.UpdateRedDot(RedDotTag.AllInOneButton);
     }
 }
