@@ -81,14 +81,16 @@ internal sealed unsafe class Batches
         seen.Clear();
         var sight = new Sight(toClip);
         float largest = 0;
+        bool isFar = false;
         foreach (ref readonly var place in CollectionsMarshal.AsSpan(places))
         {
             float scale = new Vector3(place.M11, place.M12, place.M13).Length();
             if (!sight.Shows(place.Translation, batch.Radius * scale)) continue;
             seen.Add(Matrix4x4.Transpose(place));
             largest = MathF.Max(largest, scale);
+            isFar |= SceneryPainter.IsFar(place);
         }
-        if (seen.Count == 0 || batch.From(detail / largest, late) is not { VertexCount: > 0 } mesh) return;
+        if (seen.Count == 0 || batch.From(detail / largest, isFar, late) is not { VertexCount: > 0 } mesh) return;
         Count = (Count.Calls + 1, Count.Things + seen.Count);
         fixed (Matrix4x4* first = CollectionsMarshal.AsSpan(seen)) Raylib.DrawMeshInstanced(mesh, material, first, seen.Count);
     }
@@ -112,9 +114,9 @@ internal sealed unsafe class Batches
 
         /// <summary>
         /// The mesh without details that are smaller than that: where there is no graphics card, corners cost more than pixels.
-        /// Until it has been worked out beside the game, all details are there.
+        /// Until it has been worked out beside the game, all details are there, or in a panel whichever have been there before.
         /// </summary>
-        public Mesh From(float detail, List<Task> late)
+        public Mesh From(float detail, bool isInPanel, List<Task> late)
         {
             int level = detail < Finest ? 0 : (int)MathF.Min(MathF.Log(detail / Finest, Step) + 1, Levels - 1); // infinite for a thing of size 0
             if (meshes[level] is { } known) return known;
@@ -123,6 +125,7 @@ internal sealed unsafe class Batches
                 var coarse = coming[level] ??= Coarsen(Finest * MathF.Pow(Step, level - 1));
                 if (coarse.IsCompleted) return (meshes[level] = Load(coarse.Result)).Value;
                 late.Add(coarse);
+                if (isInPanel) return Array.Find(meshes, static mesh => mesh is not null) ?? default;
             }
             return meshes[0] ??= Load(Merge(Corners.Result));
         }

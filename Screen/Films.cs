@@ -24,21 +24,27 @@ internal sealed class Films(Quality quality)
     {
         if (width * height <= small) (width, height) = (2 * width, 2 * height);
         var known = reels.Find(reel => reel.View == view && (reel.Target.Texture.Width, reel.Target.Texture.Height) == (width, height));
-        if (known is not null) return known.IsReady ? known.Target.Texture.Id : null;
-        var target = Raylib.LoadRenderTexture(width, height);
-        Raylib.SetTextureFilter(target.Texture, TextureFilter.Bilinear);
-        reels.Insert(0, new Reel(view, target));
-        return null;
+        if (known is null)
+        {
+            var target = Raylib.LoadRenderTexture(width, height);
+            Raylib.SetTextureFilter(target.Texture, TextureFilter.Bilinear);
+            reels.Insert(0, known = new Reel(view, target));
+        }
+        known.IsFound = true;
+        return known.IsReady ? known.Target.Texture.Id : null;
     }
 
-    /// <summary>Throws away those that are no longer to be seen.</summary>
-    public void Keep(IEnumerable<uint> shown)
+    /// <summary>Throws away those that nobody has found since the last time: they are no longer to be seen.</summary>
+    public void KeepFound()
     {
-        if (reels.Count == 0) return;
-        foreach (var reel in reels.ExceptBy(shown, static reel => reel.Target.Texture.Id).ToArray())
+        for (int i = reels.Count - 1; i >= 0; i--)
         {
-            reels.Remove(reel);
-            Raylib.UnloadRenderTexture(reel.Target);
+            if (!reels[i].IsFound)
+            {
+                Raylib.UnloadRenderTexture(reels[i].Target);
+                reels.RemoveAt(i);
+            }
+            else reels[i].IsFound = false;
         }
     }
 
@@ -63,6 +69,7 @@ internal sealed class Films(Quality quality)
         public View View => view;
         public RenderTexture2D Target => target;
         public bool IsReady { get; set; }
+        public bool IsFound { get; set; }
         public int Tries { get; set; }
     }
 }

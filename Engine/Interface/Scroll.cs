@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// A window on to children that need more room than there is. It moves the way its layout goes on: a column up and down, a row to the side.
-/// It can be pulled a little too far and springs back. Rows out of sight are not asked for what they show.
+/// It can be pulled a little too far and springs back. Rows far out of sight are not asked for what they show.
 /// </summary>
 public class Scroll : Widget
 {

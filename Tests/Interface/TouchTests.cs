@@ -70,8 +70,8 @@ public sealed class TouchTests
     {
         var list = AddList(rows: 20);
         var bar = stage.Screen.Node.Add(new ScrollBar(list, Skins.Thumb) { Place = Place.Top(20, 12, 600) });
-        stage.Frame(0);
         stage.Screen.Arrange();
+        Assert.True(bar.IsSeen);
 
         var top = bar.ScreenPoint + new Vector2(0, 250);
         Drag(top, new(0, -225), seconds: 0.2f);
@@ -80,7 +80,6 @@ public sealed class TouchTests
         Assert.Equal(0, list.Portion.Y, 0.01f);
 
         foreach (var row in list.Children.Skip(3).ToArray()) row.Destroy();
-        stage.Screen.Arrange();
         stage.Screen.Arrange();
         Assert.False(bar.IsSeen);
     }

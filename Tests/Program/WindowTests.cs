@@ -164,15 +164,29 @@ public sealed class WindowTests
         int Look()
         {
             window.Frame(float.Epsilon); // too short for anything to move, and yet the window does not wait for drawings
-            var picture = Raylib.LoadImageFromScreen();
-            var hash = new HashCode();
-            unsafe
-            {
-                hash.AddBytes(new ReadOnlySpan<byte>(picture.Data, 4 * picture.Width * picture.Height));
-            }
-            Raylib.UnloadImage(picture);
-            return hash.ToHashCode();
+            return Shown();
         }
+    }
+
+    [Fact]
+    public void What_a_list_will_show_next_is_drawn_before_one_gets_there()
+    {
+        var stage = new Stage();
+        using var window = new Window(stage, "List", new(600, 600), Quality.Plain);
+        var list = stage.Screen.Node.Add(new Scroll(Layout.Column())
+        {
+            Place = Place.Fill(),
+            Children = [new Widget { OwnSize = new(1300, 1400) }, new Engine.Image(new Likeness(Garden.BellTower)) { OwnSize = new(1300, 1300) }],
+        });
+        for (int i = 0; i < 5; i++)
+        {
+            window.Frame(float.Epsilon);
+            Thread.Sleep(300);
+        }
+        int before = Shown();
+        list.Shift = new(0, 1000);
+        window.Frame(float.Epsilon);
+        Assert.NotEqual(before, Shown());
     }
 
     [Fact]
@@ -222,6 +236,16 @@ public sealed class WindowTests
         using var again = new Window(new Stage(saves: saves), "Again");
         again.Frame(1 / 60f);
         Assert.Equal((900, 700), (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+    }
+
+    /// <summary>Another number for every other picture on the screen.</summary>
+    private static unsafe int Shown()
+    {
+        var picture = Raylib.LoadImageFromScreen();
+        var hash = new HashCode();
+        hash.AddBytes(new ReadOnlySpan<byte>(picture.Data, 4 * picture.Width * picture.Height));
+        Raylib.UnloadImage(picture);
+        return hash.ToHashCode();
     }
 
     private static SKColor[] Pixels(Window window)
