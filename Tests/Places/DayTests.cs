@@ -15,11 +15,11 @@ public sealed class DayTests
         Assert.InRange(GameTimeCtrl.Instance.NowDayTime, 6, 6.5f);
         Assert.Equal(0, light.Night, 0.2f);
 
-        var struck = new List<int>();
-        run.Stage.Root.Add(new Clockwork(struck));
+        var parts = new List<DayPart>();
+        run.Stage.Root.Add(new Clockwork(parts));
         run.Play(seconds: 45 * 15);
-        Assert.Equal(Enumerable.Range(7, 15), struck);
-        Assert.Equal((1, true), (light.Night, AudioManager.Instance.IsNight));
+        Assert.Equal([DayPart.Afternoon, DayPart.Night], parts);
+        Assert.Equal(1, light.Night);
 
         var later = new Run(saves, start: run.Now.AddSeconds(45 * 12)); // half a day
         later.Enter();
@@ -43,8 +43,8 @@ public sealed class DayTests
         Assert.Equal((WorkdayPhase.Sleep, (-2f, 5.5f)), (late.At(3), late.Span(3)));
     }
 
-    private sealed class Clockwork(List<int> struck) : Component
+    private sealed class Clockwork(List<DayPart> parts) : Component
     {
-        protected override void OnCreate() => Hear<HourStruck>(news => struck.Add(news.Hour));
+        protected override void OnCreate() => Hear<DayPartBegun>(news => parts.Add(news.Part));
     }
 }

@@ -77,14 +77,24 @@ public sealed class SoundTests
     }
 
     [Fact]
-    public void The_music_follows_the_hour()
+    public void The_music_follows_the_hour_and_rests_while_the_evening_is_rung_in()
     {
         var (stage, effects) = Open();
         var music = stage.Sources.Find(source => source != effects)!;
         AudioManager.Instance.PlayBgm();
-        AudioManager.Instance.IsNight = true;
+        stage.Play(seconds: 1.2f);
+        AudioManager.Instance.DayPart = DayPart.Afternoon;
         stage.Play(seconds: 0.1f);
-        Assert.Equal((Music.BrightNight, true), (music.Clip, music.IsPlaying));
+        Assert.Equal((Music.BrightAfternoon, false), (music.Clip, music.IsMuted));
+
+        AudioManager.Instance.DayPart = DayPart.Night;
+        stage.News.Tell(new DayPartBegun(DayPart.Night));
+        stage.Play(seconds: 1);
+        Assert.Equal((true, 0), (music.IsMuted, effects.Take().Length)); // the tune of the day fades away
+        stage.Play(seconds: 0.5f);
+        Assert.Equal([Sounds.Night], effects.Take());
+        stage.Play(seconds: 2.5f);
+        Assert.Equal((Music.BrightNight, true, false), (music.Clip, music.IsPlaying, music.IsMuted));
     }
 
     private static (Stage Stage, AudioSource Effects) Open()

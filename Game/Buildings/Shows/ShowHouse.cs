@@ -6,10 +6,11 @@ namespace Game;
 /// </summary>
 public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(unitId)
 {
-    private const float WaitTime = 10, AdmitEvery = 0.4f, Near = 9, NunsApart = 0.8f, RowApart = 0.7f, EarShot = 15;
+    private const float WaitTime = 10, AdmitEvery = 0.4f, Near = 9, NunsApart = 0.8f, RowApart = 0.7f, EarShot = 15, MusicGoesOn = 40;
     private const int MostNuns = 4; // of two pairs who see the show and two who are leaving
 
     private Bar bar = null!;
+    private double musicEnds;
 
     // Nuns whose guests are inside, each at her own place.
     private readonly List<Character?> aside = [];
@@ -25,8 +26,8 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     /// <summary>What is played in a show.</summary>
     public abstract Clip Song { get; }
 
-    /// <summary>Something is played, and the player is near enough to listen.</summary>
-    public bool IsHeard => liveHouseType == LiveHouseType.Run && CameraManager.Instance.GetCameraSize() <= EarShot
+    /// <summary>The player is near enough to listen. From one show to the next the music goes on, or it would change all the time.</summary>
+    public bool IsHeard => (liveHouseType == LiveHouseType.Run || Stage.Clock.World.Now < musicEnds) && CameraManager.Instance.GetCameraSize() <= EarShot
         && Vector3.Distance(CameraManager.Instance.Position, Position) <= EarShot;
 
     protected abstract CQueue CivilianQueues { get; }
@@ -140,6 +141,7 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
             StartShow();
             await bar.SetBar(0, 1, ShowTime);
             liveHouseType = LiveHouseType.End;
+            musicEnds = Stage.Clock.World.Now + MusicGoesOn;
             EndShow();
             await TidyUp();
         }

@@ -42,8 +42,6 @@ public sealed partial class AudioManager
     public void DCost_UI() => PlaySfx(Sounds.Dcost);
     public void GetCoin() => PlaySfx(Sounds.Coin);
     public void GetDiamond() => PlaySfx(Sounds.Diamond);
-    public void Morning() => PlaySfx(Sounds.Morning);
-    public void Night() => PlaySfx(Sounds.Night);
     public void PurchaseSuccess() => PlaySfx(Sounds.PurchaseSuccess);
     public void TaskSuccess() => PlaySfx(Sounds.TaskSuccess);
     public void Refuse() => PlaySfx(Sounds.Refusal);

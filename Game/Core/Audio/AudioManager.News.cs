@@ -17,10 +17,9 @@ public sealed partial class AudioManager
         Hear<BuildingOpened>(_ => Unlock());
         Hear<BuildingEnlarged>(_ => Enlarged());
         Hear<StarLevelReached>(_ => StarLevel());
-        Hear<HourStruck>(news =>
+        Hear<DayPartBegun>(news =>
         {
-            if (news.Hour == 6) Morning();
-            if (news.Hour == 20) Night();
+            if (news.Part != DayPart.Afternoon) Chime(news.Part == DayPart.Night ? Sounds.Night : Sounds.Morning);
         });
         Hear<ResourceSpent>(cost =>
         {

@@ -3,11 +3,14 @@ namespace Game;
 /// <summary>Plays the music of the world, and the effects, few enough of them that they do not pile up.</summary>
 public sealed partial class AudioManager : SingleInstance<AudioManager>
 {
+    private const float FadeSeconds = 1.2f, ChimeSeconds = 2.2f;
+
     private static readonly Clip[] AlwaysHeard = [Sounds.Star, Sounds.Enlarged, Sounds.StarLevel, Sounds.EpicCard];
 
     private readonly AudioSource srcBgm = new(), srcSfx = new();
     private bool isClosed, canPlay;
     private float timeStamp = -1;
+    private double hushedUntil;
 
     public AudioManager()
     {
@@ -15,8 +18,8 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         Children = [srcBgm, srcSfx];
     }
 
-    /// <summary>By night other music is played. The clock of the world sets it.</summary>
-    public bool IsNight { get; set; }
+    /// <summary>Each has music of its own. The clock of the world sets it.</summary>
+    public DayPart DayPart { get; set; }
 
     /// <summary>Puts on the music of the current world, which plays unless the player has switched it off.</summary>
     public void PlayBgm()
@@ -31,10 +34,10 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     {
         _ when IsBrowsing() => Music.Waltz,
         _ when FindShow() is { } show => show.Song,
-        Worlds.Harvest => Instance.IsNight ? Music.HarvestNight : Music.Harvest,
-        Worlds.Bright => Instance.IsNight ? Music.BrightNight : Music.Bright,
-        Worlds.Ember => Instance.IsNight ? Music.EmberNight : Music.Ember,
-        _ => Instance.IsNight ? Music.SnowNight : Music.Snow,
+        Worlds.Harvest => Choose(Music.Harvest, Music.HarvestAfternoon, Music.HarvestNight),
+        Worlds.Bright => Choose(Music.Bright, Music.BrightAfternoon, Music.BrightNight),
+        Worlds.Ember => Choose(Music.Ember, Music.EmberAfternoon, Music.EmberNight),
+        _ => Choose(Music.Snow, Music.SnowAfternoon, Music.SnowNight),
     };
 
     /// <summary>An advertisement is over.</summary>
@@ -69,6 +72,16 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         else canPlay = true;
     }
 
+    private static Clip Choose(params ReadOnlySpan<Clip> tunes) => tunes[(int)Instance.DayPart];
+
+    // The tune of the day has ended when it sounds, and that of the night waits for its end.
+    private void Chime(Clip chime)
+    {
+        bool isShow = srcBgm.Clip == ChooseCurSceneBgm();
+        if (!isShow) hushedUntil = Stage.Clock.Real.Now + FadeSeconds + ChimeSeconds;
+        PlaySfx(chime, isShow ? 0 : FadeSeconds);
+    }
+
     private static bool IsBrowsing() =>
         !UIManager.IsNull() && (UIManager.Instance.IsShowPanel(UIName.ShopPanel) || UIManager.Instance.IsShowPanel(UIName.CollectionPanel));
 
@@ -88,7 +101,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     // Follows the switches at any time: what is switched on is heard at once, but not over an advertisement.
     private void Mute()
     {
-        srcBgm.IsMuted = isClosed || !Keys.Bgm.Value;
+        srcBgm.IsMuted = isClosed || !Keys.Bgm.Value || Stage.Clock.Real.Now < hushedUntil;
         srcSfx.IsMuted = isClosed || !Keys.Audio.Value;
     }
 }

@@ -22,6 +22,13 @@ public static partial class Music
         Nod = "........ | ........ | ........ | .....2'.7 | ........ | ........ | ........ | ...5'.3'..", // somebody agrees with it
         Answer = "........ | ....5'--- | ........ | ....1'--- | ........ | ........ | ........ | ....2'---"; // to the middle part
 
+    // What the house hums on its errands after lunch. It goes down where the theme climbs.
+    private const string
+        Errands = "1'-71'5--- | 7-672--- | 6-561'--- | 7---5--- | 6-1'-4'--3' | 3'-2'1'5--- | 4-6-5-7- | 1'---....",
+        ErrandChords = "1- 5,- 6,- 3,- 4,- 1- 25, 1-",
+        ErrandMiddle = "3'--2'1'--- | 2'--1'7--- | 1'--76--- | 5---3--- | 4-6-2'--- | 1'-6-3--- | 2-4-6-1'- | 7---5---",
+        ErrandMiddleChords = "6,- 3,- 4,- 1- 2- 6,- 2- 5,-";
+
     private const string End = "1'------- | 5'------- | ........ | 2'-------", EndChords = "4,- 1- 2- 5,-";
 
     private const string

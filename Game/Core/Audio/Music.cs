@@ -41,6 +41,13 @@ public static partial class Music
                 Waves.Walks(Wave), Bass.Walks(Steady), Brush.Walks(Backbeat)),
             new(EndChords, Bells.Sings(End), Waves.Walks(Wave))),
 
+        BrightAfternoon = Loop(new(InD, 0.26f),
+            new(ErrandChords, Up(Softly(Piano)).Sings(Errands), Pizzicato.Walks("..3,...3,."), Pizzicato.Walks("..5,..5,.."), Bass.Walks(Steady)),
+            new(ErrandChords, Flute.Sings(Errands), Waves.Walks(Wave), Bass.Walks(Steady), Brush.Walks(Backbeat)),
+            new(ErrandMiddleChords, Clarinet.Sings(ErrandMiddle), Waves.Walks(Ripple), Bass.Walks(Once)),
+            new(ErrandChords, Harp.Sings(Errands), Pizzicato.Walks("..3,...3,."), Pizzicato.Walks("..5,..5,.."), Bass.Walks(Steady), Brush.Walks(Backbeat)),
+            new(ErrandMiddleChords, Up(Softly(Bells)).Sings(ErrandMiddle), Mallet.Sings(ErrandMiddle), Pizzicato.Walks("..3,...3,."), Bass.Walks(Steady))),
+
         /// <summary>Snow falls, and those inside hum.</summary>
         Snow = Loop(new(InG, 0.34f),
             new(ThemeChords, Up(Celesta).Sings(Theme), Chords.Walks(Ripple), Choir.Walks("1,-------")),
@@ -49,6 +56,13 @@ public static partial class Music
             new(ThemeChords, Up(Celesta).Sings(Theme), Up(Bells).Sings(Under), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
             new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"))),
 
+        SnowAfternoon = Loop(new(InG, 0.3f),
+            new(ErrandChords, Up(Piano).Sings(Errands), Chords.Walks(Ripple), Choir.Walks("1,-------")),
+            new(ErrandChords, Up(Celesta).Sings(Errands), Chords.Walks(Ripple), Choir.Walks("1,-------"), Sleigh.Walks("1...2...")),
+            new(ErrandMiddleChords, Up(Clarinet).Sings(ErrandMiddle), Waves.Walks(Ripple), Choir.Walks("1,-------")),
+            new(ErrandChords, Up(Celesta).Sings(Errands), Up(Softly(Bells)).Sings(Errands), Chords.Walks(Ripple), Sleigh.Walks("1...2...")),
+            new(ErrandMiddleChords, Up(Softly(Bells)).Sings(ErrandMiddle), Choir.Walks("1,-------"))),
+
         /// <summary>Somebody is up to something: a bass clarinet on its toes.</summary>
         Ember = Loop(new(InB, 0.27f, Swing: 0.3f),
             new(SlyChords, Down(Clarinet).Sings(Sly), Bass.Walks(Walking), Brush.Walks(Backbeat)),
@@ -56,6 +70,13 @@ public static partial class Music
             new(CreepingChords, Down(Clarinet).Sings(Creeping), Pizzicato.Walks("..5...3."), Bass.Walks(Steady), Sweep.Walks("1...2...")),
             new(SlyChords, Down(Clarinet).Sings(Sly), Pizzicato.Sings(Sly), Bells.Sings(Nod), Bass.Walks(Walking), Brush.Walks("..1..23.")),
             new(EndChords, Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat))),
+
+        /// <summary>He is not sure any more what it was.</summary>
+        EmberAfternoon = Loop(new(InB, 0.27f, Swing: 0.3f),
+            new(CreepingChords, Mallet.Sings(Creeping), Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat)),
+            new(CreepingChords, Down(Clarinet).Sings(Creeping), Bells.Sings(Nod), Bass.Walks(Steady), Sweep.Walks("1...2...")),
+            new(SlyChords, Pizzicato.Sings(Sly), Down(Clarinet).Sings(Under), Bass.Walks(Walking), Brush.Walks("..1..23.")),
+            new(CreepingChords, Up(Pizzicato).Sings(Creeping), Mallet.Sings(Creeping), Bass.Walks(Walking), Brush.Walks("..1..23."))),
 
         /// <summary>The barn is swept, and everybody dances.</summary>
         Harvest = Loop(new(InA, 0.21f),
@@ -66,6 +87,13 @@ public static partial class Music
             new(ReelMiddleChords, [Flute.Sings(ReelMiddle), Mandolin.Sings(ReelMiddle), Clap.Walks(Backbeat), Heel.Sings(Stamp), .. Strum]),
             new(ReelChords, [Up(Mandolin).Sings(ReelAgain), Flute.Sings(Reel), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
             new(EndChords, [Heel.Walks("1,...1,1,.."), .. Strum])),
+
+        HarvestAfternoon = Loop(new(InA, 0.24f),
+            new(ErrandChords, [Up(Mandolin).Sings(Errands), .. Strum]),
+            new(ErrandChords, [Up(Softly(Clarinet)).Sings(Errands), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
+            new(ErrandMiddleChords, [Flute.Sings(ErrandMiddle), Heel.Sings(Stamp), .. Strum]),
+            new(ErrandChords, [Up(Mandolin).Sings(Errands), Flute.Sings(Errands), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
+            new(ErrandMiddleChords, [Up(Softly(Mandolin)).Sings(ErrandMiddle), Clap.Walks(Backbeat), Heel.Sings(Stamp), .. Strum])),
 
         /// <summary>For shop and album: a small waltz out of a small box.</summary>
         Waltz = Loop(new(InG, 0.19f, ChordSteps: 6),
@@ -103,7 +131,7 @@ public static partial class Music
 
         EmberNight = Loop(new(InB, 0.33f, Swing: 0.3f, Loudness: -29),
             new(SlyChords, Softly(Mallet).Sings(Sly), Bass.Walks("1,,---5,,---"), Sweep.Walks("1.......")),
-            new(CreepingChords, Bass.Walks(Walking), Bells.Sings(Nod), Sweep.Walks("1...2...")),
+            new(CreepingChords, Bass.Walks(Walking), Pizzicato.Walks("..5...3."), Bells.Sings(Nod), Sweep.Walks("1...2...")),
             new(SlyChords, Down(Clarinet).Sings(Under), Pizzicato.Walks("1...5,..."), Sweep.Walks("1.......")),
             new(EndChords, Bells.Sings(End), Bass.Walks("1,,---5,,---"))),
 

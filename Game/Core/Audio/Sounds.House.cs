@@ -8,6 +8,7 @@ public static partial class Sounds
         Drop = new(new Partial(1, 1, 0.045f)) { Bend = (-0.8f, 0.03f) },
         Water = new() { Attack = 0.012f, Noises = [new(650, 0.5f, 0.07f, 1.3f), new(2300, 0.3f, 0.11f, 1.2f)] },
         Fizz = new() { Attack = 0.03f, Noises = [new(5200, 0.1f, 0.13f, 0.8f)] },
+        Steam = new() { Attack = 0.02f, Noises = [new(900, 0.5f, 0.05f, 1.2f), new(2600, 0.15f, 0.07f)] },
         Squeak = new(new Partial(1, 1, 0.04f), new Partial(2, 0.25f, 0.03f)) { Attack = 0.012f, Bend = (-0.4f, 0.025f) },
         Iron = new(new Partial(1, 0.5f, 0.1f), new Partial(2.76f, 0.3f, 0.07f), new Partial(5.4f, 0.12f, 0.04f)) { Noises = [new(600, 0.3f, 0.01f)] },
         Paper = new() { Attack = 0.05f, Noises = [new(1700, 0.25f, 0.035f, 1.4f), new(4200, 0.35f, 0.045f)] };
@@ -15,8 +16,8 @@ public static partial class Sounds
     public static readonly Clip
         Car = Write(Soft, tune =>
         {
-            tune.Play(Voice.Block, 0.11f, "3'1'.3'1'.3'1'", strength: 0.7f); // hooves
-            tune.Play(Voice.Sleigh, 0.11f, "1..1..1", strength: 0.2f);
+            tune.Play(Steam, 0.15f, "1..1.1.11", strength: 0.8f); // it takes a breath, and then it goes
+            tune.Play(Voice.Clarinet, 0.11f, "3'5'-", strength: 0.25f, side: 0.3f);
         }),
         CarHorn = Write(Soft, tune =>
         {

@@ -91,6 +91,7 @@ public sealed class ActivityNuns(EventDormitory dormitory, EventBed.SleepingPlac
     private async Routine ComeEarly(EventUnitSeat seat)
     {
         ShowEmoji(EmojiType.Flexed);
+        AudioManager.Instance.PlaySfx_ScreenInside(Sounds.Steps, Position);
         await Hurry(seat.Position, ToDesk);
         Stand(seat.Position, seat.Node.Forward);
     }

@@ -87,6 +87,7 @@ public sealed partial class EventWarehouseMgr
             if (now != place)
             {
                 place = now;
+                if (place == 0) AudioManager.Instance.PlaySfx_ScreenInside(Sounds.CarHorn, car.Position);
                 car.carTure.CleanPath();
                 _ = car.Move(PlaceInLine(way, place));
             }
@@ -123,6 +124,7 @@ public sealed partial class EventWarehouseMgr
         warehouse.IsWork = warehouse.IsServed = false;
         float weight = car.carWeight;
         car.carWeight = -1;
+        AudioManager.Instance.PlaySfx_ScreenInside(Sounds.Car, car.Position);
         await car.Move(leaving);
         car.carWeight = weight;
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The hour of a world. It goes on while the player is away, and light, lamps and music follow it.</summary>
 public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
 {
-    private const float DayHours = 24, TickSeconds = 0.2f, SavedEvery = 1;
+    private const float DayHours = 24, TickSeconds = 0.2f, SavedEvery = 1, Noon = 12.5f;
     private const int Steps = 32; // the light changes by so little that nobody sees it, and seldom enough to be cheap
 
     // How late it looks at an hour; evenly between two of them.
@@ -36,6 +36,8 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
     /// <summary>Lamps are lit.</summary>
     public bool IsNight => LatenessAt(NowDayTime) > Daylight.Evening;
 
+    public DayPart Part => IsNight ? DayPart.Night : NowDayTime < Noon ? DayPart.Morning : DayPart.Afternoon;
+
     /// <summary>How late it looks at that hour, for <see cref="Daylight.Shine"/>.</summary>
     public static float LatenessAt(float hour)
     {
@@ -59,6 +61,7 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
         if (NowDayTime < 0) NowDayTime = Day.FirstHour;
         Pass(Moment.Since(LastSeen, BrixTime.UtcNow));
         Shine();
+        AudioManager.Instance.DayPart = Part;
         Every(TickSeconds, () => Pass(TickSeconds));
         Every(SavedEvery, () => Moment.Save(LastSeen, BrixTime.UtcNow));
     }
@@ -68,9 +71,11 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
         if (StandsStill) return;
         float before = NowDayTime;
         NowDayTime = (before + seconds * (DayHours / Day.Seconds)) % DayHours;
-        if ((int)before != (int)NowDayTime) Tell(new HourStruck((int)NowDayTime));
         if (Day.Routine is { } routine && routine.At(before) != routine.At(NowDayTime)) Tell(new WorkdayChanged(routine.At(NowDayTime)));
         Shine();
+        if (Part == AudioManager.Instance.DayPart) return;
+        AudioManager.Instance.DayPart = Part;
+        Tell(new DayPartBegun(Part));
     }
 
     private void Shine()
@@ -79,9 +84,5 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
         if (lateness == shown) return;
         shown = lateness;
         Theme.Now.Daylight.Shine(Stage.Drawables.Light, lateness);
-        AudioManager.Instance.IsNight = IsNight;
     }
 }
-
-/// <summary>The clock of the world has struck a full hour.</summary>
-public sealed record HourStruck(int Hour);
