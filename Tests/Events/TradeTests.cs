@@ -35,4 +35,27 @@ public sealed class TradeTests
         Assert.InRange(sold.Values.Min(), 0.8 * sold.Values.Max(), int.MaxValue); // each barn in turn
         Assert.Empty(stage.Faults);
     }
+
+    /// <summary>All barns always have more than the carts can take.</summary>
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(1, 3)]
+    [InlineData(3, 2)]
+    [InlineData(10, 1)]
+    [InlineData(10, 7)]
+    public void What_the_carts_take_away_is_what_the_statistics_say(int carts, int barns)
+    {
+        const int Minutes = 5;
+        var visit = new FairVisit(carts, barns);
+        var (stage, sold) = (visit.Stage, 0);
+        visit.Hear<ResourceSpent>(news => sold += news.Amount.GetValueInt());
+        for (int second = 0; second < Minutes * 60; second++)
+        {
+            foreach (var goods in Goods.All.Where(goods => !Wallet.Holds(goods.Type, 500))) House.Give(goods.Type, 1000);
+            stage.Play(seconds: 1);
+        }
+        int told = EventWarehouseMgr.Instance.ShareOut(static _ => new Currency(10_000)).Values.Sum(static amount => amount.GetValueInt());
+        Assert.InRange(told, 0.8 * sold / Minutes, 1.2 * sold / Minutes);
+        Assert.Empty(stage.Faults);
+    }
 }

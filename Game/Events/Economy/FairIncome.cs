@@ -44,15 +44,20 @@ public static class FairIncome
     public static IReadOnlyList<(ResourcesType Type, Currency Made, Currency Sold)> GetProduce() =>
         [.. Works.Where(building => building.IsUnlock).Select(building => (building.CreateType, GetMade(building) * Fair.DailyRoutineCoefficient, GetLoads(building.CreateType)))];
 
-    /// <summary>What is made by day of each kind of goods, how much of it is used for others, and how much the carts can take away.</summary>
+    /// <summary>What is made by day of each kind of goods, how much of it is used for others, and how much of the rest the carts take away.</summary>
     public static IReadOnlyList<(ResourcesType Type, bool IsUnlock, Currency Made, Currency Used, Currency Sold)> GetFlows()
     {
         var used = new Dictionary<ResourcesType, Currency>();
         foreach (var building in BusyWorks)
             foreach (var (goods, share) in building.Needs) used[goods.Type] = GetMade(building) * share;
-        return [.. Works.Select(building => (building.CreateType, building.IsUnlock, IsBusy(building) ? GetMade(building) : new Currency(),
-            used.GetValueOrDefault(building.CreateType, new Currency()), building.Warehouse.IsSell ? GetLoads(building.CreateType) : new Currency()))];
+        var made = Works.ToDictionary(static building => building.CreateType, static building => IsBusy(building) ? GetMade(building) : new Currency());
+        var sold = Trade.ShareOut(type => made.GetValueOrDefault(type, new Currency()) - used.GetValueOrDefault(type, new Currency()));
+        return [.. Works.Select(building => (building.CreateType, building.IsUnlock, made[building.CreateType],
+            used.GetValueOrDefault(building.CreateType, new Currency()), sold.GetValueOrDefault(building.CreateType, new Currency())))];
     }
+
+    /// <summary>What the carts pay for it.</summary>
+    public static Currency GetSold() => GetFlows().Aggregate(new Currency(), static (all, flow) => all + Trade.GetWarehouse(flow.Type)!.Price * flow.Sold);
 
     /// <summary>What each kind of goods adds to the income.</summary>
     public static IReadOnlyList<(ResourcesType Type, Currency Income)> GetSales() =>

@@ -1,19 +1,20 @@
 namespace Game;
 
-/// <summary>What the carts of an event have really brought in during the last minutes.</summary>
+/// <summary>
+/// What the carts of an event bring in a minute: what they have really sold during the last minutes, counted from sale to sale so that the number rests in
+/// between. Whatever the player changes shows at once, as what is to be expected.
+/// </summary>
 public sealed class Takings : SingleInstance<Takings>
 {
-    private const int Minutes = 3;
+    private const int LeastSeconds = 60, MostSeconds = 180;
     private const string Sale = "ActivitySell";
 
     private static readonly Saved<string> last = new($"{Worlds.Harvest}_Takings", "");
 
     private readonly Queue<(double At, Currency Money)> sales = new();
-    private Currency sold = new();
-    private double? first;
-    private Func<string>? write;
+    private Currency? expected;
 
-    /// <summary>In the first minute of a visit it is what it was at the end of the last one, and for a newcomer an estimate.</summary>
+    /// <summary>A new visit begins with what the last one brought in.</summary>
     public Currency AMinute { get; private set; } = new();
 
     protected override void OnStart()
@@ -22,26 +23,31 @@ public sealed class Takings : SingleInstance<Takings>
         {
             if (gain is { Type: ResourcesType.Money, Channel: Sale }) Note(gain.Amount);
         });
-        Every(1, Count);
+        Every(1, Expect);
+    }
+
+    private void Expect()
+    {
+        if (!EventUpgradeMgr.Instance.IsInitUnit) return;
+        var now = FairIncome.GetSold();
+        if (now == expected) return;
+        sales.Clear();
+        Tell(expected is null && last.Value.Length > 0 ? new(last.Value) : now);
+        expected = now;
     }
 
     private void Note(Currency money)
     {
         double now = Stage.Clock.World.Now;
-        first ??= now;
         sales.Enqueue((now, money));
-        sold += money;
+        while (now - sales.Peek().At > MostSeconds) sales.Dequeue();
+        double passed = now - sales.Peek().At;
+        if (passed >= LeastSeconds) Tell(sales.Skip(1).Aggregate(new Currency(), static (sum, sale) => sum + sale.Money) * (float)(60 / passed));
     }
 
-    private void Count()
+    private void Tell(Currency income)
     {
-        double now = Stage.Clock.World.Now;
-        while (sales.TryPeek(out var oldest) && oldest.At < now - Minutes * 60) sold -= sales.Dequeue().Money;
-        if (now - first is { } seconds and >= 60)
-        {
-            AMinute = sold * (60 / (float)Math.Min(seconds, Minutes * 60));
-            Stage.Saves.SetLater(last.Name, write ??= () => $"{AMinute}");
-        }
-        else AMinute = last.Value is { Length: > 0 } known ? new(known) : FairIncome.GetMoney();
+        AMinute = income;
+        last.Value = $"{income}";
     }
 }

@@ -18,6 +18,7 @@ public sealed class EventStoreHousePanel : BuildingSheet
         Children =
         [
             World,
+            new MissionTips { Place = TopLeft(12, 190), ShownIf = () => !IsClose },
             Sheet = new Card(Texts.Storehouse, CloseSheet)
             {
                 Place = Below(Width),

@@ -3,7 +3,7 @@ namespace Game;
 // How many carts there are, and what they are good for.
 public sealed partial class EventWarehouseMgr
 {
-    private const float MostThroughput = 2, CallsOfACart = 0.5f;
+    private const float MostThroughput = 2, CallsOfACart = 0.5f, MostCalls = 4.5f;
 
     private Ladder<EventCarUpgradeData>? carts;
 
@@ -28,12 +28,34 @@ public sealed partial class EventWarehouseMgr
         return true;
     }
 
+    /// <summary>How often a cart comes round in a minute.</summary>
+    private float Rounds => 60 / (table.CarGoToFristTime + (InPath.GetAllLenght() + OutPaths[warehouses[0].Id].GetAllLenght()) / table.CarSpeed + table.CarProgressBarTime + table.CarRefeshTime);
+
     /// <summary>How much of what a warehouse has the carts can take away, as the estimates reckon.</summary>
     public float GetCarCoefficient()
     {
         if (CarNumber == 0) return 0;
-        float driving = (InPath.GetAllLenght() + OutPaths[warehouses[0].Id].GetAllLenght()) / table.CarSpeed;
-        float trips = 60 / (table.CarGoToFristTime + driving + table.CarProgressBarTime + table.CarRefeshTime);
-        return GetSellNumber() is var places and > 0 ? MathF.Min(MostThroughput, CarNumber / (float)places * MathF.Min(CallsOfACart * CarNumber, trips)) : MostThroughput;
+        return GetSellNumber() is var places and > 0 ? MathF.Min(MostThroughput, CarNumber / (float)places * MathF.Min(CallsOfACart * CarNumber, Rounds)) : MostThroughput;
+    }
+
+    /// <summary>
+    /// What the carts really take away in a minute, if so much <paramref name="comes"/> in there. They go where they are filled, in turn, and so what one
+    /// warehouse does not need is left for the others.
+    /// </summary>
+    public Dictionary<ResourcesType, Currency> ShareOut(Func<ResourcesType, Currency> comes)
+    {
+        var sold = new Dictionary<ResourcesType, Currency>();
+        float rounds = CarNumber == 0 ? 0 : CarNumber * Rounds;
+        var open = warehouses.Where(static warehouse => warehouse is { IsUnlock: true, IsSell: true })
+            .Select(warehouse => (Warehouse: warehouse, Calls: Currency.GetRatio(comes(warehouse.type), warehouse.NowVehicleLoad, accuracy: 2)))
+            .OrderBy(static place => place.Calls).ToArray();
+        for (int i = 0; i < open.Length; i++)
+        {
+            var (warehouse, wanted) = open[i];
+            float calls = MathF.Min(MathF.Min(wanted, MostCalls), rounds / (open.Length - i));
+            rounds -= calls;
+            sold[warehouse.type] = calls == wanted ? comes(warehouse.type) : warehouse.NowVehicleLoad * calls;
+        }
+        return sold;
     }
 }

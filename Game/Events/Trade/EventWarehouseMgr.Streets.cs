@@ -7,7 +7,7 @@ public sealed partial class EventWarehouseMgr
 
     private readonly List<Car> line = [];
     private readonly List<EventWarehouse> turns = []; // a warehouse that has been served goes to the end
-    private int sent;
+    private int sent, arrivals;
     private double nextArrival;
 
     /// <summary>The way in, which all carts share. It ends at the first warehouse.</summary>
@@ -48,6 +48,7 @@ public sealed partial class EventWarehouseMgr
         {
             await Until(() => Stage.Clock.World.Now >= nextArrival); // each comes a little after the one before
             nextArrival = Stage.Clock.World.Now + table.CarInitTime;
+            car.carWeight = arrivals++; // and lets it go first
             var way = InPath.GetPath();
             way[0] = from;
             car.Position = from;
@@ -122,11 +123,9 @@ public sealed partial class EventWarehouseMgr
     {
         await Until(() => CarManager.Instance.carsTotal.All(other => other == car || !other.Active || !IsPassing(other)));
         warehouse.IsWork = warehouse.IsServed = false;
-        float weight = car.carWeight;
         car.carWeight = -1;
         AudioManager.Instance.PlaySfx_ScreenInside(Sounds.Car, car.Position);
         await car.Move(leaving);
-        car.carWeight = weight;
 
         bool IsPassing(Car other)
         {
