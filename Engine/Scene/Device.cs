@@ -35,6 +35,9 @@ public sealed class Device(Saves saves)
     /// <summary>Opens a page in whatever the machine reads pages with. Without a player in front of it nobody does.</summary>
     public Action<string>? OpenPage { get; set; }
 
+    /// <summary>Words that are copied from one program to another. Without a window there are none.</summary>
+    public (Func<string> Read, Action<string> Write)? Clipboard { get; set; }
+
     public void Focus(bool hasFocus)
     {
         if (HasFocus == hasFocus) return;

@@ -10,6 +10,7 @@ public enum Key
     A = 65, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
     Escape = 256, Enter, Tab, Backspace, Insert, Delete, Right, Left, Down, Up, PageUp, PageDown, Home, End,
     F1 = 290, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+    LeftShift = 340, LeftControl, LeftAlt, LeftCommand, RightShift, RightControl, RightAlt, RightCommand,
 }
 
 /// <summary>
@@ -46,13 +47,21 @@ public sealed class Input(ScreenCanvas screen)
     public bool Pressed(Key key) => pressed.Contains(key) && (screen.Focus is null || key == Key.Escape);
 
     /// <summary>The key is down, or was for a moment. While a text field is typed in, none is.</summary>
-    public bool Holds(Key key) => (held.Contains(key) || pressed.Contains(key)) && screen.Focus is null;
+    public bool Holds(Key key) => IsHeld(key) && screen.Focus is null;
 
     /// <summary>The same for the text field that is typed in. There a key that is held counts again and again.</summary>
     internal bool Edits(Key key) => pressed.Contains(key) || repeated.Contains(key);
 
+    /// <summary>While it is held, keys select letters instead of passing them.</summary>
+    internal bool Selects => IsHeld(Key.LeftShift) || IsHeld(Key.RightShift);
+
+    /// <summary>While it is held, letters are commands.</summary>
+    internal bool Commands => IsHeld(Key.LeftControl) || IsHeld(Key.RightControl) || IsHeld(Key.LeftCommand) || IsHeld(Key.RightCommand);
+
     /// <summary>The player is doing something in this frame, beside moving the pointer.</summary>
     internal bool IsUsed => IsDown || WasReleased || pressed.Count > 0 || Typed.Length > 0;
+
+    private bool IsHeld(Key key) => held.Contains(key) || pressed.Contains(key);
 
     public void Move(Vector2 pixel)
     {

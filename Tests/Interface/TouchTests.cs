@@ -184,6 +184,41 @@ public sealed class TouchTests
         }
     }
 
+    [Fact]
+    public void Marked_letters_make_way_for_what_is_typed_or_pasted()
+    {
+        string copied = "";
+        stage.Device.Clipboard = (() => copied, words => copied = words);
+        var name = stage.Screen.Node.Add(new TextInput(Skins.Row, Skins.Tile, Styles.Plain) { OwnSize = new(300, 64), MaxLength = 8 });
+        name.Words = "#7121174";
+        stage.Screen.Tap(name.ScreenPoint);
+
+        Press(Key.LeftControl, Key.A);
+        stage.Input.Type("ą"); // some keyboards write letters with the keys of a command
+        Press(Key.RightControl, Key.A);
+        Assert.Equal("ą", name.Words);
+
+        stage.Input.Type("Clara");
+        Press(Key.LeftShift, Key.Left, Key.Left);
+        Press(Key.LeftControl, Key.X);
+        Assert.Equal(("ąCla", "ra"), (name.Words, copied));
+        copied = "ire\n and the others";
+        Press(Key.LeftShift, Key.Left);
+        Press(Key.LeftControl, Key.V);
+        Assert.Equal("ąClire a", name.Words);
+
+        void Press(Key held, params Key[] keys)
+        {
+            stage.Input.Press(held);
+            foreach (var key in keys)
+            {
+                stage.Input.Press(key);
+                stage.Frame(0.02f);
+            }
+            stage.Input.Release(held);
+        }
+    }
+
     private Scroll AddList(int rows) =>
         stage.Screen.Node.Add(new Scroll(Layout.Column()) { Place = Place.Top(20, 400, 600), Children = [.. Enumerable.Range(1, rows).Select(Row)] });
 

@@ -49,9 +49,10 @@ public sealed class ProfileTests
             field.Words = "Clara";
             talk.Stage.Screen.Tap(confirm.ScreenPoint);
             talk.Stage.Play(seconds);
-            Assert.Equal("Clara", field.Words);
+            Assert.True(field.Node.Parent!.Find<Widget>()!.IsLocked);
             if (isCut) talk.Server.Cut();
-            talk.Await(() => field.Words == before);
+            talk.Await(() => !field.Node.Parent!.Find<Widget>()!.IsLocked);
+            Assert.Equal("Clara", field.Words); // to try again
         }
         Assert.Equal(before, Profile.UserName);
         Assert.Empty(talk.Stage.Faults);

@@ -4,7 +4,6 @@ namespace Game;
 public static partial class Texts
 {
     public static Phrase WhoAreYou() => Say("Profile_WhoAreYou");
-    public static Phrase YourName() => Say("Profile_YourName");
     public static Phrase ChangeName() => Say("Profile_ChangeName");
     public static Phrase NameLength(int shortest, int longest) => Say("Profile_NameLength", $"{shortest}", $"{longest}");
     public static Phrase SameName() => Say("Toast_NameSameAs");

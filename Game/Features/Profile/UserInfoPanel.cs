@@ -30,7 +30,7 @@ public sealed class UserInfoPanel : PanelBase
                             Children =
                             [
                                 new Text(Texts.ChangeName, Styles.Plain) { Place = Wide(34), Align = Align.Centre },
-                                name = new TextField(Texts.YourName) { OwnSize = new(370, 68), MaxLength = UserInfoManager.LongestName },
+                                name = new TextField(() => Profile.UserName) { OwnSize = new(370, 68), MaxLength = UserInfoManager.LongestName },
                                 Confirm(Price.Free(), isFree: true),
                                 Confirm(Price.Of(UserInfoManager.ChangeCost.eType, UserInfoManager.ChangeCost.GetCurrency) with { Repeats = false }, isFree: false),
                             ],
@@ -40,7 +40,7 @@ public sealed class UserInfoPanel : PanelBase
                 new Widget
                 {
                     Layout = Grid(columns: 5, gap: 14, padding: new(0, 8, 0, 0)),
-                    Children = [.. Enumerable.Range(1, HeadIcons.All.Length).Select(Head)],
+                    Children = [.. Enumerable.Range(1, HeadIcons.Count).Select(Head)],
                 },
             ],
         },
@@ -52,7 +52,7 @@ public sealed class UserInfoPanel : PanelBase
 
     public override void ShowPanel()
     {
-        name.Words = Profile.UserName;
+        name.Words = "";
         base.ShowPanel();
     }
 
@@ -79,6 +79,6 @@ public sealed class UserInfoPanel : PanelBase
         naming.IsLocked = naming.IsGrey = true;
         await Profile.ConfirmChangeName(name.Words);
         naming.IsLocked = naming.IsGrey = false;
-        name.Words = Profile.UserName; // the new one, or the old one again
+        if (name.Words.Trim() == Profile.UserName) name.Words = ""; // what has not been granted can be mended
     }
 }
