@@ -1,14 +1,14 @@
 namespace Game;
 
 /// <summary>A card of the album. It is grey while it is missing; one that has been found hops until it is pressed.</summary>
-public sealed class PictureCard : RarityFrame
+public sealed class PictureCard : CardFrame
 {
     private const float HopSeconds = 1.2f;
 
     private readonly PuzzleCard card;
     private readonly Image picture;
 
-    public PictureCard(PuzzleCard card, Action light) : base(card.Look.Rarity)
+    public PictureCard(PuzzleCard card, Action light) : base(card.Look.Frame)
     {
         this.card = card;
         OwnSize = new(152, 190);
@@ -19,6 +19,7 @@ public sealed class PictureCard : RarityFrame
         Children =
         [
             picture = new Image(card.Look.Picture) { Place = Fill(20, 24, 20, 60), IsGhost = true },
+            new CardStars(card.Star),
             new Text(() => card.Look.Name, Styles.CardName) { Place = Foot(16, 44, 14), Align = Align.Centre, Wraps = true },
             new Image(Icons.Plus) { Place = TopRight(-10, -10, 48, 48), IsGhost = true, ShownIf = () => card.Status == PuzzleStatus.Found },
         ];

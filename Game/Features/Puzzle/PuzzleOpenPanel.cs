@@ -31,7 +31,7 @@ public sealed class PuzzleOpenPanel : PanelBase
     private static FoundCard Lay(PuzzleCard card, int count, int pieces)
     {
         var look = card.Look;
-        var face = new RewardCard(look.Rarity, () => look.Picture, () => look.Name, () => count > 1 ? $"x{count}" : "");
+        var face = new RewardCard(look.Frame, () => look.Picture, () => look.Name, () => count > 1 ? $"x{count}" : "");
         face.Node.Add(pieces == 0 ? Ribbon.New(Texts.New) : new PieceTag(pieces));
         return new(new FlipCard(face), look.Rarity);
     }
