@@ -9,8 +9,25 @@ public static partial class Gallery
     {
         EnterFair(stage, Daylight.Noon);
         ShopManager.Instance.ShopPurchase(ShopManager.Instance.eventSceneEffect.productId);
+        stage.Play(seconds: 6);
         UIManager.Open<IAPBuildPanel>();
         stage.Play(seconds: 1);
+    }
+
+    /// <summary>The moment in which it is unveiled.</summary>
+    public static void WheelUnveiled(Stage stage) => Unveil(stage, seconds: 3);
+
+    public static void WheelBow(Stage stage) => Unveil(stage, seconds: 1.5f);
+    public static void WheelCloth(Stage stage) => Unveil(stage, seconds: 2.3f);
+
+    private static void Unveil(Stage stage, float seconds)
+    {
+        ShowEventHome(stage, MadeUp.Day);
+        CameraManager.Instance.Active = true;
+        UIManager.Open<IAPBuildPanel>();
+        stage.Play(seconds: 1);
+        ShopManager.Instance.ShopPurchase(ShopManager.Instance.eventSceneEffect.productId);
+        stage.Play(seconds);
     }
 
     public static void EventPig(Stage stage) => Offer<PiggyBankActivityPanel>(stage);

@@ -7,6 +7,7 @@ namespace Game;
 public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
 {
     private const string Bonus = "IAP_Build";
+    private const float ViewSize = 10.5f, ViewHeight = 5, ThereSeconds = 1, AdmireSeconds = 3;
 
     private static readonly Saved<int> draws = new(ActivitySave.LotteryIAPBuildNumber, 0);
     private static readonly Saved<string> end = new(ActivitySave.IAPBuildEffectTime + nameof(ResourcesType.ActLotterySkillBook), "0");
@@ -39,20 +40,50 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
 
     public override void Init()
     {
-        if (ShopManager.Instance.IsOpenEventSceneEffect()) ProductReward();
+        if (ShopManager.Instance.IsOpenEventSceneEffect())
+        {
+            ProductReward();
+            Building?.IsUnlocked = true;
+        }
         GiveExtra(RewardEffect.None); // the prize it belonged to has been paid by now
         Hear<ProductBought>(_ =>
         {
-            if (!IsDouble && ShopManager.Instance.IsOpenEventSceneEffect()) ProductReward();
+            if (IsDouble || !ShopManager.Instance.IsOpenEventSceneEffect()) return;
+            ProductReward();
+            if (Building is { } wheel) Run(Unveil(wheel));
         });
         Hear<LotteryDrawn>(news => Count(news.Stake));
         Hear<LotteryPaid>(_ => GiveExtra(RewardEffect.Icons));
     }
 
+    /// <summary>What it brings, a line each.</summary>
+    public static string SayBonuses() => string.Join('\n', Table.resDatas.Zip(Table.LanguageId, static (bonus, words) => Texts.WheelBrings(bonus, words).ToString()));
+
+    // It is the best that money buys here, and so everything else makes way for it.
+    private async Routine Unveil(HarvestWheel wheel)
+    {
+        var (home, camera) = (GameManager.Instance.mainUI, CameraManager.Instance);
+        UIManager.Close<IAPBuildPanel>();
+        home?.AllPanelShow(false);
+        camera.InUpgardeUI = true;
+        try
+        {
+            var way = Stage.Camera.Way;
+            _ = camera.MoveSizeByTime(ViewSize, ThereSeconds);
+            await camera.MoveToLookatPointByTime(wheel.Position - way * (ViewHeight / way.Y), ThereSeconds);
+            await wheel.Unveil();
+            await RealSeconds(AdmireSeconds);
+        }
+        finally
+        {
+            camera.InUpgardeUI = false;
+            if (!UIWindown.Instance.HavePanel()) home?.AllPanelShow(true);
+        }
+    }
+
     private void ProductReward()
     {
         IsDouble = true;
-        Building?.IsUnlocked = true;
         if (end.Value == "0") end.Value = $"{GameTimeManager.GetNowTimeStamp() + (long)MaxSeconds}";
         foreach (var name in G.dc.gsd.activityData.CategoryDatas.SelectMany(category => category.Name)) Raise(name, ResourcesType.ActMoneyBonus);
         Raise(nameof(SkillType.DirectorExp), ResourcesType.ActDExpBonus);

@@ -8,7 +8,7 @@ public sealed class HarvestWheel : Component, ITappable
 {
     public const int Cabins = 8;
 
-    private const float Radius = 4.5f, Hub = 5.7f, RoundSeconds = 40;
+    private const float Radius = 4.5f, Hub = 5.7f, RoundSeconds = 40, FallSeconds = 0.8f;
 
     private static readonly Colour Bulb = new Colour(0xFF, 0xDF, 0x8E).Shining;
 
@@ -50,14 +50,21 @@ public sealed class HarvestWheel : Component, ITappable
                 mesh.Put(Vector3.Zero, () => mesh.Box(new(0, Radius - 0.1f, 0), new(0.1f, 0.1f, 1.2f), Palette.Gold, 0.02f), roll: 360f / Cabins * i);
             mesh.Put(new(0, 0, 0.98f), () => mesh.Star(Vector3.Zero, 0.9f, Bulb));
         }),
-        Wrapped = new(static mesh =>
+        Cover = new(static mesh =>
         {
             var cloth = (Colour)0xE9DFC8;
             mesh.Lathe(new(0, -0.1f, 0), [(3.6f, 0), (3.5f, 0.2f), (0, 0.21f)], 0xCFC8B8, 24);
+            mesh.Put(new(0, 4.6f, 0), () => mesh.Stripes(Vector3.Zero,
+                [(0, -0.75f), (3.4f, -0.7f), (4.1f, -0.3f), (4.1f, 0.3f), (3.4f, 0.7f), (0, 0.75f)], 24, cloth, cloth.Lighter(0.93f)), pitch: 90);
+            foreach (int side in (int[])[-1, 1])
+                for (int i = 0; i < 4; i++)
+                    mesh.Put(new(side * (1 + 0.7f * i), -0.05f, 0), () =>
+                        mesh.Lathe(Vector3.Zero, [(0.75f, 0), (0.4f, 1.2f), (0, 2.2f)], cloth.Lighter(i % 2 == 0 ? 0.95f : 1), 8), size: new(1, 1, 0.9f));
+        }),
+        Bow = new(static mesh =>
+        {
             mesh.Put(new(0, 4.6f, 0), () =>
             {
-                mesh.Stripes(Vector3.Zero, [(0, -0.75f), (3.4f, -0.7f), (4.1f, -0.3f), (4.1f, 0.3f), (3.4f, 0.7f), (0, 0.75f)], 24,
-                    cloth, cloth.Lighter(0.93f));
                 foreach (float yaw in (float[])[0, 90])
                     mesh.Put(Vector3.Zero, () => mesh.Box(new(0, -0.8f, 0), new(0.6f, 1.6f, 8.3f), Palette.Red, 0.08f), yaw: yaw);
             }, pitch: 90);
@@ -66,9 +73,6 @@ public sealed class HarvestWheel : Component, ITappable
                 mesh.Put(new(side * 0.95f, 5.1f, 1), () => mesh.Ball(Vector3.Zero, 0.95f, Palette.Red.Lighter(1.12f), 0.62f, 14), roll: side * 26,
                     size: new(1, 1, 0.42f));
                 mesh.Put(new(side * 0.55f, 3.1f, 0.95f), () => mesh.Box(Vector3.Zero, new(0.56f, 1.6f, 0.12f), Palette.Red, 0.05f), roll: side * 16);
-                for (int i = 0; i < 4; i++)
-                    mesh.Put(new(side * (1 + 0.7f * i), -0.05f, 0), () =>
-                        mesh.Lathe(Vector3.Zero, [(0.75f, 0), (0.4f, 1.2f), (0, 2.2f)], cloth.Lighter(i % 2 == 0 ? 0.95f : 1), 8), size: new(1, 1, 0.9f));
             }
             mesh.Ball(new(0, 4.75f, 1.2f), 0.45f, Palette.Red.Lighter(1.2f), 1, 12);
         });
@@ -94,18 +98,34 @@ public sealed class HarvestWheel : Component, ITappable
         Seats = [.. Baskets.Select((basket, i) => new Node { Children = i % 3 == 1 ? [new Model(basket)] : [new Model(basket), Guest(i)] })];
         Children =
         [
-            locked = new Scenery(Wrapped),
+            locked = new Node { Children = [new Scenery(Cover), new Scenery(Bow)] },
             unlocked = new Node { Active = false, Children = [new Scenery(Stand), rim = new Model(Rim) { At = new(0, Hub, 0) }, .. Seats] },
         ];
     }
 
     /// <summary>The present that it is until it is the player's.</summary>
-    public static Picture Portrait { get; } = new Likeness(Wrapped) { Yaw = 25, Pitch = 12 };
+    public static Picture Portrait { get; } = new Likeness(static () => Still.Of(new Node { Children = [new Model(Cover), new Model(Bow)] })) { Yaw = 25, Pitch = 12 };
 
     /// <summary>They stay upright. A guest who rides stands 1.3 below and is a little smaller than on the ground.</summary>
     public IReadOnlyList<Node> Seats { get; }
 
     public bool IsUnlocked { set => (locked.Active, unlocked.Active) = (!value, value); }
+
+    /// <summary>The ribbon falls, the cloth slides off, and everybody cheers.</summary>
+    public async Routine Unveil()
+    {
+        var (cover, bow) = (new Model(Cover), new Model(Bow));
+        locked.Active = false;
+        Node.Add([cover, bow]);
+        await bow.Tween(FallSeconds, share => (bow.At, bow.Opacity) = (new(0, -5 * share * share, 2 * share), 1 - MathF.Pow(share, 6)), Ease.Linear);
+        AudioManager.Instance.Unlock();
+        unlocked.Active = true;
+        await cover.Tween(FallSeconds, share => cover.At = new(0, -9 * share * share, 0), Ease.Linear);
+        bow.Destroy();
+        cover.Destroy();
+        AudioManager.Instance.Applause(Position);
+        foreach (var seat in Seats) EffectManager.Instance.GetConfetti(seat.Position);
+    }
 
     /// <summary>Somebody from the town who waves to those below.</summary>
     private static Figure Guest(int number) => new(Motions.Find("Talk3"))
