@@ -46,10 +46,19 @@ public sealed class GiftOfferPanel : FreshPanel
         };
     }
 
-    private static Widget Tiles(ResData[] gifts) => new()
+    /// <summary>Gifts side by side, a few in a row.</summary>
+    public static Widget Tiles(ResData[] gifts) => new()
     {
         Place = Centre(),
         Layout = Grid(Math.Clamp(gifts.Length, 1, Columns), gap: 8, rowGap: 14),
-        Children = [.. gifts.Select(gift => new Tile(gift) { OwnSize = new(86, 86) })],
+        ShownIf = () => gifts.Length > 0,
+        Children = [.. gifts.Select(Small)],
     };
+
+    private static Tile Small(ResData gift)
+    {
+        var tile = GiftBag.Part(gift);
+        tile.OwnSize = new(86, 86);
+        return tile;
+    }
 }

@@ -13,6 +13,9 @@ public class OneTimeGift(string key, ResData reward)
 
     public bool NeedsFilm => Film is not null;
 
+    /// <summary>It wears the mark of a film, also where none has to be seen.</summary>
+    public bool IsMarked { get => field || NeedsFilm; init; }
+
     public bool IsTaken => isTaken.Value;
 
     internal void Take() => isTaken.Value = true;

@@ -21,14 +21,19 @@ public sealed partial class ShopManager
         lstTimeMachine = [.. data.timeMachines.Select(row => new ProductTimeMachine(row))];
         lstCoin = [.. data.coins.Select(row => new ProductBase(row, () => SceneData.Instance.isShopCoin, ProductType.Coin))];
         lstDiamond = [.. data.diamonds.Select(row => new ProductDiamond(row))];
-        lstTicket = [.. data.tickets.Select(row => new ProductBase(row, () => SceneData.Instance.isShopTicket && !IsNoAds(), ProductType.Ticket))];
+        lstTicket = [.. data.tickets.Select(row => new ProductBase(row, () => SceneData.Instance.isShopTicket && !IsNoAds(), ProductType.Ticket) { Says = Texts.WhatTicketsDo })];
         lstManager = [.. data.managers.Select(row => new ProductManager(row))];
-        noAdsItem = new(data.noAds, "product_no_ads", () => SceneData.Instance.isShopNoAds) { Brings = () => allinOneItem!.BuyComplete() };
+        noAdsItem = new(data.noAds, "product_no_ads", () => SceneData.Instance.isShopNoAds)
+        {
+            Brings = () => allinOneItem!.BuyComplete(),
+            Says = Texts.RewardsWithoutFilms,
+        };
         noviceGiftItem = new(data.noviceGift, "product_novice_gift", () => SceneData.Instance.isShopStarter);
         scene2GiftItem = new(data.Scene2Gift, "product_scene2_gift", () => SceneData.Instance.isShopScene2Gift);
         incomeManager = new(data.incomeManager, "product_income_manager", () => SceneData.Instance.isShopSalesmanager)
         {
             Brings = () => DirectorManager.Instance.ReviewUnlocks(),
+            Says = Texts.WhatTreasurerDoes,
         };
         offlineManager = new(data.offlineManager, "product_offline_manager", () => SceneData.Instance.isShopOfflinemanager)
         {
@@ -37,6 +42,7 @@ public sealed partial class ShopManager
                 allinOneItem!.BuyComplete();
                 KeepWatch();
             },
+            Says = Texts.WhatNightWatchDoes,
         };
         allinOneItem = new(data.allinOne, "product_all_in_one", () => SceneData.Instance.isShopAllinone)
         {
@@ -46,18 +52,30 @@ public sealed partial class ShopManager
                 offlineManager.BuyComplete();
                 KeepWatch();
             },
+            Says = Texts.WhatAllInOneDoes,
         };
-        battlePassPremium = new(data.premiumPass, "product_battle_pass_adv", Always);
-        battlePassDeluxe = new(data.deluxePass, "product_battle_pass_del", Always);
+        battlePassPremium = new(data.premiumPass, "product_battle_pass_adv", Always) { Gifts = static () => BPMgr.Instance.GiftsOf(PassTrack.Premium) };
+        battlePassDeluxe = new(data.deluxePass, "product_battle_pass_del", Always) { Gifts = static () => BPMgr.Instance.GiftsOf(PassTrack.Deluxe) };
         RouletteTicket = new(data.rouletteTick, "product_roulette_ticket", Always);
-        signInPack = new(data.signInPack, "product_sign_in", Always);
-        piggyBank = new(data.piggyBank, "product_piggybank", Always);
-        piggyBankActivity = new(data.piggyBankActivity, "PiggyBankActivityRewardClaim", Always);
-        growthFund = new(data.growthFund, "product_growth_fund", Always);
+        signInPack = new(data.signInPack, "product_sign_in", Always) { Gifts = static () => DailyLoginManager.MoreGiftsOf(DailyLoginManager.Instance.Days) };
+        piggyBank = new(data.piggyBank, "product_piggybank", Always) { Says = static () => Texts.WhatHammerDoes(PiggyBankCtr.Instance.CurRewardValue()) };
+        piggyBankActivity = new(data.piggyBankActivity, "PiggyBankActivityRewardClaim", Always)
+        {
+            Gifts = static () => [new(ResourcesType.ThemedGachaCoin, PiggyBankCtr.Instance.ActivityReward)],
+            Says = static () => Texts.EventPigHolds(PiggyBankCtr.Instance.ActivityReward),
+        };
+        growthFund = new(data.growthFund, "product_growth_fund", Always)
+        {
+            Gifts = static () => GrowthFundManager.Instance.Rows.Select(static row => row.Premium.Reward),
+            Says = static () => Texts.FundAtOnce(GrowthFundManager.Instance.AtOnce),
+        };
         monthlyCard = new(data.monthlyCard);
-        eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => GameManager.Kind.IsEvent);
+        eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => GameManager.Kind.IsEvent) { Says = static () => EventIAPBuildMgr.SayBonuses() };
         lstEventSceneRes = [.. data.eventSceneRes.Select(row => new ProductEventSceneRes(row))];
-        CompositePack = [.. data.OktoberfestPack.Select(row => new ProductOnce(row, "Product_" + row.productId, Always))];
+        CompositePack = [.. data.OktoberfestPack.Select(row => new ProductOnce(row, "Product_" + row.productId, Always)
+        {
+            Says = () => CompositePairingMgr.Instance.SayEffectOf(row.productId),
+        })];
 
         static bool Always() => true;
         static bool HasChests() => SceneData.Instance.isShopChest;

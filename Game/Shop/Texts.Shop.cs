@@ -20,6 +20,7 @@ public static partial class Texts
     public static Phrase RewardsWithoutFilms() => Say("NoadsRecommendation_Des");
     public static Phrase WhatTreasurerDoes() => Say("Shop_TreasurerDoes");
     public static Phrase WhatNightWatchDoes() => Say("Shop_OfflineManagerTips", TimeLeft(OfflinePanel.GetLongest()));
+    public static Phrase WhatAllInOneDoes() => Say("Shop_AllInOneDoes");
     public static Phrase ComesAtOnce() => Say("Shop_ComesAtOnce");
     public static Phrase RisesALevel() => Say("Shop_RisesALevel");
     public static Phrase MoreInShop() => Say("DiamondTips_ShowMore");

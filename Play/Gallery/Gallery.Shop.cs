@@ -39,6 +39,25 @@ public static partial class Gallery
         stage.Play(seconds: 2);
     }
 
+    /// <summary>What is in a track of the pass, and how long the pig has been fed.</summary>
+    public static void CheckoutPass(Stage stage) => CheckOut(stage, static shop => shop.battlePassDeluxe);
+
+    /// <inheritdoc cref="CheckoutPass"/>
+    public static void CheckoutChips(Stage stage) => CheckOut(stage, static shop => shop.RouletteTicket);
+
+    /// <inheritdoc cref="CheckoutPass"/>
+    public static void CheckoutPig(Stage stage) => CheckOut(stage, static shop => shop.piggyBank);
+
+    /// <inheritdoc cref="CheckoutPass"/>
+    public static void CheckoutDirector(Stage stage) => CheckOut(stage, static shop => shop.lstManager[3]);
+
+    private static void CheckOut(Stage stage, Func<ShopManager, ProductBase> choose)
+    {
+        BusyHouse(stage);
+        choose(ShopManager.Instance).BuyItem();
+        stage.Play(seconds: 2);
+    }
+
     /// <summary>The bags that come and go.</summary>
     public static void Packs(Stage stage)
     {

@@ -63,18 +63,31 @@ public sealed class FairShopTests
     }
 
     [Fact]
-    public void A_bag_comes_with_the_milestone_it_waits_for()
+    public void A_bag_comes_with_the_milestone_it_waits_for_and_lets_the_player_take_that_first()
     {
         var visit = new FairVisit();
-        House.Give(ResourcesType.Money, EventMilestoneManager.Instance.Milestones[0].Need.GetValueInt());
-        visit.Stage.Play(seconds: 5);
+        Reach(0);
+        Take(0);
         Assert.False(UIManager.IsOpen<AllPackPanel>());
 
-        House.Give(ResourcesType.Money, EventMilestoneManager.Instance.Milestones[1].Need.GetValueInt());
-        visit.Stage.Play(seconds: 5);
+        Reach(1);
+        Assert.False(UIManager.IsOpen<AllPackPanel>());
+        Take(1);
         Assert.True(UIManager.IsOpen<AllPackPanel>());
         Assert.Null(UIManager.Get<AllPackPanel>().Node.Find<PriceDisplayAnimator>()); // it has never cost more
         Assert.Empty(visit.Stage.Faults);
+
+        void Reach(int milestone)
+        {
+            House.Give(ResourcesType.Money, EventMilestoneManager.Instance.Milestones[milestone].Need.GetValueInt());
+            visit.Stage.Play(seconds: 5);
+        }
+
+        void Take(int milestone)
+        {
+            EventMilestoneManager.Instance.Milestones[milestone].Take();
+            visit.Stage.Play(seconds: 5);
+        }
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class MergePanelTests
         screen.Tap(Find<MergePage>().AddButton.ScreenPoint);
         house.Stage.Play(seconds: 1);
         Drag(0, 1);
-        Assert.Equal((2, 20, null), (Lying(), game.Supplies, GuideMaskController.Instance.Target));
+        Assert.Equal((2, 32, null), (Lying(), game.Supplies, GuideMaskController.Instance.Target));
         house.Stage.Play(seconds: 2);
         Assert.True(UIManager.IsOpen<MergeWindow>());
 

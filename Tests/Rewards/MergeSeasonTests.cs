@@ -142,6 +142,7 @@ public sealed class MergeSeasonTests
             {
                 while (Take() || Join() || game.Add()) { }
                 Assert.Equal(0, game.Supplies); // or the board is jammed
+                Assert.True(finished > 0 || visit > 0); // what a newcomer finds there is enough for a first gift
                 Pass(seconds: 60);
             }
             foreach (var reward in game.Road.Append(game.Again).Where(reward => game.StateOf(reward) == RewardState.Ready))

@@ -25,6 +25,10 @@ public sealed partial class Director
     public Phrase GetEffectName(int index) =>
         Texts.Of(directorData.effect[index] == DirectorEffectType.Normal ? $"Unit_{HelpedUnit / 100}" : $"DirectorEffect_{directorData.effect[index]}");
 
+    /// <summary>All that the next level brings, a line each.</summary>
+    public string SayEffects() =>
+        string.Join('\n', directorData.effect.Select((_, i) => $"{GetEffectName(i).ToString()}: {GetEffectValue(i, level + 1).ToString()}"));
+
     /// <summary>How much of it there is at a level.</summary>
     public Phrase GetEffectValue(int index, int atLevel)
     {

@@ -78,6 +78,10 @@ public sealed class BPMgr : SingleInstance<BPMgr>
         _ => null,
     };
 
+    /// <summary>Everything in a track, or what is in it up to a level.</summary>
+    public IEnumerable<ResData> GiftsOf(PassTrack track, int upTo = int.MaxValue) =>
+        Levels.Where(level => level.Number <= upTo).Select(level => level.Gifts[(int)track].Reward);
+
     public RewardState StateOf(PassGift gift) =>
         gift.IsTaken ? RewardState.Taken
         : ProductOf(gift.Track) is { isBuyComlete: false } ? RewardState.Locked
@@ -86,20 +90,12 @@ public sealed class BPMgr : SingleInstance<BPMgr>
     public void Take(PassGift gift)
     {
         if (StateOf(gift) != RewardState.Ready) return;
-        if (gift.Film is { } film) AdsManager.PlayAd(film).Then(() => Give(gift));
-        else Give(gift);
-    }
-
-    // A film takes its time, and so it is looked at once more.
-    private void Give(PassGift gift)
-    {
-        if (StateOf(gift) != RewardState.Ready) return;
         gift.Take();
         var (channel, label) = gift.Track switch
         {
             PassTrack.Premium => ("BattlePassPreReward", "Premium"),
             PassTrack.Deluxe => ("BattlePassDelReward", "Deluxe"),
-            _ => ("BattlePassReward", gift.NeedsFilm ? "Ads" : "Noraml"),
+            _ => ("BattlePassReward", gift.IsMarked ? "Ads" : "Noraml"),
         };
         Rewards.Give(gift.Reward, channel);
         SDKLog.BattlePassReward(gift.Level, label);

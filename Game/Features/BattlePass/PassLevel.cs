@@ -17,7 +17,7 @@ public sealed class PassLevel(BPLevel row)
     public bool IsValuable => row.valuable == 1;
     public PassGift[] Gifts { get; } =
     [
-        new(row.level, PassTrack.Free, row.normal) { Film = row.adsFree == 1 ? $"Battle_Pass_{row.level}" : null },
+        new(row.level, PassTrack.Free, row.normal) { IsMarked = row.adsFree == 1 },
         new(row.level, PassTrack.Premium, row.premium),
         new(row.level, PassTrack.Deluxe, row.deluxe),
     ];

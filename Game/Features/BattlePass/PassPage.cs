@@ -49,12 +49,8 @@ public sealed class PassPage : Widget
     private static TrackHead HeadOf(PassTrack track) =>
         new((Rarity)track, () => Texts.NameOf(track), BPMgr.ProductOf(track) is { } product ? () => OfferOf(track, product) : null);
 
-    private static GiftOffer OfferOf(PassTrack track, ProductOnce product)
-    {
-        return new(product, () => Texts.NameOf(track), Gifts(int.MaxValue), Gifts(Pass.UnlockLevel));
-
-        IEnumerable<ResData> Gifts(int upTo) => Pass.Levels.Where(level => level.Number <= upTo).Select(level => level.Gifts[(int)track].Reward);
-    }
+    private static GiftOffer OfferOf(PassTrack track, ProductOnce product) =>
+        new(product, () => Texts.NameOf(track), Pass.GiftsOf(track), Pass.GiftsOf(track, Pass.UnlockLevel));
 
     private static PassRow RowOf(PassLevel level) => new(level.Number, () => Pass.UnlockLevel >= level.Number, [.. level.Gifts.Select(TileOf)]);
 

@@ -13,6 +13,9 @@ public sealed partial class DailyLoginManager
     /// <summary>How many gifts can be taken, those for films among them.</summary>
     public int WaitingGifts => Days.Sum(day => day.Gifts.Count(gift => StateOf(day, gift) == RewardState.Ready));
 
+    /// <summary>What those who have bought more gifts get on these days.</summary>
+    public static IEnumerable<ResData> MoreGiftsOf(IEnumerable<DayOfGifts> days) => days.Select(static day => day.Gifts[(int)DailyRewardType.Purchase].Reward);
+
     public static bool IsOpen(DayOfGifts day) => day.Day <= GameTimeManager.GetActualDay();
 
     public static bool HasGiftWithoutFilm(DayOfGifts day) => Array.Exists(day.Gifts, gift => !gift.NeedsFilm && StateOf(day, gift) == RewardState.Ready);

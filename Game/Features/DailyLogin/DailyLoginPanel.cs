@@ -41,9 +41,7 @@ public sealed class DailyLoginPanel : FreshPanel
     }
 
     private static GiftOffer Pack() =>
-        new(DailyLoginManager.MoreGifts, Texts.MoreGifts, PackOf(Gifts.Days), PackOf(Gifts.Days.Where(DailyLoginManager.IsOpen)));
-
-    private static IEnumerable<ResData> PackOf(IEnumerable<DayOfGifts> days) => days.Select(day => day.Gifts[(int)DailyRewardType.Purchase].Reward);
+        new(DailyLoginManager.MoreGifts, Texts.MoreGifts, DailyLoginManager.MoreGiftsOf(Gifts.Days), DailyLoginManager.MoreGiftsOf(Gifts.Days.Where(DailyLoginManager.IsOpen)));
 
     private static PassRow RowOf(DayOfGifts day) => new(day.Day, () => DailyLoginManager.IsOpen(day), [.. day.Gifts.Select(gift =>
         new GiftTile(gift, () => DailyLoginManager.StateOf(day, gift), () => Take(day, gift)) { Unlock = static () => GiftOfferPanel.Show(Pack()) })]);

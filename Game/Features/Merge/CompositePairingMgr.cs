@@ -18,6 +18,13 @@ public sealed class CompositePairingMgr : SingleInstance<CompositePairingMgr>
         Listen(GameTimeManager.AllOfflineRefreshAction, away => unlocked.ForEach(season => season.Return(away)));
     }
 
+    /// <summary>What a pack is good for, and that it stays so.</summary>
+    public Phrase SayEffectOf(string productId)
+    {
+        var pack = OktoberfestData.Packs.Concat(ChristmasData.Packs).First(pack => pack.Product.productId == productId);
+        return $"{Texts.EffectOf(pack.Row)}\n{Texts.PacksLast()}";
+    }
+
     private void Unlock(MergeEvent season)
     {
         if (unlocked.Contains(season)) return;

@@ -6,7 +6,7 @@ public sealed partial class MergeEvent
     /// <summary>What films for supplies are called in reports, at both events.</summary>
     public const string SuppliesFilm = "OktoberfestSupplement";
 
-    private const int Welcome = 20; // so that a first visit is not over after the lesson
+    private const int Welcome = 32; // a first visit ends with the first gift
 
     private readonly Saved<int> supplies = new($"{name}Number", 0), toFilm = new($"{name}AdsTime", 0), films = new($"{name}AdsNumber", 0),
         timesStocked = new($"{name}GetWheat", 0), timesBought = new($"{name}BuyWheat", 0);
@@ -48,10 +48,13 @@ public sealed partial class MergeEvent
 
     private float SecondsEach => table.GetCompositeTime / (1 + GainBy(CP_ProductType.WheatAcquisitionSpeed));
 
-    /// <summary>Lays the next one on the board. False when there is none, or no room for it.</summary>
+    /// <summary>There is one, and room for it.</summary>
+    public bool CanAdd => (Supplies > 0 || IsLesson) && FreeSquare is not null;
+
+    /// <summary>Lays the next one on the board, if it can.</summary>
     public bool Add()
     {
-        if ((Supplies == 0 && !IsLesson) || FreeSquare is not { } square) return false;
+        if (!CanAdd || FreeSquare is not { } square) return false;
         LayFirst(square, FirstChain);
         supplies.Value = Math.Max(Supplies - 1, 0);
         return true;

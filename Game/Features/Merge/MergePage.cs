@@ -171,10 +171,9 @@ public sealed class MergePage : Widget
                     ],
                 },
                 new Carrier(game, Way) { Place = BottomLeft(0, 32, Runner, Runner), IsGhost = true },
-                AddButton = new Button(Skins.Green)
+                AddButton = new SupplyButton(Add, () => game.CanAdd)
                 {
                     Place = Right(6, 186, 100),
-                    Clicked = Add,
                     Children =
                     [
                         new Image(game.Season.First.Icon) { Place = Left(14, 72, 72), IsGhost = true },
@@ -199,6 +198,26 @@ public sealed class MergePage : Widget
             new Image(Icons.Check) { Place = Right(10, 48, 48), IsGhost = true, ShownIf = () => pack.Product.isBuyComlete },
         ],
     };
+
+    /// <summary>Held, it lays one after the other as long as there are any.</summary>
+    private sealed class SupplyButton : HeldButton
+    {
+        private readonly Action add;
+        private readonly Func<bool> canAdd;
+
+        public SupplyButton(Action add, Func<bool> canAdd) : base(Skins.Green)
+        {
+            (this.add, this.canAdd) = (add, canAdd);
+            Clicked = () =>
+            {
+                if (!HasRepeated) add();
+            };
+        }
+
+        protected override bool CanRepeat => canAdd();
+
+        protected override void Repeat() => add();
+    }
 
     /// <summary>Runs along the bar as it fills.</summary>
     private sealed class Carrier(MergeEvent game, float way) : Image(game.Season.Carrier)

@@ -5,7 +5,7 @@ public sealed class PiggyBankActivityPanel : PanelBase
 {
     private const float ShakeSeconds = 1.2f, Shakes = 20, Degrees = 7, BurstSeconds = 0.15f;
 
-    private static readonly Picture Portrait = new Likeness(Furniture.PiggyBank) { Yaw = 52, Pitch = 16 };
+    private static readonly Picture Portrait = new Likeness(Furniture.TokenPig) { Yaw = 52, Pitch = 16 };
 
     private readonly Widget pig, glory, tokens;
 

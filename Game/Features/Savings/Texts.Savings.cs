@@ -10,6 +10,7 @@ public static partial class Texts
     public static Phrase PiggyGrows() => Say("Piggy_Grows");
     public static Phrase PiggyIsLargest() => Say("Piggy_Largest");
     public static Phrase PiggyHammer() => Say("Piggy_Hammer");
+    public static Phrase WhatHammerDoes(int diamonds) => Say("Piggy_HammerDoes", $"{diamonds}");
     public static Phrase PiggyIsHungry() => Say("Piggy_Hungry");
 
     public static Phrase FundExplained() => Say("Fund_Explained");

@@ -12,6 +12,9 @@ public sealed class AllPackPanel : FreshPanel
 
     public override int Turn => 1;
 
+    /// <summary>At a fair it lets the player take first what he has earned.</summary>
+    public override bool IsTimely => !GameManager.Kind.IsEvent || EventMilestoneManager.Instance.Way.Waiting() == 0;
+
     public override void ShowPanel()
     {
         packs = ShopManager.Instance.lstResPack.FindAll(pack => pack.IsShowUI());

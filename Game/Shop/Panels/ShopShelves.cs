@@ -20,10 +20,10 @@ internal static class ShopShelves
             ProductType.PuzzleBage => new(type, [.. PlainBags(shop.lstPuzzle[0], shop.lstPuzzle[^1]), .. shop.lstPuzzle[1..^1].Select(bag => new ProductCard(bag, () => LookInto(bag)))]),
             ProductType.Diamond => new(type, [.. shop.lstDiamond.Select(pack => new ProductCard(pack))]),
             ProductType.Coin => new(type, [.. shop.lstCoin.Select(pack => new ProductCard(pack))]),
-            ProductType.Ticket => new(type, [.. shop.lstTicket.Select(pack => Row(pack, Texts.WhatTicketsDo))]),
-            ProductType.TimeMachine => new(type, [.. shop.lstTimeMachine.Select(machine => Row(machine, () => Texts.HouseEarns(machine.GetRewards())))]),
-            ProductType.ShopSaleManager => new(type, Row(shop.incomeManager, Texts.WhatTreasurerDoes)),
-            ProductType.ShopOfflineManager => new(type, Row(shop.offlineManager, Texts.WhatNightWatchDoes)),
+            ProductType.Ticket => new(type, [.. shop.lstTicket.Select(pack => Row(pack))]),
+            ProductType.TimeMachine => new(type, [.. shop.lstTimeMachine.Select(machine => Row(machine))]),
+            ProductType.ShopSaleManager => new(type, Row(shop.incomeManager)),
+            ProductType.ShopOfflineManager => new(type, Row(shop.offlineManager)),
             ProductType.Manager => new(type, [.. shop.lstManager.OrderBy(static card => card.isBuyComlete).Select(Director)]),
             ProductType.EventSceneRes => new(type, [.. Tokens(shop.lstEventSceneRes[0], shop.lstEventSceneRes[1]), .. shop.lstEventSceneRes[2..].SelectMany(ForMachines)])
             {
@@ -58,7 +58,7 @@ internal static class ShopShelves
         });
 
     // What has been bought for good stays, with a mark instead of its price.
-    private static (ProductBase, Widget) Row(ProductBase product, Func<Phrase> note) => (product,
+    private static (ProductBase, Widget) Row(ProductBase product) => (product,
         new ListRow(product.Picture, product.Name, new Widget
         {
             OwnSize = PriceSize,
@@ -70,7 +70,7 @@ internal static class ShopShelves
             ],
         })
         {
-            Note = note,
+            Note = product.Says ?? (static () => ""),
             ShownIf = product.IsShowUI,
         });
 

@@ -30,6 +30,12 @@ public class ProductBase
 
     public virtual Phrase Name() => Texts.ProductName(baseData.productName, baseData.reward.value);
 
+    /// <summary>All that one gets with it, at once or in time, as far as it can be counted.</summary>
+    public virtual IEnumerable<ResData> Worth => baseData.reward.eType == ResourcesType.None ? [] : [baseData.reward];
+
+    /// <summary>What else there is to know before one pays.</summary>
+    public Func<Phrase>? Says { get; init; }
+
     /// <summary>Whether the shop shows it.</summary>
     public virtual bool IsShowUI() => baseData.IsShow && baseData.IsUnlock() && isSoldHere();
 

@@ -8,6 +8,8 @@ public sealed class ProductDiamond(ProductBaseData row) : ProductBase(row, () =>
     public bool IsFirst() => hasBought.Value == 0;
     public int GetRewards() => baseData.reward.value * (IsFirst() ? 2 : 1);
 
+    public override IEnumerable<ResData> Worth => [new(ResourcesType.Diamond, GetRewards())];
+
     protected override void Give()
     {
         int diamonds = GetRewards();

@@ -1,12 +1,20 @@
 namespace Game;
 
 /// <summary>A director who comes at once, or rises a level. The row says who.</summary>
-public sealed class ProductManager(ProductBaseData row) : ProductBase(row, IsSoldHere, ProductType.Manager)
+public sealed class ProductManager : ProductBase
 {
-    private readonly Saved<int> hasBought = new("shop_manager_buy_" + row.productId, 0);
+    private readonly Saved<int> hasBought;
+
+    public ProductManager(ProductBaseData row) : base(row, IsSoldHere, ProductType.Manager)
+    {
+        hasBought = new("shop_manager_buy_" + row.productId, 0);
+        Says = SayDeal;
+    }
 
     public override bool isBuyComlete => hasBought.Value == 1;
     public override Picture Picture => Director?.Look.Portrait ?? Icons.Unknown;
+
+    public override IEnumerable<ResData> Worth => [];
 
     public override void Forget() => hasBought.Value = 0;
 
@@ -29,6 +37,12 @@ public sealed class ProductManager(ProductBaseData row) : ProductBase(row, IsSol
     {
         hasBought.Value = 1;
         DirectorManager.Instance.DirectorUpgradeFree(GetManagerId());
+    }
+
+    private Phrase SayDeal()
+    {
+        if (Director is not { } director) return "";
+        return $"{director.SayEffects()}\n{(director.IsUnlock() ? Texts.RisesALevel() : Texts.ComesAtOnce())}";
     }
 
     private static bool IsSoldHere() => SceneData.Instance.isShopManagers && !AbTest.IsDefaultOrATest(AbData.special_director);

@@ -6,7 +6,7 @@ namespace Game;
 /// A card that pays something every day for thirty days, the first of them the day on which it is bought. What is not taken on its day is lost.
 /// Once it has run out it can be bought again.
 /// </summary>
-public sealed class ProductMonthlyCard(GiftBagData row) : ProductBase(row, () => true)
+public sealed class ProductMonthlyCard : ProductBase
 {
     public const int Days = 30;
 
@@ -14,13 +14,21 @@ public sealed class ProductMonthlyCard(GiftBagData row) : ProductBase(row, () =>
 
     private static readonly Saved<string> begun = new("monthlyCard_buy_time", "");
 
+    public ProductMonthlyCard(GiftBagData row) : base(row, static () => true)
+    {
+        Daily = row.lstRewards;
+        Says = () => Texts.CardPays(row.reward.value, Daily[0].value);
+    }
+
     public override bool isBuyComlete => Today is >= 1 and <= Days;
 
     /// <summary>What each day pays.</summary>
-    public ResData[] Daily => row.lstRewards;
+    public ResData[] Daily { get; }
 
     /// <summary>What it pays in all.</summary>
-    public int totalRewardCount => row.reward.value + Daily[0].value * Days;
+    public int totalRewardCount => baseData.reward.value + Daily[0].value * Days;
+
+    public override IEnumerable<ResData> Worth => [new(ResourcesType.Diamond, totalRewardCount)];
 
     /// <summary>How many days can still be taken, this one included.</summary>
     public int DaysLeft => isBuyComlete ? Enumerable.Range(Today, Days - Today + 1).Count(day => Taken(day) == 0) : 0;

@@ -11,7 +11,12 @@ public sealed class ProductOnce(ProductBaseData row, string flag, Func<bool> isS
     /// <summary>What is in it.</summary>
     public ResData[] Content => (baseData as GiftBagData)?.lstRewards ?? [];
 
-    /// <summary>What else the player gets with it.</summary>
+    /// <summary>What he who has it gets bit by bit.</summary>
+    public Func<IEnumerable<ResData>>? Gifts { private get; init; }
+
+    public override IEnumerable<ResData> Worth => Gifts?.Invoke() ?? Content;
+
+    /// <summary>What else happens when it is bought.</summary>
     public Action? Brings { private get; init; }
 
     /// <summary>It is the player's, by itself or as a part of something else.</summary>

@@ -14,6 +14,7 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
     private bool isUnlock;
 
     public ResData[] Content => row.lstRewards;
+    public override IEnumerable<ResData> Worth => Content;
 
     /// <summary>Seconds until it is gone; none when it stays.</summary>
     public int SecondsLeft => row.durationM > 0 ? Math.Max(row.durationM * 60 - passed.Value, 0) : 0;

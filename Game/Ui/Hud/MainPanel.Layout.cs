@@ -29,6 +29,7 @@ public sealed partial class MainPanel
             {
                 Star = 8,
                 Experiment = AbData.battle_pass,
+                Note = () => BPMgr.Instance.SecondsLeft is > 0 and var seconds ? Texts.TimeLeft(seconds) : "",
                 Dot = RedDotTag.BattlePassRewardTips,
                 Unlocked = () => BPMgr.Instance.OpenBattlePass(),
             },
