@@ -27,6 +27,12 @@ public static partial class Gallery
     /// <summary>The barns, and the carts that call there.</summary>
     public static void EventBarns(Stage stage) => TapAtFair(stage, Goods.Apples.Barn);
 
+    /// <summary>Panels that are only of use there.</summary>
+    public static void EventManagePanel(Stage stage) => OpenAtFair<EventManagePanel>(stage);
+
+    /// <inheritdoc cref="EventManagePanel"/>
+    public static void EventStatisticsPanel(Stage stage) => OpenAtFair<EventStatisticsPanel>(stage);
+
     public static void EventDirectors(Stage stage) => OpenAtFair<EventDirectorPanel>(stage);
 
     /// <summary>One of them can learn something.</summary>

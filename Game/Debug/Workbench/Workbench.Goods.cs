@@ -22,5 +22,7 @@ public static partial class Workbench
     [
         .. Give(ResourcesType.ThemedGachaCoin, "Tokens", 1, 10, 100), .. Give(ResourcesType.OmnipotentGachaCoin, "Wild tokens", 1, 10, 100),
         .. Give(ResourcesType.SkillBook, "Skill books", 1, 10, 100), .. Give(ResourcesType.ActivityDirectorExp, "Experience", 1000, 10_000, 1_000_000),
+        new("Balloon +50", static () => EventProgressReward.Instance.AddProgress(50)) { IsPossible = static () => !IsAtHome },
+        new("Cheaper draws +1 min", static () => EventProgressReward.Instance.AddDiscount(1)) { IsPossible = static () => !IsAtHome },
     ]);
 }

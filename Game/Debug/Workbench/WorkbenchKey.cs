@@ -12,6 +12,9 @@ public sealed class WorkbenchKey : SingleInstance<WorkbenchKey>
         readings = new Readings { Place = Top(116) };
     }
 
+    /// <summary>The workbench is open, and Escape closes nothing else.</summary>
+    public static bool IsOpen => !IsNull() && Instance.sheet is { Active: true };
+
     public void Close() => sheet?.Active = false;
 
     protected override void OnStart() => Stage.Screen.Node.Add([readings, key]);

@@ -39,7 +39,6 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
         Stops = MakeStops(table);
         Report();
         BeginDiscount();
-        if (Tovik.IsMyDevice()) Node.Attach(new ProgressKeys());
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.EventProgressReward, () => Stops.Count(stop => StateOf(stop) == RewardState.Ready));
         Hear<MissionRewarded>(_ => Gain(table.completedMissionAddValue));
         Hear<ResourceSpent>(price =>

@@ -28,6 +28,15 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         RaceTrack.Preload();
         Hear<LotteryDrawn>(draw => AddUserPoints(draw.Stake));
         Listen(GameManager.perSecondUpdataAction, Tick);
+        Hear<BuildingOpened>(_ => ShowWay());
+        ShowWay();
+    }
+
+    // Before his second house somebody has enough to find out.
+    private static void ShowWay()
+    {
+        if (EventUpgradeMgr.Instance.BuildingDic.Values.Count(static building => building is { IsDormitory: false, IsUnlock: true }) > 1)
+            GameManager.Instance.mainUI?.UnlockMainUI(Button);
     }
 
     /// <summary>The first lesson is over.</summary>

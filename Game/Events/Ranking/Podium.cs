@@ -29,7 +29,13 @@ public sealed class Podium : Widget
                 Place = Foot(0, height),
                 Children = [new RewardRow(EventLeaderboardManager.Instance.GetRankRewards(place)?.rewards ?? [], side: 68) { Place = Centre() }],
             },
-            new Image(null) { Place = Bottom(height + 52, 96, 96), Look = () => HeadIcons.Of(player().icon) },
+            new Image(null)
+            {
+                Place = Bottom(height + 52, 96, 96),
+                Look = () => HeadIcons.Of(player().icon),
+                Clicked = () => RankRow.Meet(player()),
+                Children = [new Image(Icons.Pencil) { Place = BottomLeft(-4, -4, 36, 36), ShownIf = () => player().IsMe, IsGhost = true }],
+            },
             new RankMedal(() => place) { Place = Aside(50, height + 88, new(56, 56)) },
             new Text(() => player().name, Styles.Plain) { Place = Foot(height + 26, 28, 4), Align = Align.Centre, ShownIf = () => !player().IsMe },
             new Text(() => player().name, Mine) { Place = Foot(height + 26, 28, 4), Align = Align.Centre, ShownIf = () => player().IsMe },

@@ -9,10 +9,7 @@ public sealed class RankRow : Image
     {
         Place = Wide(Height);
         Look = () => player().IsMe ? Skins.ChosenRow : Skins.Row;
-        Clicked = () =>
-        {
-            if (player().IsMe) UIManager.Open<UserInfoPanel>();
-        };
+        Clicked = () => Meet(player());
         Children =
         [
             new RankMedal(() => place) { Place = Left(8, 60, 60) },
@@ -23,5 +20,11 @@ public sealed class RankRow : Image
             new Text(() => $"{player().score:k}", Styles.Plain) { Place = BottomLeft(188, 10, 200, 30) },
             new RewardRow(EventLeaderboardManager.Instance.GetRankRewards(place)?.rewards ?? [], side: 62) { Place = Right(12) },
         ];
+    }
+
+    /// <summary>Somebody's face has been pressed. One's own can be changed.</summary>
+    public static void Meet(PlayerRankMsg player)
+    {
+        if (player.IsMe) UIManager.Open<UserInfoPanel>();
     }
 }

@@ -9,7 +9,7 @@ public sealed class ClosingSheet : Widget
 
     public ClosingSheet(FairResult result, Action close)
     {
-        var winner = Showcase.Whole(CharacterType.Nun, motion: "EmotionHappy");
+        var winner = HeadIcons.Whole(UserInfoManager.Instance.UserIconId, "EmotionHappy");
         winner.Place = Fill(12, 40, 12, 16);
         Place = Fill();
         Children =

@@ -5,7 +5,7 @@ public sealed class LeavingSheet : Widget
 {
     public LeavingSheet(Func<int> seconds, Action leave)
     {
-        var nun = Showcase.Whole(CharacterType.Nun, motion: "Talk3");
+        var nun = HeadIcons.Whole(UserInfoManager.Instance.UserIconId, "Talk3");
         nun.Place = Centre(0, 0, 240, 250);
         Place = Fill();
         Children =

@@ -8,11 +8,12 @@ public sealed partial class EventUpgradeMgr
     /// <summary>The building in the sheet, or -1.</summary>
     public int SelectBuildingId { get; internal set; } = -1;
 
-    /// <summary>A field does not answer before it is its turn to be built on.</summary>
+    /// <summary>A field says what is missing until it is its turn to be built on.</summary>
     public void Open(int id)
     {
         int building = BuildUnitId.GetBuildId(id);
-        if (GetOffer(building) is not { IsUnlock: false, IsAnnounced: false }) ShowUIFormBuildId(building);
+        if (GetOffer(building) is EventBuildingStagingData { IsUnlock: false, IsAnnounced: false } field) ToastManager.Show(SayWhatIsMissing(field.buildModleData));
+        else ShowUIFormBuildId(building);
     }
 
     public void OpenForTask(int id) => ShowUIFormBuildIdForTask(id);
@@ -31,6 +32,13 @@ public sealed partial class EventUpgradeMgr
         Show(building);
         bool isAboutGoods = BId == building.BuildingId && building.NowProgress < 1; // those have to be raised first
         UIManager.Get<EventUpgradePanel>().Signpost.PointAt(isAboutGoods ? building.MainUnit.UnitId : BId, TaskSeconds);
+    }
+
+    // What is to be raised there is only known once its house stands.
+    private Phrase SayWhatIsMissing(EventBuildModleData field)
+    {
+        var before = BuildingDic[BuildUnitId.GetBuildId(field.ShowUnlockId)];
+        return before.IsUnlock && UnitDic.TryGetValue(field.ShowUnlockId, out var unit) ? Texts.NeedsLevel(unit.Name, field.ShowUnlockValue) : Texts.NeedsLevel(before.Name, 1);
     }
 
     private void Show(EventBuildingStagingData building)

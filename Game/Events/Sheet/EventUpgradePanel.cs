@@ -7,7 +7,7 @@ public sealed class EventUpgradePanel : BuildingSheet
 
     private Card card = new(static () => "");
 
-    public EventUpgradePanel() => Children = [World];
+    public EventUpgradePanel() => Children = [World, new MissionTips { Place = TopLeft(12, 190), ShownIf = () => !IsClose }];
 
     /// <summary>What in it the player has been sent to.</summary>
     public Signpost Signpost { get; } = new();

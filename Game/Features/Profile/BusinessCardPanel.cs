@@ -15,10 +15,15 @@ public sealed class BusinessCardPanel : FreshPanel
 
     private static UserInfoManager Profile => UserInfoManager.Instance;
 
+    public override void OnBack()
+    {
+        if (picker.Active) Leave();
+        else base.OnBack();
+    }
+
     protected override Widget Lay()
     {
-        chosen.Clear();
-        chosen.AddRange(Profile.Honours.Where(id => HonorManager.GetHonorData(id) is not null).Take(Slots));
+        ReadChosen();
         return new Card(Texts.MyCard, Close)
         {
             Place = Centre(0, 0, 690),
@@ -54,7 +59,25 @@ public sealed class BusinessCardPanel : FreshPanel
                     Active = false,
                     Children =
                     [
-                        new Text(() => HonorManager.Won.Any() ? Texts.ProudestOf() : Texts.NoTrophies(), Styles.Plain) { Place = Wide(34), Align = Align.Centre },
+                        new Widget
+                        {
+                            Place = Wide(64),
+                            Children =
+                            [
+                                new Text(() => HonorManager.Won.Any() ? Texts.ProudestOf() : Texts.NoTrophies(), Styles.Plain)
+                                {
+                                    Place = Fill(76, 0, 76, 0),
+                                    Align = Align.Centre,
+                                    Wraps = true,
+                                },
+                                new Button(Skins.Close)
+                                {
+                                    Place = Right(0, 64, 64),
+                                    Clicked = Leave,
+                                    Children = [new Image(Icons.Cross) { Place = Centre(0, 2, 44, 44), IsGhost = true }],
+                                },
+                            ],
+                        },
                         new Widget { Layout = Grid(columns: 5, gap: 12), Children = [.. HonorManager.Won.Select(Choice)] },
                         new GreenButton(Texts.KeepTrophies, Keep) { OwnSize = new(300, 84), ShownIf = HonorManager.Won.Any },
                     ],
@@ -101,6 +124,19 @@ public sealed class BusinessCardPanel : FreshPanel
     {
         picker.Active = true;
         if (Keys.FirstHonour.Value != 0) Keys.FirstHonour.Value = 0;
+    }
+
+    private void ReadChosen()
+    {
+        chosen.Clear();
+        chosen.AddRange(Profile.Honours.Where(id => HonorManager.GetHonorData(id) is not null).Take(Slots));
+    }
+
+    // All stay as they were.
+    private void Leave()
+    {
+        ReadChosen();
+        picker.Active = false;
     }
 
     private void Keep()

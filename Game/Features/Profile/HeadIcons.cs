@@ -3,10 +3,12 @@ namespace Game;
 /// <summary>Ten heads a player can show to others. All of them wear the habit, one way or another.</summary>
 public static class HeadIcons
 {
+    private const float OnBody = 0.56f;
+
     private static readonly Colour Blush = 0xF59A9A, Beak = 0xF5A02E, Scarlet = 0xE2483C;
 
     /// <summary>The first of them is everybody's until he chooses another.</summary>
-    public static readonly Picture[] All =
+    private static readonly (Picture Portrait, Shape Head)[] All =
     [
         Head(Palette.Navy, 0xF7D0AE, mesh =>
         {
@@ -107,18 +109,35 @@ public static class HeadIcons
         }),
     ];
 
-    /// <summary>The one of that number, counted from 1. An unknown number shows the first.</summary>
-    public static Picture Of(int id) => All[id >= 1 && id <= All.Length ? id - 1 : 0];
+    public static int Count => All.Length;
 
-    private static Likeness Head(Colour veil, Colour face, Action<MeshBuilder> features) => new(new Shape(mesh =>
+    /// <summary>The one of that number, counted from 1. An unknown number shows the first.</summary>
+    public static Picture Of(int id) => Find(id).Portrait;
+
+    /// <summary>Somebody with that head, from top to toe.</summary>
+    public static Showcase Whole(int id, string motion) =>
+        Showcase.Whole(Bodies.Find(CharacterType.Nun, 0, 0) with { Head = Find(id).Head, Bare = Find(id).Head }, motion);
+
+    private static (Picture Portrait, Shape Head) Find(int id) => All[id >= 1 && id <= Count ? id - 1 : 0];
+
+    private static (Picture, Shape) Head(Colour veil, Colour face, Action<MeshBuilder> features)
     {
-        mesh.Put(new(0, 0.05f, -0.16f), () => Round(mesh, Vector3.Zero, 0.7f, veil), size: new(1, 1, 0.8f));
-        mesh.Lathe(new(0, -1.04f, -0.08f), [(0.84f, 0), (0.8f, 0.14f), (0.68f, 0.32f), (0.46f, 0.5f), (0.3f, 0.6f)], veil.Lighter(0.93f), 24);
-        mesh.Put(new(0, 0.02f, 0), () => Round(mesh, Vector3.Zero, 0.6f, Colour.White), size: new(1, 1, 0.72f));
-        mesh.Lathe(new(0, -0.7f, 0), [(0.56f, 0), (0.58f, 0.07f), (0.4f, 0.17f)], Colour.White, 22);
-        Round(mesh, new(0, -0.02f, 0.06f), 0.49f, face);
-        features(mesh);
-    })) { Yaw = 12, Pitch = 4, From = -0.9f };
+        var portrait = new Shape(mesh =>
+        {
+            mesh.Lathe(new(0, -1.04f, -0.08f), [(0.84f, 0), (0.8f, 0.14f), (0.68f, 0.32f), (0.46f, 0.5f), (0.3f, 0.6f)], veil.Lighter(0.93f), 24);
+            mesh.Lathe(new(0, -0.7f, 0), [(0.56f, 0), (0.58f, 0.07f), (0.4f, 0.17f)], Colour.White, 22);
+            Face(mesh);
+        });
+        return (new Likeness(portrait) { Yaw = 12, Pitch = 4, From = -0.9f }, new Shape(mesh => mesh.Put(new(0, 0.27f, 0), () => Face(mesh), size: new(OnBody))));
+
+        void Face(MeshBuilder mesh)
+        {
+            mesh.Put(new(0, 0.05f, -0.16f), () => Round(mesh, Vector3.Zero, 0.7f, veil), size: new(1, 1, 0.8f));
+            mesh.Put(new(0, 0.02f, 0), () => Round(mesh, Vector3.Zero, 0.6f, Colour.White), size: new(1, 1, 0.72f));
+            Round(mesh, new(0, -0.02f, 0.06f), 0.49f, face);
+            features(mesh);
+        }
+    }
 
     private static void Eyes(MeshBuilder mesh, float apart, float high)
     {

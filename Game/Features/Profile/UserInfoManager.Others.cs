@@ -10,7 +10,7 @@ public sealed partial class UserInfoManager
     /// <summary>As many other players as are asked for, all different. Those from the ranking come first, then some one has only heard of.</summary>
     public static List<PlayerInfo> GetOtherPlayerInfos(int count)
     {
-        var heardOf = Rivals.Names.Select(static name => new PlayerInfo(name, Stage.Current.Random.Next(HeadIcons.All.Length) + 1));
+        var heardOf = Rivals.Names.Select(static name => new PlayerInfo(name, Stage.Current.Random.Next(HeadIcons.Count) + 1));
         return [.. Shuffle(Instance.Others).Concat(Shuffle(heardOf)).DistinctBy(static player => player.name).Take(count)];
 
         static PlayerInfo[] Shuffle(IEnumerable<PlayerInfo> players)

@@ -30,7 +30,10 @@ public class Showcase : Widget
     protected Camera Camera { get; }
 
     /// <summary>Somebody from head to toe.</summary>
-    public static Showcase Whole(CharacterType who, int turn = 0, string motion = "Idle") => new(Somebody(Bodies.Find(who, turn, turn), motion), 0.88f, 1.22f);
+    public static Showcase Whole(CharacterType who, int turn = 0, string motion = "Idle") => Whole(Bodies.Find(who, turn, turn), motion);
+
+    /// <inheritdoc cref="Whole(CharacterType, int, string)"/>
+    public static Showcase Whole(Look who, string motion) => new(Somebody(who, motion), 0.88f, 1.22f);
 
     /// <summary>His head and shoulders.</summary>
     public static Showcase Bust(CharacterType who, int turn = 0, string motion = "Idle") => Bust(Bodies.Find(who, turn, turn), motion);
