@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 using Play;
 using Screen;
 
@@ -12,19 +11,18 @@ public static class Panels
     private const float Frame = 1 / 60f, Closing = 0.75f;
 
     /// <summary>All but the one that has nothing to show until a unit has been bought.</summary>
-    private static readonly string[] Names = [.. typeof(UIName).GetFields(BindingFlags.Public | BindingFlags.Static)
-        .Select(field => (string)field.GetValue(null)!).Where(name => name != UIName.UpgradeEffectBg && UIManager.HasPanel(name))];
+    private static IEnumerable<Type> All => UIManager.Panels.Where(panel => panel != typeof(UpgradeEffectBg));
 
     /// <summary>The panel of a house whose slowest picture takes longest, the first time or later, and how many milliseconds that is.</summary>
     public static (string Name, double Milliseconds) FindSlowestAtHome()
     {
         var stage = Player.NewStage(new Saves());
-        NoviceGuidance.Skip(Worlds.First);
-        RatingPrompt.Skip(Worlds.First);
+        NoviceGuidance.Skip(LoadingManager.FirstWorld);
+        RatingPrompt.Skip(LoadingManager.FirstWorld);
         using var window = Player.Open(stage, new(750, 1334));
         do stage.Frame(Frame);
         while (!LoadingManager.isLoadingFinish || !LoadingManager.isLoadSceneFinish);
-        return FindSlowest(stage, window, Names);
+        return FindSlowest(stage, window, All.Where(panel => panel != typeof(LotteryPanel_1001)));
     }
 
     /// <summary>The same at the fair.</summary>
@@ -34,13 +32,13 @@ public static class Panels
         using var window = new Window(stage, "Bench", new(750, 1334));
         window.Preload(Icons.All.Values, []);
         Gallery.FairFull(stage);
-        return FindSlowest(stage, window, [.. Names, UIName.LotteryPanel]);
+        return FindSlowest(stage, window, All);
     }
 
-    private static (string Name, double Milliseconds) FindSlowest(Stage stage, Window window, IEnumerable<string> names)
+    private static (string Name, double Milliseconds) FindSlowest(Stage stage, Window window, IEnumerable<Type> panels)
     {
         for (int i = 0; i < 300; i++) window.Frame(Frame); // what greets the player has come by then
-        return names.Select(name => (name, Open(stage, window, name))).MaxBy(panel => panel.Item2);
+        return panels.Select(panel => (panel.Name, Open(stage, window, panel.Name))).MaxBy(panel => panel.Item2);
     }
 
     private static double Open(Stage stage, Window window, string name)

@@ -5,13 +5,6 @@ public sealed partial class MissionManager
 {
     private const float MoveSeconds = 0.7f, ViewSize = 20;
 
-    /// <summary>The panels in which a task is done that is about nothing in particular.</summary>
-    private static readonly Dictionary<MissionConditionType, string> Panels = new()
-    {
-        [MissionConditionType.CompletedOrder] = UIName.PurchaseOrderPanel,
-        [MissionConditionType.UpgradeManagerCount] = UIName.DirectorPanel,
-    };
-
     private static IEnumerable<EventBuildingStagingData> EventBuildings => EventUpgradeMgr.Instance.BuildingDic.Values;
 
     public void MissionTipGuide(int msiionId)
@@ -36,7 +29,7 @@ public sealed partial class MissionManager
             case MissionConditionType.NunNumber when EventBuildings.FirstOrDefault(house => house is { IsDormitory: true, MainUnit.IsMaxLevel: false }) is { } home:
                 GameManager.Economy.OpenForTask(home.BuildingId);
                 break;
-            case MissionConditionType.UseThemedGachaCoin: UIManager.Instance.ShowUI(UIName.LotteryPanel); break;
+            case MissionConditionType.UseThemedGachaCoin: LotteryMgr.Open(); break;
             case var _ when mission.DataId != Anything: GameManager.Economy.OpenForTask(mission.DataId); break;
             case MissionConditionType.CanteenTips: PropMoneyCanteenCamera(); break;
             case MissionConditionType.RenovateCount or MissionConditionType.CompletedRepair: RenovateCamera(); break;
@@ -45,7 +38,8 @@ public sealed partial class MissionManager
             case MissionConditionType.UnlockGoldUnit when UpgradeManager.Instance.GetUnlockGoldUnitId() is > 0 and var unit:
                 GameManager.Instance.OpenUpgradeUIByTask(unit);
                 break;
-            case var type when Panels.TryGetValue(type, out var panel): UIManager.Instance.ShowUI(panel); break;
+            case MissionConditionType.CompletedOrder: UIManager.Open<PurchaseOrderPanel>(); break;
+            case MissionConditionType.UpgradeManagerCount: UIManager.Open<DirectorPanel>(); break;
         }
     }
 

@@ -50,7 +50,6 @@ public static partial class Gallery
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.SkillBtn, () => 1);
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.LotteryBtn, () => 2);
         hud.Init();
-        foreach (var way in hud.Node.FindAll<HudButton>().ToArray()) way.HasFeature = true;
         foreach (var tag in hud.Node.FindAll<MainUITag>().ToArray()) tag.Unlock();
         stage.Play(seconds: 2);
     }

@@ -94,7 +94,7 @@ public static partial class Gallery
     /// <summary>One row of the settings, shown to a new player.</summary>
     public static void Guide(Stage stage)
     {
-        Panel(stage, UIName.SettingsUI);
+        Panel(stage, nameof(SettingsUI));
         GuideMaskController.Instance.Guide(stage.Screen.Node.Find<Switch>()!, GuideType.Rect);
         stage.Play(seconds: 0.1f);
     }

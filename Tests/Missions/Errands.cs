@@ -8,7 +8,7 @@ internal sealed class Errands
 {
     private readonly House house;
 
-    public Errands(int world = Worlds.First)
+    public Errands(int world = LoadingManager.FirstWorld)
     {
         house = new House(world: world);
         Missions.InitMissions(world);

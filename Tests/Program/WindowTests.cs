@@ -134,12 +134,13 @@ public sealed class WindowTests
     {
         const int Longest = 100, After = 5;
 
-        string[] empty = [UIName.UpgradePanel, UIName.EventStoreHousePanel]; // without a house
+        // Without a house, a fair and a home screen they have nothing to show.
+        Type[] empty = [typeof(UpgradePanel), typeof(EventUpgradePanel), typeof(EventStoreHousePanel), typeof(LotteryPanel_1001), typeof(KeysPanel)];
         var stage = new Stage();
         using var window = new Window(stage, "Panels", new(width, height), Quality.Plain);
         stage.Screen.Node.Add(new Engine.Image(Skin.Plain(Colour.White, Colour.White)) { Place = Place.Fill() }); // hides the sky, which changes by itself
         var broken = new List<string>();
-        foreach (var name in typeof(UIName).GetFields().Select(field => (string)field.GetValue(null)!).Where(UIManager.HasPanel).Except(empty))
+        foreach (var name in UIManager.Panels.Except(empty).Select(panel => panel.Name))
         {
             int before = Look();
             UIManager.Instance.ShowUI(name);

@@ -106,7 +106,7 @@ public sealed class ChestTests
         Assert.False(IsAllTurned());
         Tap();
         house.Stage.Play(seconds: 1.5f);
-        Assert.True(UIManager.Instance.HideUI(UIName.ChestPanel)); // in the middle of it
+        UIManager.Close<ChestPanel>(); // in the middle of it
 
         house.Stage.Play(seconds: 20);
         Assert.True(IsAllTurned());

@@ -16,7 +16,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void What_was_earned_before_the_world_was_ready_appears_with_it_if_the_game_has_it()
+    public void What_was_earned_before_the_world_was_ready_appears_with_it()
     {
         hud.UnlockMainUI("RatTips");
         hud.UnlockMainUI("FBJoinButton");
@@ -26,7 +26,7 @@ public sealed class HudTests
 
         Assert.True(hud.GetTag("RatTips")!.IsUnlock);
         Assert.True(hud.GetTag("FBJoinButton")!.IsUnlock);
-        Assert.Equal(UIManager.HasPanel(UIName.FBJoinPanel), hud.GetTag("FBJoinButton")!.Active);
+        Assert.True(hud.GetTag("FBJoinButton")!.Active);
         Assert.Empty(stage.Faults);
     }
 
@@ -147,7 +147,7 @@ public sealed class HudTests
 
         var buttons = GameManager.Instance.mainUI!.Node.FindAll<HudButton>().ToArray();
         Assert.Equal(["OktoberfestButton", "ChristmasButton"], // it is March
-            buttons.Where(button => button.HasFeature && !button.IsUnlock).Select(button => button.Node.Name));
+            buttons.Where(button => !button.IsUnlock).Select(button => button.Node.Name));
     }
 
     private IEnumerable<ButtonTips.TipsType> Tips() => hud.Node.FindAll<ButtonTips>().Where(tip => tip.Active).Select(tip => tip.Type);

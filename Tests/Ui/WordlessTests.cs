@@ -9,9 +9,6 @@ public sealed class WordlessTests
     // Crosses, signs, stars and faces need no words.
     private static readonly Picture[] Plain = [Skins.Close, Icons.Plus, Icons.Less, Icons.EmptyStar, Icons.Star, Skins.Portrait, Skins.ChosenPortrait];
 
-    private static readonly string[] Panels =
-        [.. typeof(UIName).GetFields().Where(field => field.IsLiteral).Select(field => (string)field.GetValue(null)!).Where(UIManager.HasPanel)];
-
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -19,9 +16,9 @@ public sealed class WordlessTests
     {
         var stage = isAtTheFair ? new FairVisit().Stage : GoHome();
         var silent = new HashSet<string>(FindSilent(stage));
-        foreach (var panel in Panels)
+        foreach (var panel in UIManager.Panels.Where(panel => isAtTheFair || panel != typeof(LotteryPanel_1001)))
         {
-            UIManager.Instance.ShowUI(panel);
+            UIManager.Instance.ShowUI(panel.Name);
             stage.Play(seconds: 0.5f);
             silent.UnionWith(FindSilent(stage));
             UIWindown.Instance.HideAllUI();

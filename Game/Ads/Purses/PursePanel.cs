@@ -54,7 +54,7 @@ public abstract class PursePanel : PanelBase
             wanted.Give();
             if (purse != wanted) return; // it shows another by now
             Finish(isTaken: true);
-            UIManager.Instance.HideUI(Node.Name);
+            UIManager.Close(this);
         });
     }
 

@@ -83,7 +83,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     }
 
     private static bool IsBrowsing() =>
-        !UIManager.IsNull() && (UIManager.Instance.IsShowPanel(UIName.ShopPanel) || UIManager.Instance.IsShowPanel(UIName.CollectionPanel));
+        !UIManager.IsNull() && (UIManager.IsOpen<ShopPanel>() || UIManager.IsOpen<CollectionPanel>());
 
     private void Play(Clip clip, float delay)
     {

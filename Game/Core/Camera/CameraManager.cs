@@ -53,10 +53,14 @@ public sealed partial class CameraManager : SingleInstance<CameraManager>
         SetCameraSizeOnValue(Stage.Camera.Size);
     }
 
-    /// <summary>Looks at the world as its table says.</summary>
-    public override void Init()
+    protected override void OnStart()
     {
-        var table = G.dc.gsd.cameraBoundary;
+        if (GameManager.Instance.StartsWorld) Begin(G.dc.gsd.cameraBoundary);
+    }
+
+    /// <summary>Looks at the world as its table says.</summary>
+    private void Begin(CameraBoundary table)
+    {
         (minSize, maxSize, minBoundary, maxBoundary) = (table.minSize, table.maxSize, table.minBoundary, table.maxBoundary);
         SetCameraPos(new(table.CameraStartPosition.X, 0, table.CameraStartPosition.Y));
         SetCameraSizeOnValue(table.startSize);

@@ -16,21 +16,16 @@ public sealed partial class DataCenter : SingleInstance<DataCenter>
         gd.Init();
     }
 
-    /// <summary>The number of the world that runs.</summary>
-    public int WorldId { get; private set; } = Worlds.First;
-
     public GameData gd { get; } = DataManager.ReadObject<GameData>(gdPath);
-    public GameSceneData gsd { get => field ??= GameSceneData.Read(WorldId); private set; }
+    public GameSceneData gsd { get; private set; } = new();
 
-    /// <summary>A world begins, with tables of its own.</summary>
-    public void Load(int world)
+    /// <summary>Reads what belongs to the world that starts, and the wallet as it was saved.</summary>
+    public void Load()
     {
-        WorldId = world;
-        gsd = GameSceneData.Read(world);
-        KeepGood();
+        gsd = GameManager.Kind.ReadScene(GameManager.Instance.WorldId);
+        gsd.Init();
+        LoadItems();
     }
-
-    protected override void OnCreate() => LoadItems();
 
     internal SceneData GetSettings(int world)
     {

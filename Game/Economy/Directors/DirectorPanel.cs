@@ -26,7 +26,7 @@ public sealed class DirectorPanel : FreshPanel
             [
                 tabs,
                 list,
-                new LabelButton(Texts.MoreCards, () => MainUI.OpenShop(ProductType.Chest)) { ShownIf = () => UIManager.HasPanel(UIName.ShopPanel) },
+                new LabelButton(Texts.MoreCards, () => MainUI.OpenShop(ProductType.Chest)),
             ],
         };
 

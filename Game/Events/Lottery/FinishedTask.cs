@@ -10,7 +10,7 @@ public sealed class FinishedTask : Widget
         Layout = Row(gap: 34);
         Children =
         [
-            new SideButton(Icons.Mission, Texts.Missions, () => UIManager.Instance.ShowUI(UIName.ActMissionPanel))
+            new SideButton(Icons.Mission, Texts.Missions, UIManager.Open<ActMissionPanel>)
             {
                 Children = [new Badge(() => MissionManager.Instance.GetUnclaimedMissionCount())],
             },

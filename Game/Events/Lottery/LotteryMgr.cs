@@ -57,6 +57,9 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
     public static Currency Tokens => G.dc.GetItems(nameof(ResourcesType.ThemedGachaCoin));
     public static Currency Jokers => G.dc.GetItems(nameof(ResourcesType.OmnipotentGachaCoin));
 
+    /// <summary>The name of its panel. Every event world brings its own.</summary>
+    private static string PanelName => $"LotteryPanel_{GameManager.Instance.WorldId}";
+
     private static Attribute CostAttribute => EventAttributeMgr.Instance.GetAttribute(CostName);
 
     public override void Init()
@@ -70,6 +73,11 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.LotteryBtn, () => Tokens >= CostAttribute.Value);
         Listen(GameTimeManager.DailyRefreshAction, () => NoReminder.Value = false);
     }
+
+    /// <summary>Shows its panel.</summary>
+    public static void Open() => UIManager.Instance.ShowUI(PanelName);
+
+    public static void Close() => UIManager.Instance.HideUI(PanelName);
 
     /// <summary>Pays for a draw and says what the discs will show. Null where it cannot be paid, and then nothing has happened.</summary>
     public LotteryDraw? Draw()

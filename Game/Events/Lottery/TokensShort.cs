@@ -25,7 +25,7 @@ public sealed class TokensShort : Card
                 Layout = Shares(gap: 18),
                 Children = [.. ShopShelves.Tokens(shop[0], shop[1]), new ProductCard(shop[2])],
             },
-            new GreenButton(Texts.Missions, () => UIManager.Instance.ShowUI(UIName.ActMissionPanel), Icons.Mission) { OwnSize = new(300, 84) },
+            new GreenButton(Texts.Missions, UIManager.Open<ActMissionPanel>, Icons.Mission) { OwnSize = new(300, 84) },
         ];
     }
 

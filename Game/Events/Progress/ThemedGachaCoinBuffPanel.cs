@@ -22,6 +22,6 @@ public sealed class ThemedGachaCoinBuffPanel : PanelBase
     {
         UIManager.Close<ThemedGachaCoinBuffPanel>();
         UIManager.Close<EventProgressRewardPanel>();
-        UIManager.Instance.ShowUI(UIName.LotteryPanel);
+        LotteryMgr.Open();
     }
 }

@@ -37,7 +37,7 @@ public sealed class IncentiveRaffleActivityPanel : FreshPanel
     private static void Draw()
     {
         UIManager.Close<IncentiveRaffleActivityPanel>();
-        UIManager.Instance.ShowUI(UIName.LotteryPanel);
+        LotteryMgr.Open();
     }
 
     private void Claim()

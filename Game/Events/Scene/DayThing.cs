@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The clock in the middle of the desk: how late it is for the nuns, how many of them work, and the way to all of them.</summary>
 public sealed class DayThing : HudButton
 {
-    public DayThing(string name, string opens) : base(name, Icons.FairNun, Texts.People, opens)
+    public DayThing(string name, Action clicked) : base(name, Icons.FairNun, Texts.People, clicked)
     {
         var day = FairDay.Now;
         Node.Clear();

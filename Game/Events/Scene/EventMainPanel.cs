@@ -45,34 +45,34 @@ public sealed class EventMainPanel : MainUI
             ],
         },
         Keyring(
-            new HomeKey("SkillBtn", Icons.SkillBook, Texts.Skills, UIName.SkillPanel) { Dot = RedDotTag.SkillBtn, Takes = [ResourcesType.SkillBook] },
-            new HomeKey("LotteryBtn", Icons.ThemedGachaCoin, Texts.Lottery, UIName.LotteryPanel)
+            new HomeKey("SkillBtn", Icons.SkillBook, Texts.Skills, UIManager.Open<SkillPanel>) { Dot = RedDotTag.SkillBtn, Takes = [ResourcesType.SkillBook] },
+            new HomeKey("LotteryBtn", Icons.ThemedGachaCoin, Texts.Lottery, LotteryMgr.Open)
             {
                 Dot = RedDotTag.LotteryBtn,
                 Takes = [ResourcesType.ThemedGachaCoin],
             },
-            new HomeKey("ActMissionButton", Icons.Mission, Texts.Missions, UIName.ActMissionPanel) { Dot = RedDotTag.EventMissionReward },
-            new HomeKey("StatisticsTips", Icons.Income, Texts.Statistics, UIName.EventStatisticsPanel),
-            new HomeKey("TimeTips", Icons.Clock, Texts.Daytime, UIName.EventTimePanel),
-            new HomeKey("ActMissionRewardBtn", Icons.BetterTasks, Texts.Bonus, UIName.ActMissionRewardPanel)
+            new HomeKey("ActMissionButton", Icons.Mission, Texts.Missions, UIManager.Open<ActMissionPanel>) { Dot = RedDotTag.EventMissionReward },
+            new HomeKey("StatisticsTips", Icons.Income, Texts.Statistics, UIManager.Open<EventStatisticsPanel>),
+            new HomeKey("TimeTips", Icons.Clock, Texts.Daytime, UIManager.Open<EventTimePanel>),
+            new HomeKey("ActMissionRewardBtn", Icons.BetterTasks, Texts.Bonus, UIManager.Open<ActMissionRewardPanel>)
             {
                 Note = () => Texts.TimeLeft(ActMissionRewardManager.Instance.SecondsLeft),
                 IsOn = () => ActMissionRewardManager.Instance.SecondsLeft > 0,
             },
-            new HomeKey("EventProgressButton", Icons.Gift, Texts.Progress, UIName.EventProgressRewardPanel) { Dot = RedDotTag.EventProgressReward },
-            new HomeKey("PiggyBankActivityButton", Icons.Piggy, Texts.PiggyBank, UIName.PiggyBankActivityPanel)
+            new HomeKey("EventProgressButton", Icons.Gift, Texts.Progress, UIManager.Open<EventProgressRewardPanel>) { Dot = RedDotTag.EventProgressReward },
+            new HomeKey("PiggyBankActivityButton", Icons.Piggy, Texts.PiggyBank, UIManager.Open<PiggyBankActivityPanel>)
             {
                 Note = () => PiggyBankCtr.Instance.GetCurRewardActivityValue() is > 0 and var tokens ? $"{tokens}" : "",
                 Dot = RedDotTag.EventPiggy,
                 IsOn = static () => !PiggyBankCtr.Instance.IsActivityOver,
             },
-            new HomeKey("IncentiveRaffleActivityButton", Icons.Race, Texts.Raffle, UIName.IncentiveRaffleActivityPanel)
+            new HomeKey("IncentiveRaffleActivityButton", Icons.Race, Texts.Raffle, UIManager.Open<IncentiveRaffleActivityPanel>)
             {
                 Note = () => Texts.TimeLeft(IncentiveRaffleActivity.Instance.SecondsLeft),
                 Unlocked = () => IncentiveRaffleActivity.Instance.MainUITagUnlockOpenActivity(),
                 IsOn = () => IncentiveRaffleActivity.Instance.IsPlayingActivity,
             },
-            new HomeKey("ThemedGachaCoinBuffButton", Icons.ThemedGachaCoinBuff, Texts.Luck, UIName.ThemedGachaCoinBuffPanel)
+            new HomeKey("ThemedGachaCoinBuffButton", Icons.ThemedGachaCoinBuff, Texts.Luck, UIManager.Open<ThemedGachaCoinBuffPanel>)
             {
                 Note = () => Texts.TimeLeft(EventProgressReward.Instance.SecondsLeft),
                 IsOn = () => EventProgressReward.Instance.SecondsLeft > 0,
@@ -84,23 +84,21 @@ public sealed class EventMainPanel : MainUI
             Layout = Column(gap: 48),
             Children =
             [
-                new Offer("LeaderboardButton", Icons.Leaderboard, static () => "", UIName.LeaderboardPanel)
+                new Offer("LeaderboardButton", Icons.Leaderboard, static () => "", Ranking.HomeRankButtonOnClick)
                 {
-                    Clicks = Ranking.HomeRankButtonOnClick,
                     Children =
                     [
                         new RankTag(() => Ranking.IsHasRankData() && Ranking.IsOpenLeaderboard() ? Ranking.GetCurrentRank() : 0) { Place = TopLeft(-12, -12, 44, 44) },
                         new TimeTag(() => EventSceneEnterManager.Instance.curEventSceneData?.SecondsLeft ?? 0) { Place = Bottom(-36) },
                     ],
                 },
-                new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
+                new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIManager.Open<AllPackPanel>)
                 {
                     HasNews = static () => ShopManager.Instance.HasNewPack(),
                     ShownIf = static () => ShopManager.Instance.lstResPack.Exists(pack => pack.IsShowUI()),
                 },
-                new AdOffer("EventAdsMoneyButton", Icons.Money, Texts.Offers, UIName.EventAdsASumOfResource, ADSTag.Ads_EventASumOfMoney),
-                new AdOffer("EventAdsDirectorExpButton", Icons.ActivityDirectorExp, Texts.Offers, UIName.EventAdsASumOfResource,
-                    ADSTag.Ads_EventASumOfDirectorExp),
+                new AdOffer("EventAdsMoneyButton", Icons.Money, Texts.Offers, ADSTag.Ads_EventASumOfMoney),
+                new AdOffer("EventAdsDirectorExpButton", Icons.ActivityDirectorExp, Texts.Offers, ADSTag.Ads_EventASumOfDirectorExp),
             ],
         },
         new HudGroup("bottom", HomeParts.Desk, MainUIAnimationType.Bottom)
@@ -109,21 +107,19 @@ public sealed class EventMainPanel : MainUI
             Children =
             [
                 new Desk(
-                    new DayThing("PeopleTips", UIName.EventManagePanel),
-                    new DeskThing("LeaveEventSceneButton", Icons.Back, Texts.Home)
+                    new DayThing("PeopleTips", UIManager.Open<EventManagePanel>),
+                    new DeskThing("LeaveEventSceneButton", Icons.Back, Texts.Home, GoHome)
                     {
                         IsUnlock = true,
                         Active = true,
                         Takes = [ResourcesType.Coin],
-                        Clicks = static () => GameManager.Instance.SwitchScene(EventSceneEnterManager.Instance.GetEnterSceneId()),
                     },
-                    new DeskThing("ShopBtn", Icons.Shop, Texts.Shop, UIName.ShopPanel)
+                    new DeskThing("ShopBtn", Icons.Shop, Texts.Shop, () => OpenShop(ProductType.EventSceneRes))
                     {
                         Dot = RedDotTag.EventShopRes,
                         Takes = [ResourcesType.DirectorExpMachine],
-                        Clicks = () => OpenShop(ProductType.EventSceneRes),
                     },
-                    new DeskThing("AManageBtn", Icons.Director, Texts.Directors, UIName.EventDirectorPanel),
+                    new DeskThing("AManageBtn", Icons.Director, Texts.Directors, UIManager.Open<EventDirectorPanel>),
                     KeysThing()) { Cloth = new Awning { Place = Fill() } },
             ],
         },
@@ -136,5 +132,6 @@ public sealed class EventMainPanel : MainUI
 
     private static EventLeaderboardManager Ranking => EventLeaderboardManager.Instance;
 
+    private static void GoHome() => GameManager.Instance.SwitchScene(EventSceneEnterManager.Instance.GetEnterSceneId());
     private static void ShowMilestones() => UIManager.Open<LeaderboardPanel>(panel => panel.Page = PanelShow.Milestone);
 }

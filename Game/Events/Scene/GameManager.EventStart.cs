@@ -27,14 +27,14 @@ public sealed partial class GameManager
             () => ActMissionRewardManager.Instance.Init(),
             () => LotteryMgr.Instance.Init(),
             () => EventIAPBuildMgr.Instance.Init(),
-            () => Prepare(UIName.InterstitialPanel)?.Init());
+            () => UIManager.Get<InterstitialPanel>().Init());
         await Until(() => isLoadDataComplete && EventUpgradeMgr.Instance.IsInitUnit);
         await ComeAlive();
         InitFinishAction.Send();
         await Until(() => LoadingManager.isLoadingFinish);
         Begin(
             SDKLog.FirstEnterScenes,
-            () => Prepare(UIName.EventStatisticsPanel)?.Init(),
+            () => UIManager.Get<EventStatisticsPanel>().Init(),
             () => IncentiveRaffleActivity.Instance.Init(),
             () => EventProgressReward.Instance.Init(),
             FinishFirstVisit);

@@ -11,11 +11,10 @@ public sealed class EventOffer : Offer
     private readonly Widget standing;
     private bool showsRank;
 
-    public EventOffer() : base("EventSceneButton", Icons.EventScene, Texts.Event, UIName.EventSceneEnterPanel)
+    public EventOffer() : base("EventSceneButton", Icons.EventScene, Texts.Event, static () => Events.HomeEventBtnOnClick())
     {
         Star = G.dc.gd.baseData.unlockEventSceneEnterStar;
         UsefulFrom = G.dc.gd.baseData.enterEventSceneStar;
-        Clicks = static () => Events.HomeEventBtnOnClick();
         ShownIf = static () => Scene is { IsRunning: true };
         SecondsLeft = static () => Scene?.SecondsLeft ?? 0;
         Children =

@@ -41,7 +41,7 @@ public sealed class ActMissionPanel : PanelBase
     private static void Go(Mission mission)
     {
         UIManager.Close<ActMissionPanel>();
-        UIManager.Instance.HideUI(UIName.LotteryPanel);
+        LotteryMgr.Close();
         MissionManager.GoTo(mission);
     }
 }

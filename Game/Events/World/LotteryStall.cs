@@ -64,7 +64,7 @@ public sealed class LotteryStall : Component, ITappable
 
     public bool Tap()
     {
-        UIManager.Instance.ShowUI(UIName.LotteryPanel);
+        LotteryMgr.Open();
         return true;
     }
 

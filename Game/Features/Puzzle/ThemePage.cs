@@ -29,7 +29,6 @@ public sealed class ThemePage : Widget
                             new LabelButton(Texts.MoreBags, () => MainUI.OpenShop(ProductType.PuzzleBage))
                             {
                                 OwnSize = new(164, 76),
-                                ShownIf = () => UIManager.HasPanel(UIName.ShopPanel),
                             },
                             new LabelButton(Texts.AlbumShelf, () => Shelved?.Invoke()) { OwnSize = new(164, 76) },
                         ],

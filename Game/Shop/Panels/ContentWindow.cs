@@ -13,7 +13,7 @@ public abstract class ContentWindow : FreshPanel
 
     protected override void OnCreate() => Hear<ProductBought>(news =>
     {
-        if (Active && news.Product == Product) UIManager.Instance.HideUI(Node.Name);
+        if (Active && news.Product == Product) UIManager.Close(this);
     });
 
     protected override Widget? Lay() => Product is { } product ? Lay(product) : null;

@@ -23,13 +23,13 @@ public sealed partial class GameManager
             () => DirectorManager.Instance.InitValue(),
             () => DirectorManager.Instance.InitPanel(),
             () => ChestManager.Instance.Init(),
-            () => Prepare(UIName.ResourcesTips)?.Init(),
+            () => UIManager.Get<ResourcesTips>().Init(),
             () => MissionManager.Instance.InitMissionTips(),
             () => PuzzleMgr.Instance.Init(),
             () => PuzzleMgr.Instance.InitPanel(),
             () => EventSceneEnterManager.Instance.Init(),
-            () => Prepare(UIName.DiamondTips),
-            () => Prepare(UIName.InterstitialPanel)?.Init());
+            () => UIManager.Get<DiamondTips>(),
+            () => UIManager.Get<InterstitialPanel>().Init());
         await Until(() => isLoadDataComplete && UpgradeManager.Instance.IsInitUnit);
         Begin(
             FollowIncome,
@@ -40,7 +40,7 @@ public sealed partial class GameManager
         Begin(
             RememberHighestWorld,
             InitFinishAction.Send,
-            () => Prepare(UIName.ShopPanel)?.Init());
+            () => UIManager.Get<ShopPanel>().Init());
         await Until(() => LoadingManager.isLoadingFinish);
         SDKLog.FirstEnterScenes();
         await Until(() => NoviceGuidance.Instance.isFinishGuide);
@@ -87,9 +87,6 @@ public sealed partial class GameManager
             }
         }
     }
-
-    /// <summary>Builds a panel before it is first shown. One that the game does not have yet is left out.</summary>
-    private static PanelBase? Prepare(string panel) => UIManager.HasPanel(panel) ? UIManager.Instance.GetPanel(panel) : null;
 
     private void FollowIncome()
     {

@@ -33,7 +33,7 @@ public sealed class Desk : Widget
 /// <summary>A thing that stands on the desk, with its name on the front below it.</summary>
 public sealed class DeskThing : HudButton
 {
-    public DeskThing(string name, Picture icon, Func<Phrase> label, string? opens = null) : base(name, icon, label, opens) => Children =
+    public DeskThing(string name, Picture icon, Func<Phrase> label, Action clicked) : base(name, icon, label, clicked) => Children =
     [
         new Button(null)
         {

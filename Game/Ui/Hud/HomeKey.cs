@@ -8,7 +8,7 @@ public sealed class HomeKey : HudButton
 {
     private double calledUntil;
 
-    public HomeKey(string name, Picture icon, Func<Phrase> label, string? opens = null) : base(name, icon, label, opens)
+    public HomeKey(string name, Picture icon, Func<Phrase> label, Action clicked) : base(name, icon, label, clicked)
     {
         OwnSize = new(84, 84);
         ShownIf = () => IsForward;

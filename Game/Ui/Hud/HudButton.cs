@@ -1,25 +1,21 @@
 namespace Game;
 
 /// <summary>
-/// The way into a feature. It says itself what opens it, and appears when that has happened and the feature exists.
+/// The way into a feature. It says itself what opens it, and appears when that has happened.
 /// Where it stands is its kind: on the desk, on the key rack or among the offers.
 /// </summary>
 public abstract class HudButton : MainUITag
 {
     private readonly Saved<bool> isKnown;
+    private readonly Action clicked;
 
-    /// <param name="opens">The panel it leads to. Without one it does only what it says itself.</param>
-    protected HudButton(string name, Picture icon, Func<Phrase> label, string? opens) : base(name)
+    /// <param name="clicked">What a press does: mostly it opens a panel.</param>
+    protected HudButton(string name, Picture icon, Func<Phrase> label, Action clicked) : base(name)
     {
-        (Icon, Label) = (icon, label);
-        HasFeature = opens is null || UIManager.HasPanel(opens);
+        (Icon, Label, this.clicked) = (icon, label, clicked);
         isKnown = new($"hud_known_{name}", false);
         IsUnlock = Active = false;
-        Clicks = () => UIManager.Instance.ShowUI(opens ?? "");
     }
-
-    /// <summary>What it leads to exists. The gallery also shows ways into what is still to come.</summary>
-    public bool HasFeature { get; set; }
 
     public Picture Icon { get; }
     public Func<Phrase> Label { get; }
@@ -32,9 +28,6 @@ public abstract class HudButton : MainUITag
 
     /// <summary>Only players of the second group of this experiment have it.</summary>
     public string? Experiment { get; init; }
-
-    /// <summary>What a press does where it is more than to open the panel.</summary>
-    public Action Clicks { get; init; }
 
     /// <summary>What says that something waits there.</summary>
     public RedDotTag Dot { get; init; }
@@ -51,8 +44,8 @@ public abstract class HudButton : MainUITag
     /// <summary>It is there only while this is true: what it leads to lasts for a while.</summary>
     public Func<bool> IsOn { get; init; } = static () => true;
 
-    /// <summary>It has been unlocked, and its feature is there.</summary>
-    public bool IsThere => IsUnlock && HasFeature && IsOn();
+    /// <summary>It has been unlocked, and what it leads to is on.</summary>
+    public bool IsThere => IsUnlock && IsOn();
 
     public override bool IsNew => IsThere && !IsKnown;
 
@@ -62,13 +55,11 @@ public abstract class HudButton : MainUITag
     public void Press()
     {
         isKnown.Value = true;
-        Clicks();
+        clicked();
     }
 
     /// <summary>Comes to where it can be seen for a moment: something flies to it, or a finger is about to point at it.</summary>
     public virtual void ComeForward(float seconds = 2) { }
-
-    public override void SetMainObjActive(bool isActive) => base.SetMainObjActive(isActive && HasFeature);
 
     public override void Unlock()
     {

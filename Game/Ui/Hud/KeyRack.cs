@@ -35,8 +35,12 @@ public sealed class HungKey : Widget
                 Children =
                 [
                     new Image(Skins.String) { Place = Top(2, 8, 26) },
-                    new SideButton(way.Icon, () => "", clicked) { Place = Top(16, 84, 84), Children = [new KeyNote(way), new Badge(way.Waiting)] },
-                    new Text(way.Label, Styles.Badge) { Place = Top(96, 144), IsGhost = true },
+                    new SideButton(way.Icon, way.Label, clicked)
+                    {
+                        Place = Top(16, 84, 84),
+                        NameWidth = 144,
+                        Children = [new KeyNote(way), new Badge(way.Waiting)],
+                    },
                 ],
             },
             new Image(Skins.Peg) { Place = Top(8, 22, 22), IsGhost = true },

@@ -11,21 +11,27 @@ public sealed partial class MainPanel
             new WalletCounter(ResourcesType.Diamond, "0", "DiamondAddButton", ProductType.Diamond),
             new WalletCounter(ResourcesType.Coin, "0", "CoinAddButton", ProductType.Coin)),
         Keyring(
-            new HomeKey("DailyLoginButton", Icons.Calendar, Texts.DailyLogin, DailyLoginManager.isUseBTest ? UIName.DailyLoginPanel : UIName.DailyLogin)
+            new HomeKey("DailyLoginButton", Icons.Calendar, Texts.DailyLogin,
+                DailyLoginManager.isUseBTest ? UIManager.Open<DailyLoginPanel> : UIManager.Open<DailyLogin>)
             {
                 Star = 5,
                 Dot = RedDotTag.DailyLoginShowButtonRedDot,
             },
-            new HomeKey("MapButton", Icons.Map, Texts.Map, UIName.MapPanel) { Star = 8, Dot = RedDotTag.MapPanelRedDot },
-            new HomeKey("MunicipalBtn", Icons.Decree, Texts.Municipal, UIName.MunicipalPanel) { Star = 7, Dot = RedDotTag.MunicipalRewardTips, Takes = [ResourcesType.Municipal] },
-            new HomeKey("PiggyBankButton", Icons.Piggy, Texts.PiggyBank, UIName.PiggyBankPanel)
+            new HomeKey("MapButton", Icons.Map, Texts.Map, UIManager.Open<MapPanel>) { Star = 8, Dot = RedDotTag.MapPanelRedDot },
+            new HomeKey("MunicipalBtn", Icons.Decree, Texts.Municipal, UIManager.Open<MunicipalPanel>)
+            {
+                Star = 7,
+                Dot = RedDotTag.MunicipalRewardTips,
+                Takes = [ResourcesType.Municipal],
+            },
+            new HomeKey("PiggyBankButton", Icons.Piggy, Texts.PiggyBank, UIManager.Open<PiggyBankPanel>)
             {
                 Note = () => PiggyBankCtr.Instance.CurRewardValue() is > 0 and var diamonds ? $"{diamonds}" : "",
                 Star = 9,
                 Experiment = AbData.piggy_bank,
                 Dot = RedDotTag.PiggyBankMainUI,
             },
-            new HomeKey("BattlePassButton", Icons.BattlePass, Texts.Pass, UIName.RoulettePassPanel)
+            new HomeKey("BattlePassButton", Icons.BattlePass, Texts.Pass, UIManager.Open<RoulettePassPanel>)
             {
                 Star = 8,
                 Experiment = AbData.battle_pass,
@@ -33,21 +39,25 @@ public sealed partial class MainPanel
                 Dot = RedDotTag.BattlePassRewardTips,
                 Unlocked = () => BPMgr.Instance.OpenBattlePass(),
             },
-            new HomeKey("PuzzleBtn", Icons.Puzzle, Texts.Puzzle, UIName.PuzzlePanel) { Star = 6, Dot = RedDotTag.Puzzle },
-            new HomeKey("GrowthFundButton", Icons.Sprout, Texts.Savings, UIName.GrowthFundPanel)
+            new HomeKey("PuzzleBtn", Icons.Puzzle, Texts.Puzzle, UIManager.Open<PuzzlePanel>) { Star = 6, Dot = RedDotTag.Puzzle },
+            new HomeKey("GrowthFundButton", Icons.Sprout, Texts.Savings, UIManager.Open<GrowthFundPanel>)
             {
                 Star = 10,
                 Experiment = AbData.growth_fund,
                 Dot = RedDotTag.GrowthFundReward,
             },
-            new HomeKey("OrderButton", Icons.Crate, Texts.OrderState, UIName.PurchaseOrderPanel) { Star = PurchaseOrderMgr.HasCustomers ? 7 : 0, Dot = RedDotTag.OrderButton },
-            new HomeKey("MonthlyCardButton", Icons.Card, Texts.MonthlyCard, UIName.MonthlyCardPanel)
+            new HomeKey("OrderButton", Icons.Crate, Texts.OrderState, UIManager.Open<PurchaseOrderPanel>)
+            {
+                Star = PurchaseOrderMgr.HasCustomers ? 7 : 0,
+                Dot = RedDotTag.OrderButton,
+            },
+            new HomeKey("MonthlyCardButton", Icons.Card, Texts.MonthlyCard, UIManager.Open<MonthlyCardPanel>)
             {
                 Star = 11,
                 Experiment = AbData.monthly_card,
                 Dot = RedDotTag.MonthlyCardReward,
             },
-            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIName.FBJoinPanel) { Star = 12, Unlocked = FriendsReward.HideWhenTaken },
+            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIManager.Open<FBJoinPanel>) { Star = 12, Unlocked = FriendsReward.HideWhenTaken },
             SettingsKey()),
         new HudGroup("RightAdsPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {
@@ -56,42 +66,45 @@ public sealed partial class MainPanel
             Children =
             [
                 new EventOffer(),
-                new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, UIName.AdsDouble, ADSTag.Ads_Double) { Star = 4, Dot = RedDotTag.DoubleRewardTips, Children = [new DoubleHint()] },
-                new MergeOffer("OktoberfestButton", Icons.OktoberfestBeer, Texts.Oktoberfest, UIName.OktoberfestPanel, () => CompositePairingMgr.Instance.OktoberfestData)
+                new AdOffer("DoubleAdBtn", Icons.Double, Texts.DoubleIncome, ADSTag.Ads_Double)
+                {
+                    Star = 4,
+                    Dot = RedDotTag.DoubleRewardTips,
+                    Children = [new DoubleHint()],
+                },
+                new MergeOffer("OktoberfestButton", Icons.OktoberfestBeer, Texts.Oktoberfest, UIManager.Open<OktoberfestPanel>,
+                    () => CompositePairingMgr.Instance.OktoberfestData)
                 {
                     Dot = RedDotTag.Oktoberfest,
                 },
-                new MergeOffer("ChristmasButton", Icons.Fir, Texts.Christmas, UIName.ChristmasPanel, () => CompositePairingMgr.Instance.ChristmasData)
+                new MergeOffer("ChristmasButton", Icons.Fir, Texts.Christmas, UIManager.Open<ChristmasPanel>, () => CompositePairingMgr.Instance.ChristmasData)
                 {
                     Dot = RedDotTag.Christmas,
                 },
-                new AdOffer("AdsMoney", Icons.Money, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfMoney) { Star = 6 },
-                new AdOffer("AdsCoin", Icons.Coin, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfCoin) { Star = 8 },
-                new AdOffer("AdsDiamond", Icons.Diamond, Texts.SkyVisit, UIName.Ads_ASumOfResource, ADSTag.Ads_ASumOfDiamonds) { Star = 9 },
-                new AdOffer("AdsMoveSpeed", Icons.WingedBoot, Texts.QuickNuns, UIName.AdsEfficient, ADSTag.Ads_MoveSpeed) { Star = 7 },
-                new AdOffer("AdsCivilians", Icons.Guests, Texts.MoreGuests, UIName.AdsEfficient, ADSTag.Ads_Civilians) { Star = 8 },
-                new AdOffer("AdsHunger", Icons.HotPot, Texts.QuickCooks, UIName.AdsEfficient, ADSTag.Ads_Hunger) { Star = 9 },
-                new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, UIName.AdsEfficient, ADSTag.Ads_Candle) { Star = 10, Experiment = AbData.ads_candle },
-                new Offer("NoviceGiftButton", Icons.NoviceGift, () => PriceOf(ShopManager.Instance.noviceGiftItem), UIName.ShopPanel)
+                new AdOffer("AdsMoney", Icons.Money, Texts.SkyVisit, ADSTag.Ads_ASumOfMoney) { Star = 6 },
+                new AdOffer("AdsCoin", Icons.Coin, Texts.SkyVisit, ADSTag.Ads_ASumOfCoin) { Star = 8 },
+                new AdOffer("AdsDiamond", Icons.Diamond, Texts.SkyVisit, ADSTag.Ads_ASumOfDiamonds) { Star = 9 },
+                new AdOffer("AdsMoveSpeed", Icons.WingedBoot, Texts.QuickNuns, ADSTag.Ads_MoveSpeed) { Star = 7 },
+                new AdOffer("AdsCivilians", Icons.Guests, Texts.MoreGuests, ADSTag.Ads_Civilians) { Star = 8 },
+                new AdOffer("AdsHunger", Icons.HotPot, Texts.QuickCooks, ADSTag.Ads_Hunger) { Star = 9 },
+                new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, ADSTag.Ads_Candle) { Star = 10, Experiment = AbData.ads_candle },
+                new Offer("NoviceGiftButton", Icons.NoviceGift, () => PriceOf(ShopManager.Instance.noviceGiftItem), () => OpenShop(ProductType.Discount))
                 {
                     Star = 8,
-                    Clicks = () => OpenShop(ProductType.Discount),
                     ShownIf = () => FindBag() == ShopManager.Instance.noviceGiftItem,
                 },
-                new Offer("Scene2GiftButton", Icons.Gift, () => PriceOf(ShopManager.Instance.scene2GiftItem), UIName.ShopPanel)
+                new Offer("Scene2GiftButton", Icons.Gift, () => PriceOf(ShopManager.Instance.scene2GiftItem), () => OpenShop(ProductType.Discount))
                 {
                     Star = 13,
-                    Clicks = () => OpenShop(ProductType.Discount),
                     ShownIf = () => FindBag() == ShopManager.Instance.scene2GiftItem,
                 },
-                new Offer("AllinOneButton", Icons.AllInOne, () => PriceOf(ShopManager.Instance.allinOneItem), UIName.AllinOnePanel)
+                new Offer("AllinOneButton", Icons.AllInOne, () => PriceOf(ShopManager.Instance.allinOneItem), OpenAllInOne)
                 {
                     Star = 9,
                     Dot = RedDotTag.AllInOneButton,
-                    Clicks = OpenAllInOne,
                     ShownIf = () => FindBag() == ShopManager.Instance.allinOneItem,
                 },
-                new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIName.AllPackPanel)
+                new Offer("AllPackButton", Icons.Gift, Texts.Offers, UIManager.Open<AllPackPanel>)
                 {
                     Star = 9,
                     HasNews = static () => ShopManager.Instance.HasNewPack(),
@@ -112,15 +125,15 @@ public sealed partial class MainPanel
             Children =
             [
                 new Desk(new CivilianButton(),
-                    new DeskThing("ShopBtn", Icons.Shop, Texts.Shop, UIName.ShopPanel)
+                    new DeskThing("ShopBtn", Icons.Shop, Texts.Shop,
+                        () => OpenShop(ShopManager.Instance.lstChest[0].Waiting() > 0 ? ProductType.Chest : ProductType.None))
                     {
                         Star = 5,
                         Dot = RedDotTag.ShopRedDot,
                         Takes = [ResourcesType.FreeChest, ResourcesType.RareChest, ResourcesType.EpicChest],
-                        Clicks = () => OpenShop(ShopManager.Instance.lstChest[0].Waiting() > 0 ? ProductType.Chest : ProductType.None),
                     },
-                    new DeskThing("ManageBtn", Icons.Director, Texts.Directors, UIName.DirectorPanel) { Star = 4, Dot = RedDotTag.DirectorUpgrade },
-                    new DeskThing("collectionBtn", Icons.Album, Texts.Collection, UIName.CollectionPanel)
+                    new DeskThing("ManageBtn", Icons.Director, Texts.Directors, UIManager.Open<DirectorPanel>) { Star = 4, Dot = RedDotTag.DirectorUpgrade },
+                    new DeskThing("collectionBtn", Icons.Album, Texts.Collection, UIManager.Open<CollectionPanel>)
                     {
                         Star = 3,
                         Dot = RedDotTag.CollectionRewardTips,

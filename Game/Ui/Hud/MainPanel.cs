@@ -32,7 +32,7 @@ public sealed partial class MainPanel : MainUI
 
     private static void OpenAllInOne()
     {
-        UIManager.Instance.ShowUI(UIName.AllinOnePanel);
+        UIManager.Open<AllinOnePanel>();
         hasAllInOneAd.Value = false;
     }
 }

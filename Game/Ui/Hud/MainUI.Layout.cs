@@ -28,16 +28,17 @@ public abstract partial class MainUI
         Children = [new ForwardKeys(keys) { Place = TopLeft(24, 26) }],
     };
 
-    protected static DeskThing KeysThing() => new("KeysBtn", Icons.Key, Texts.Keys, nameof(KeysPanel))
+    protected static DeskThing KeysThing() => new("KeysBtn", Icons.Key, Texts.Keys, TurnKeys) { IsUnlock = true, Active = true };
+
+    protected static HomeKey SettingsKey() => new("SettingBtn", Icons.Gear, Texts.Settings, UIManager.Open<SettingsUI>)
     {
-        IsUnlock = true,
-        Active = true,
-        Clicks = () =>
-        {
-            if (UIManager.IsOpen<KeysPanel>()) UIManager.Close<KeysPanel>();
-            else UIManager.Open<KeysPanel>();
-        },
+        Star = 1,
+        Dot = RedDotTag.SettingBtn,
     };
 
-    protected static HomeKey SettingsKey() => new("SettingBtn", Icons.Gear, Texts.Settings, nameof(SettingsUI)) { Star = 1, Dot = RedDotTag.SettingBtn };
+    private static void TurnKeys()
+    {
+        if (UIManager.IsOpen<KeysPanel>()) UIManager.Close<KeysPanel>();
+        else UIManager.Open<KeysPanel>();
+    }
 }

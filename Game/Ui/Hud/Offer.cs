@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Something on the right edge that is there only for a while.</summary>
 public class Offer : HudButton
 {
-    public Offer(string name, Picture icon, Func<Phrase> label, string opens) : base(name, icon, label, opens)
+    public Offer(string name, Picture icon, Func<Phrase> label, Action clicked) : base(name, icon, label, clicked)
     {
         OwnSize = new(84, 84);
         Children =
@@ -28,10 +28,9 @@ public sealed class AdOffer : Offer
 {
     private readonly ADSTag tag;
 
-    public AdOffer(string name, Icon icon, Func<Phrase> label, string opens, ADSTag tag) : base(name, icon, label, opens)
+    public AdOffer(string name, Icon icon, Func<Phrase> label, ADSTag tag) : base(name, icon, label, () => AdsCtrl.Instance.Open(tag))
     {
         this.tag = tag;
-        Clicks = () => AdsCtrl.Instance.Open(tag);
         ShownIf = () => AdsCtrl.Instance.IsShown(tag);
         SecondsLeft = () => AdsCtrl.Instance.SecondsLeft(tag);
         Children = [new Image(Icons.Check) { IsGhost = true, Place = TopLeft(-18, 8, 40, 40), ShownIf = () => AdsCtrl.Instance.IsRunning(tag) }];

@@ -41,7 +41,5 @@ public sealed class WalletCounter : MainUITag
             Children = [new Image(Icons.Plus) { Place = Right(0, 36, 36), IsGhost = true }];
             Clicked = () => MainUI.OpenShop(page);
         }
-
-        public override void SetMainObjActive(bool isActive) => base.SetMainObjActive(isActive && UIManager.HasPanel(UIName.ShopPanel));
     }
 }

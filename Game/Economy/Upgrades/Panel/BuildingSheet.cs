@@ -66,7 +66,7 @@ public abstract class BuildingSheet : PanelBase
     /// <summary>Out of sight below the screen.</summary>
     protected static Place Below(float width) => Bottom(HiddenBelow, width);
 
-    protected void CloseSheet() => UIManager.Instance.HideUI(Node.Name);
+    protected void CloseSheet() => UIManager.Close(this);
 
     private Tween Slide(Vector2 to) => Sheet.SlideTo(to, SlideSeconds, Ease.OutCircle);
 }
