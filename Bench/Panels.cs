@@ -17,8 +17,8 @@ public static class Panels
     public static (string Name, double Milliseconds) FindSlowestAtHome()
     {
         var stage = Player.NewStage(new Saves());
-        NoviceGuidance.Skip(LoadingManager.FirstWorld);
-        RatingPrompt.Skip(LoadingManager.FirstWorld);
+        NoviceGuidance.Skip(Worlds.First);
+        RatingPrompt.Skip(Worlds.First);
         using var window = Player.Open(stage, new(750, 1334));
         do stage.Frame(Frame);
         while (!LoadingManager.isLoadingFinish || !LoadingManager.isLoadSceneFinish);

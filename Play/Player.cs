@@ -45,7 +45,6 @@ public static class Player
     /// <summary>The window with the game's very first scene. A saved "Quality" says how much work its pictures may be; without one the machine decides.</summary>
     public static Window Open(Stage stage, Vector2? size = null)
     {
-        DataManager.Preload();
         Scenes.ReadTables();
         var recipes = Scenes.Preload();
         var damaged = Task.Run(DataManager.FindDamaged);

@@ -6,8 +6,6 @@ namespace Game;
 /// </summary>
 public sealed class GM : SingleInstance<GM>
 {
-    private static readonly Saved<int> extraDays = new("GM_Next_day", 0);
-
     private bool unlocksDirectors, picksCameraTarget, isFollowing, hidesBurst, sellsForNothing, levelsByTap, hidesByTap, showsStrength, hidesStrength,
         keepsPanelsAway;
 
@@ -42,9 +40,6 @@ public sealed class GM : SingleInstance<GM>
 
     /// <summary>Nothing comes up by itself: what wants to be admired, and who wants to greet, waits.</summary>
     public static ref bool KeepsPanelsAway => ref Instance.keepsPanelsAway;
-
-    /// <summary>Days added to the number of the day.</summary>
-    public static int GmDay => extraDays.Value;
 
     /// <summary>A world begins.</summary>
     public override void Init()

@@ -59,7 +59,7 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
         if (DataManager.Has(ofEvent)) return DataManager.ReadObject<MissionData>(ofEvent);
         var usual = DataManager.ReadObject<MissionData>("GameData/mission_data");
         if (AbData.GetABValue(AbData.gold_to_belif) == 1) usual.achieveMissionGroup = Variant("GtoB").achieveMissionGroup;
-        if (AbData.GetABValue(AbData.order) == 1 && world == LoadingManager.FirstWorld) usual.missionsGroup = Variant("order").missionsGroup;
+        if (AbData.GetABValue(AbData.order) == 1 && world == Worlds.First) usual.missionsGroup = Variant("order").missionsGroup;
         return usual;
 
         static MissionData Variant(string name) => DataManager.ReadObject<MissionData>($"{AbData.GetPath(1)}mission_data_{name}");

@@ -40,7 +40,7 @@ public static partial class Gallery
     /// <summary>Every task there is, as its card says it.</summary>
     public static void AllTasks(Stage stage)
     {
-        var tasks = DataManager.ReadObject<MissionData>("GameData/mission_data").GetMissions(LoadingManager.FirstWorld).DistinctBy(task => task.desc);
+        var tasks = DataManager.ReadObject<MissionData>("GameData/mission_data").GetMissions(Worlds.First).DistinctBy(task => task.desc);
         stage.Screen.Node.Add(new Widget
         {
             Place = Place.Fill(4),

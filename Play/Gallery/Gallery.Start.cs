@@ -9,7 +9,7 @@ public static partial class Gallery
     /// <summary>The real game, half a minute after its start.</summary>
     public static void Start(Stage stage) => Launch(stage, seconds: 35);
 
-    public static void Travel(Stage stage) => GoTo(stage, LoadingManager.FirstWorld);
+    public static void Travel(Stage stage) => GoTo(stage, Worlds.First);
     public static void TravelToFair(Stage stage) => GoTo(stage, Worlds.Harvest);
 
     private static void GoTo(Stage stage, int world)

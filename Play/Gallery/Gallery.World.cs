@@ -11,8 +11,8 @@ public static partial class Gallery
 
     private static void OpenWorld(Stage stage)
     {
-        NoviceGuidance.Skip(LoadingManager.FirstWorld);
-        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        NoviceGuidance.Skip(Worlds.First);
+        stage.Load(() => Scenes.Open(Worlds.First));
     }
 
     /// <summary>The site of the farm, which needs more stars than a new player has.</summary>
@@ -53,7 +53,7 @@ public static partial class Gallery
 
     private static void BuyEverything(Stage stage, Theme? theme = null, float lateness = Daylight.Noon)
     {
-        SkipBeginnings(LoadingManager.FirstWorld);
+        SkipBeginnings(Worlds.First);
         Enter(stage, theme, lateness);
         BuyAll(stage);
     }

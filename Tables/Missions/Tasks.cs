@@ -27,7 +27,7 @@ public class Tasks : Table
             id = MilestoneIds * world + i,
             conditionType = MissionConditionType.MissionComplete,
             conditionValue = $"{MilestoneEvery * i}",
-            Reward = ((world == LoadingManager.FirstWorld ? i + 2 : i) % 3) switch // a new game begins with the chest
+            Reward = ((world == Worlds.First ? i + 2 : i) % 3) switch // a new game begins with the chest
             {
                 1 => new(ResourcesType.Diamond, Diamonds),
                 2 => new(ResourcesType.Coin, Coins),

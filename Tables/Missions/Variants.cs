@@ -18,7 +18,7 @@ public sealed class TipTasks : Tasks
 
     protected override object Make()
     {
-        var group = MakeTasks().Single(group => group.id == LoadingManager.FirstWorld);
+        var group = MakeTasks().Single(group => group.id == Worlds.First);
         foreach (var task in group.missions.Where(task => task.conditionType == MissionConditionType.CanteenTips))
             task.Reward = new(task.Reward.eType, task.Reward.value + 1);
         return new MissionData { missionsGroup = [group] };

@@ -96,10 +96,10 @@ public sealed class WalletTests
         saves.Set("FirstInToWord_2", hasBeenInWorld2 ? 1 : 0);
         G.dc.AddItem(G.DIAMOND, new Currency(40));
         G.dc.AddItem(G.MONEY, new Currency(500));
-        G.dc.AddItem(PuzzleTheme.Piece, new Currency(7), targetWorld: 1);
+        G.dc.AddItem(G.PUZZLEPIECE, new Currency(7), targetWorld: 1);
         G.dc.CleanAllItem();
 
-        Assert.Equal((diamonds, piecesOfTheAlbum, money), (Amount(G.DIAMOND), Amount(PuzzleTheme.Piece), Amount(G.MONEY)));
+        Assert.Equal((diamonds, piecesOfTheAlbum, money), (Amount(G.DIAMOND), Amount(G.PUZZLEPIECE), Amount(G.MONEY)));
     }
 
     [Fact]
@@ -121,7 +121,7 @@ public sealed class WalletTests
     {
         var stage = new Stage(saves: saves);
         stage.Root.Add(new GameManager { WorldId = world });
-        G.dc.Load();
+        G.dc.Load(world);
         return stage;
     }
 }

@@ -11,7 +11,7 @@ internal sealed class House
     private readonly Func<DateTime>? wall;
 
     /// <param name="wall">The clock on the wall. Without one time passes with the frames.</param>
-    public House(Saves? saves = null, int world = LoadingManager.FirstWorld, Func<DateTime>? wall = null)
+    public House(Saves? saves = null, int world = Worlds.First, Func<DateTime>? wall = null)
     {
         (this.saves, this.world, this.wall) = (saves ?? new Saves(), world, wall);
         Open();

@@ -8,7 +8,7 @@ internal sealed class Errands
 {
     private readonly House house;
 
-    public Errands(int world = LoadingManager.FirstWorld)
+    public Errands(int world = Worlds.First)
     {
         house = new House(world: world);
         Missions.InitMissions(world);

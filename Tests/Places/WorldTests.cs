@@ -24,7 +24,7 @@ public sealed class WorldTests
     public void A_building_site_answers_a_tap_anywhere_on_its_ground()
     {
         var stage = new Stage();
-        stage.Load(() => Scenes.Open(LoadingManager.FirstWorld));
+        stage.Load(() => Scenes.Open(Game.Worlds.First));
         stage.Play(seconds: 3);
         NoviceGuidance.Instance.isFinishGuide = true;
         var site = stage.Root.Find<Farm>()!;

@@ -152,7 +152,7 @@ public sealed class ProgramTests : IDisposable
         using (var saves = new Saves(Path.Combine(folder, "saves.db")))
         {
             _ = new Stage(saves: saves);
-            NoviceGuidance.Skip(LoadingManager.FirstWorld);
+            NoviceGuidance.Skip(Worlds.First);
         }
         var start = new ProcessStartInfo("dotnet", [Path.Combine(from ?? AppContext.BaseDirectory, "Play.dll"), "script", file, Path.Combine(folder, "saves.db")])
         {

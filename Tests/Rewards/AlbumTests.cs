@@ -66,7 +66,7 @@ public sealed class AlbumTests
         Album.Exchange(Theme, goods);
         Assert.Equal(0, G.dc.GetItemInt(G.DIAMOND));
 
-        G.dc.AddItem(PuzzleTheme.Piece, new Currency((limit + 2) * goods.Price), Theme.Id);
+        G.dc.AddItem(G.PUZZLEPIECE, new Currency((limit + 2) * goods.Price), Theme.Id);
         for (int i = 0; i < limit + 2; i++) Album.Exchange(Theme, goods);
         Assert.Equal((limit * each, 2 * goods.Price, 0), (G.dc.GetItemInt(G.DIAMOND), Theme.Pieces, goods.Left!.Value));
         Assert.Empty(house.Stage.Faults);

@@ -14,7 +14,7 @@ internal sealed class Run
         Now = start ?? new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc);
         Stage = new Stage(new Clock { Wall = () => Now }, saves) { Random = new Random(seed) };
         if (remote is not null) Stage.Root.Add(new SDKGAAnalytics { Remote = remote });
-        if (!isGreeted) NoviceGuidance.Skip(LoadingManager.FirstWorld);
+        if (!isGreeted) NoviceGuidance.Skip(Worlds.First);
         Scenes.Launch();
     }
 

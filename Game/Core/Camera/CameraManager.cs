@@ -53,14 +53,10 @@ public sealed partial class CameraManager : SingleInstance<CameraManager>
         SetCameraSizeOnValue(Stage.Camera.Size);
     }
 
-    protected override void OnStart()
-    {
-        if (GameManager.Instance.StartsWorld) Begin(G.dc.gsd.cameraBoundary);
-    }
-
     /// <summary>Looks at the world as its table says.</summary>
-    private void Begin(CameraBoundary table)
+    public override void Init()
     {
+        var table = G.dc.gsd.cameraBoundary;
         (minSize, maxSize, minBoundary, maxBoundary) = (table.minSize, table.maxSize, table.minBoundary, table.maxBoundary);
         SetCameraPos(new(table.CameraStartPosition.X, 0, table.CameraStartPosition.Y));
         SetCameraSizeOnValue(table.startSize);

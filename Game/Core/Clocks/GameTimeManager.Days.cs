@@ -7,14 +7,17 @@ public sealed partial class GameTimeManager
 
     private static readonly Saved<int> daysPlayed = new(G.ACTUAL_LOGIN_DAY, 1), daysInARow = new(G.CONSECUTIVEDAYS, 1);
 
+    // A developer can add days to the number of the day.
+    private static readonly Saved<int> extraDays = new("GM_Next_day", 0);
+
     /// <summary>Event worlds note their days and weeks under keys of their own.</summary>
-    private static string Ending => GameManager.Kind.KeyEnding;
+    private static string Ending => SceneData.Instance.isActivityScene ? "_Act" : "";
 
     /// <summary>The number of the day, 1 for the first. Asking for it begins the count.</summary>
     public static int GetTodayIndex()
     {
         if (PlayerPrefsDictionary.HasKey(G.FIRST_LOGIN_TIME))
-            return (int)(BrixTime.Now - ReadDate(G.FIRST_LOGIN_TIME, GetNowDayTimeStamp())).TotalDays + GM.GmDay + 1;
+            return (int)(BrixTime.Now - ReadDate(G.FIRST_LOGIN_TIME, GetNowDayTimeStamp())).TotalDays + extraDays.Value + 1;
         PlayerPrefsDictionary.SetString(G.FIRST_LOGIN_TIME, $"{GetNowDayTimeStamp()}");
         Instance.ReviewWeek();
         return 1;

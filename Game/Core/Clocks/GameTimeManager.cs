@@ -7,7 +7,6 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
     private static readonly Saved<int> timePlayed = new(G.S_DAY_TIME, 0), timePlayedToday = new(G.S_ALL_TIME, 0);
 
     private Signal daily = new(), weekly = new();
-    private Signal<float> offline = new(), allOffline = new();
     private Wait? seconds;
 
     public GameTimeManager()
@@ -19,12 +18,6 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
     public static Signal DailyRefreshAction => Instance.daily;
     public static Signal WeekRefreshAction => Instance.weekly;
 
-    /// <summary>Told the seconds that the player was away from this world.</summary>
-    public static Signal<float> OfflineRefreshAction => Instance.offline;
-
-    /// <summary>Told the seconds that he was away from all worlds.</summary>
-    public static Signal<float> AllOfflineRefreshAction => Instance.allOffline;
-
     /// <summary>Seconds played ever, and since the start of the day.</summary>
     public int allPlayTime { get; private set; }
     public int onlineIntradayTime { get; private set; }
@@ -35,15 +28,15 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
     public void ClearAllAction()
     {
         seconds?.Stop();
-        (daily, weekly, offline, allOffline) = (new(), new(), new(), new());
-        IsShowOffinePanel = false; // its panel is gone with the world, and the next one offers the same time anew
+        (daily, weekly) = (new(), new());
+        ForgetTimeAway();
     }
 
     /// <summary>From now on the clock runs for this world.</summary>
     public override void Init()
     {
         if (seconds is { IsOver: false }) return;
-        MoveOldStamp();
+        BeginTimeAway();
         seconds = Every(1, CountSecond);
     }
 
@@ -60,15 +53,24 @@ public sealed partial class GameTimeManager : SingleInstance<GameTimeManager>
 
     private void CountSecond()
     {
-        if (AppMgr.isFocus)
+        if (Stage.Device.HasFocus)
         {
             (allPlayTime, onlineIntradayTime) = (allPlayTime + 1, onlineIntradayTime + 1);
             SaveTimePlayed();
-            AppMgr.Instance.OneSecond();
+            if (allPlayTime % 60 == 0) Tell(new MinutePlayed(AllOnlineMinute));
         }
         RefreshDay();
         RefreshTimeAway();
     }
 
+    // What is earned in the time away lies with the economy, and so does the time away.
+    partial void BeginTimeAway();
+    partial void RefreshTimeAway();
+    partial void ForgetTimeAway();
+
     private void SaveTimePlayed() => (timePlayed.Value, timePlayedToday.Value) = (allPlayTime, onlineIntradayTime);
 }
+
+/// <summary>The player has played for another minute.</summary>
+/// <param name="Minutes">How many there have been ever.</param>
+public sealed record MinutePlayed(int Minutes);

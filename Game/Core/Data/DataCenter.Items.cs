@@ -6,7 +6,7 @@ public sealed partial class DataCenter
     private const int TutorialWorld = Worlds.Snow;
 
     private static readonly string[] WorldItems =
-        [G.MONEY, G.EVENTMONEY, G.EVENTCOIN, G.EVENTSTAR, PuzzleTheme.Piece, G.ACTIVITY_SUM_MONEY, G.DIRECTOREXPMACHINE, G.VAULTINCOME];
+        [G.MONEY, G.EVENTMONEY, G.EVENTCOIN, G.EVENTSTAR, G.PUZZLEPIECE, G.ACTIVITY_SUM_MONEY, G.DIRECTOREXPMACHINE, G.VAULTINCOME];
 
     private static readonly Saved<int> diamondsSpent = new(G.DIAMONDCOST, 0);
 
@@ -16,7 +16,7 @@ public sealed partial class DataCenter
     /// <summary>The name under which a world keeps an item; world 0 is the one that runs.</summary>
     public string RealityKey(string itemKey, int targetWorld = 0)
     {
-        if (targetWorld == 0) targetWorld = GameManager.Instance.WorldId;
+        if (targetWorld == 0) targetWorld = WorldId;
         if (!realityKeys.TryGetValue((itemKey, targetWorld), out var key)) realityKeys[(itemKey, targetWorld)] = key = MakeKey(itemKey, targetWorld);
         return key;
     }
@@ -57,9 +57,9 @@ public sealed partial class DataCenter
     /// </summary>
     public void CleanAllItem()
     {
-        bool hasBeenElsewhere = gd.worldConfigs.Any(world => world.id != TutorialWorld && GameManager.HasBeenIn(world.id));
+        bool hasBeenElsewhere = gd.worldConfigs.Any(world => world.id != TutorialWorld && Worlds.HasBeenIn(world.id));
         foreach (var key in items.Keys)
-            if (!hasBeenElsewhere || WorldItems.Any(item => item != PuzzleTheme.Piece && key == $"{item}_{TutorialWorld}")) items[key] = new();
+            if (!hasBeenElsewhere || WorldItems.Any(item => item != G.PUZZLEPIECE && key == $"{item}_{TutorialWorld}")) items[key] = new();
         Save();
     }
 

@@ -13,6 +13,9 @@ public sealed partial class DataCenter
 
     public void Save() => Stage.Saves.SetLater(wallet.Name, write ??= () => JsonSerializer.Serialize(new TransformDictionary(items), DataManager.Options));
 
+    /// <summary>What is in the wallet now can be read again, should it ever be damaged.</summary>
+    private void KeepGood() => lastGood.Value = wallet.Value;
+
     /// <summary>A wallet that cannot be read is kept under another key, and the game goes on with the last one that could.</summary>
     private void LoadItems()
     {
@@ -21,7 +24,7 @@ public sealed partial class DataCenter
         if (Read(saved) is { } known)
         {
             items = known;
-            lastGood.Value = saved;
+            KeepGood();
             return;
         }
         damaged.Value = saved;

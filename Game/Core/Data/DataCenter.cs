@@ -16,16 +16,21 @@ public sealed partial class DataCenter : SingleInstance<DataCenter>
         gd.Init();
     }
 
-    public GameData gd { get; } = DataManager.ReadObject<GameData>(gdPath);
-    public GameSceneData gsd { get; private set; } = new();
+    /// <summary>The number of the world that runs.</summary>
+    public int WorldId { get; private set; } = Worlds.First;
 
-    /// <summary>Reads what belongs to the world that starts, and the wallet as it was saved.</summary>
-    public void Load()
+    public GameData gd { get; } = DataManager.ReadObject<GameData>(gdPath);
+    public GameSceneData gsd { get => field ??= GameSceneData.Read(WorldId); private set; }
+
+    /// <summary>A world begins, with tables of its own.</summary>
+    public void Load(int world)
     {
-        gsd = GameManager.Kind.ReadScene(GameManager.Instance.WorldId);
-        gsd.Init();
-        LoadItems();
+        WorldId = world;
+        gsd = GameSceneData.Read(world);
+        KeepGood();
     }
+
+    protected override void OnCreate() => LoadItems();
 
     internal SceneData GetSettings(int world)
     {

@@ -28,10 +28,10 @@ public static class DataManager
     private static readonly JsonDocumentOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     /// <summary>Prepares the serializer for the large tables in the background, which takes longer than reading them.</summary>
-    public static void Preload() => Task.Run(static () =>
+    public static void Preload(params Type[] records) => Task.Run(() =>
     {
         Options.MakeReadOnly();
-        foreach (var record in (Type[])[typeof(GameData), typeof(GameSceneData), typeof(SceneUpgradeData), typeof(DirectorJsonData), typeof(IconConfig), typeof(ShopData)]) Options.GetTypeInfo(record);
+        foreach (var record in records) Options.GetTypeInfo(record);
     });
 
     /// <summary>Begins to read a table that will soon be asked for. The first to ask gets it; for others it is read anew.</summary>

@@ -8,7 +8,7 @@ public static partial class G
         MONEY = "Money", DIAMOND = "Diamond", COIN = "Coin", STAR = "Star", STAREXP = "StarEXP", EVENTMONEY = "EventMoney", EVENTCOIN = "EventCoin",
         EVENTSTAR = "EventStar", OFFLINETIME = "OfflineTime", NORMALROULETTE = "NormalRoulette", VAULTINCOME = "VaultIncome",
         ACTIVITY_SUM_MONEY = "activity_sum_money", DIRECTOREXPMACHINE = "DirectorExpMachine", LibraryCoin = "LibraryCoin",
-        MedicalCoin = "MedicalCoin";
+        MedicalCoin = "MedicalCoin", PUZZLEPIECE = "PuzzleExchangePiece";
 
     // Settings and the player.
     public const string

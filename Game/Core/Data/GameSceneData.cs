@@ -24,11 +24,22 @@ public sealed partial class GameSceneData
 
     [JsonIgnore] public Dictionary<string, BuildData> buildDatasDict { get; } = [];
 
-    public void Init()
+    /// <summary>Begins to read the table of a world that will soon be entered.</summary>
+    public static void ReadAhead(int world) => DataManager.ReadAhead<GameSceneData>(TablesOf(world));
+
+    internal static GameSceneData Read(int world)
     {
-        foreach (var row in buildDatas) buildDatasDict[row.id] = row;
-        repairTable.Init();
-        repairEventTable.Init();
+        var table = DataManager.ReadObject<GameSceneData>(TablesOf(world));
+        foreach (var row in table.buildDatas) table.buildDatasDict[row.id] = row;
+        table.repairTable.Init();
+        table.repairEventTable.Init();
+        return table;
+    }
+
+    private static string[] TablesOf(int world)
+    {
+        string ofEvent = $"ActivityData/{world}/game_scene";
+        return DataManager.Has(ofEvent) ? [ofEvent] : [$"GameData/SceneData/game_scene_{world}", DataCenter.HomeScenes];
     }
 }
 

@@ -11,7 +11,7 @@ public sealed class SceneData
     public bool isShopScene2Gift = true, isShopResPack = true;
 
     /// <summary>The settings of the world that runs.</summary>
-    public static SceneData Instance => G.dc.GetSettings(GameManager.Instance.WorldId);
+    public static SceneData Instance => G.dc.GetSettings(G.dc.WorldId);
 
     internal static SceneData Read(int worldId)
     {

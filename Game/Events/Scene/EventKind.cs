@@ -10,7 +10,6 @@ public sealed class EventKind : WorldKind
     /// <summary>All players share the event, whatever their clocks say.</summary>
     public override DateTime Now => ServerTime.Instance.NowUtc;
 
-    public override string KeyEnding => "_Act";
     public override int HomeWorld => EventSceneEnterManager.Instance.GetEnterSceneId();
     public override int TasksAtOnce => 4;
     public override int TaskBonus => ActMissionRewardManager.Instance.Bonus;
@@ -21,7 +20,6 @@ public sealed class EventKind : WorldKind
 
     private static ActivityData Table => G.dc.gsd.activityData;
 
-    public override GameSceneData ReadScene(int world) => DataManager.ReadObject<GameSceneData>($"ActivityData/{world}/game_scene");
     public override Component MakeScene() => new HarvestFair();
     public override Routine Start(GameManager game) => game.InitEventGame();
     public override void OfferFilms() => AdsCtrl.Instance.EventInit();

@@ -11,7 +11,7 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     private const float LoginSeconds = 10; // so long a server is waited for that may know of events
     private const int LongestMinutes = 365 * 24 * 60;
 
-    private static readonly Saved<int> enteredFrom = new(G.ENTER_EVENT_WORLD, LoadingManager.FirstWorld);
+    private static readonly Saved<int> enteredFrom = new(G.ENTER_EVENT_WORLD, Worlds.First);
 
     private double begun = double.PositiveInfinity;
 

@@ -8,7 +8,7 @@ public sealed class WorldItem : Image
 
     public WorldItem(WorldConfig config) : base(Skins.Row)
     {
-        (worldConfig, isNew) = (config, !GameManager.HasBeenIn(config.id));
+        (worldConfig, isNew) = (config, !Worlds.HasBeenIn(config.id));
         OwnSize = new(634, 232);
         Children =
         [

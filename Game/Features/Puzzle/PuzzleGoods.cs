@@ -11,11 +11,11 @@ public sealed class PuzzleGoods(PuzzleExchangeData row, int theme, int index)
     /// <summary>How often it can still be had; null without a limit.</summary>
     public int? Left => row.LimitNumber < 0 ? null : Math.Max(row.LimitNumber - bought.Value, 0);
 
-    public bool CanBuy => Left != 0 && G.dc.HasEnoughItems(PuzzleTheme.Piece, new Currency(Price), theme);
+    public bool CanBuy => Left != 0 && G.dc.HasEnoughItems(G.PUZZLEPIECE, new Currency(Price), theme);
 
     internal bool Buy()
     {
-        if (!CanBuy || !G.dc.UseItem(PuzzleTheme.Piece, new Currency(Price), theme)) return false;
+        if (!CanBuy || !G.dc.UseItem(G.PUZZLEPIECE, new Currency(Price), theme)) return false;
         if (Left is not null) bought.Value++;
         return true;
     }

@@ -18,7 +18,7 @@ public sealed partial class PuzzleMgr
             int spare = copies.Count() - (copies.Key.Find() ? 1 : 0), pieces = spare * PiecesOf(copies.Key);
             if (spare < copies.Count()) found.Add((copies.Key, 1, 0));
             if (spare > 0) found.Add((copies.Key, spare, pieces));
-            G.dc.AddItem(PuzzleTheme.Piece, new Currency(pieces), Current.Id);
+            G.dc.AddItem(G.PUZZLEPIECE, new Currency(pieces), Current.Id);
         }
         UIManager.Reveal<PuzzleOpenPanel>(panel => (panel.Stars, panel.Found) = (type - ResourcesType.PuzzleBag1 + 1, found));
         ShowAlbum();

@@ -23,6 +23,7 @@ public sealed partial class Analytics
         Hear<EventMilestoneReached>(news => SDKLog.A_MilestoneComplete(news.Milestone));
         Hear<EventRanked>(news => SDKLog.A_EndRankEvent(news.World, news.Rank));
         Hear<OrderPaid>(news => SDKLog.OrderPaid(news.Order, news.Seconds));
+        Hear<MinutePlayed>(news => SDKLog.TimePlayed(news.Minutes));
         Hear<ResourceGained>(gain => SDKLog.AddResourcesEvent(gain.Type, gain.Amount, gain.Channel));
         Hear<ResourceSpent>(cost => SDKLog.DeleteResourcesEvent(cost.Type, cost.Amount, cost.Channel));
     }

@@ -5,6 +5,19 @@ public static partial class SDKLog
 {
     private static readonly Saved<int> ratsReported = new("RATOVERNUMBER", 1), ordersPaid = new("POrderFinishNumber", 0);
 
+    /// <summary>The longer the game has been played, the less often it is reported.</summary>
+    public static void TimePlayed(int minutes)
+    {
+        int every = minutes switch
+        {
+            <= 20 => 1,
+            <= 50 => 5,
+            <= 100 => 10,
+            _ => 30,
+        };
+        if (minutes % every == 0) DesignEvent($"Online:{minutes}");
+    }
+
     public static void RatsEvent(bool hadHelp) =>
         DesignEvent($"Rat:{StarLevel}:{WorldId}:{ratsReported.Value++}:{hadHelp}");
 

@@ -33,7 +33,7 @@ public record ProductBaseData
     public bool IsHasDiscount() => discount is not (0 or 1);
 
     /// <summary>The player has come far enough to be offered it.</summary>
-    public bool IsUnlock() => UnlockType != ProductUnlock.Scene2 || GameManager.HasBeenIn(Worlds.Snow);
+    public bool IsUnlock() => UnlockType != ProductUnlock.Scene2 || Worlds.HasBeenIn(Worlds.Snow);
 }
 
 /// <summary>How often the store sells something to one player.</summary>

@@ -15,23 +15,4 @@ public sealed partial class AppMgr
         SDKLog.Login(days);
         lastOnlineDayTag.Value++;
     }
-
-    /// <summary>Called for every second of play.</summary>
-    public void OneSecond()
-    {
-        if (GameTimeManager.Instance.allPlayTime % 60 == 0) OnlineDurationLog("Online", GameTimeManager.Instance.AllOnlineMinute);
-    }
-
-    /// <summary>The longer the game has been played, the less often it is reported.</summary>
-    public void OnlineDurationLog(string tag, int minutes)
-    {
-        int every = minutes switch
-        {
-            <= 20 => 1,
-            <= 50 => 5,
-            <= 100 => 10,
-            _ => 30,
-        };
-        if (minutes % every == 0) SDKLog.DesignEvent($"{tag}:{minutes}");
-    }
 }

@@ -14,7 +14,7 @@ public sealed partial class GameManager
             Listen(GameTimeManager.DailyRefreshAction, AdsCtrl.DailyRefresh);
         }
         if (AbData.GetABValue(AbData.handbook) == 0) CollectionManager.Instance.dataPath = AbData.GetPath(1) + "collection_data";
-        G.dc.Load();
+        G.dc.Load(WorldId);
         AdsData.Instance.InitData();
         GetStarRelationData();
         isLoadDataComplete = true;
@@ -22,6 +22,7 @@ public sealed partial class GameManager
 
     private void EnterWorld()
     {
+        CameraManager.Instance.Init();
         mainUI = Kind.Screen;
         UIManager.Instance.ShowHome(mainUI);
         Run(Kind.Start(this));

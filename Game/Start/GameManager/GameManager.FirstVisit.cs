@@ -9,9 +9,6 @@ public sealed partial class GameManager
 
     public bool IsFirstInitGame() => PlayerPrefsDictionary.GetInt(FirstVisitKey, 1) == 1;
 
-    /// <summary>Whether the player has ever entered that world.</summary>
-    public static bool HasBeenIn(int worldId) => PlayerPrefsDictionary.GetInt(EntryKey(worldId), 0) != 0;
-
     /// <summary>The first money. Until the first visit is over, each start fills it up again but never gives more.</summary>
     public void FirstInitGame()
     {
@@ -32,16 +29,14 @@ public sealed partial class GameManager
         PlayerPrefsDictionary.SetInt(runs, PlayerPrefsDictionary.GetInt(runs, 0) + 1);
     }
 
-    private static string EntryKey(int worldId) => $"FirstInToWord_{worldId}";
-
     private void FinishFirstVisit() => PlayerPrefsDictionary.SetInt(FirstVisitKey, 0);
 
     private static void NoteLoginAfterGuide() => firstLoginAfterGuide.Value = firstLoginAfterGuide.Value == -1 ? 1 : 0;
 
     private void LogFirstEntry()
     {
-        if (HasBeenIn(WorldId)) return;
-        PlayerPrefsDictionary.SetInt(EntryKey(WorldId), 1);
+        if (Worlds.HasBeenIn(WorldId)) return;
+        Worlds.NoteEntry(WorldId);
         SDKLog.DesignEvent($"{WorldLog}:start");
     }
 

@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class GameManager : SingleInstance<GameManager>
 {
     /// <summary>The number of the world, which also says of what kind it is.</summary>
-    public int WorldId { get; init; } = LoadingManager.FirstWorld;
+    public int WorldId { get; init; } = Worlds.First;
 
     /// <summary>What this world looks like.</summary>
     public Theme Theme { get => field ??= Themes.Of(WorldId); init; }

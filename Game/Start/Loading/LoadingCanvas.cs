@@ -9,7 +9,7 @@ public sealed class LoadingCanvas : LoadingBase
 
     public LoadingCanvas() => Children =
     [
-        new IslandView(LoadingManager.FirstWorld) { Place = Fill(-4) },
+        new IslandView(Worlds.First) { Place = Fill(-4) },
         new Text(Texts.GameName, Styles.Logo) { Place = Top(150) },
         loadingAnimation = new LoadingAnimation { Place = Bottom(120) },
         new Text($"V{AppMgr.GetAppVersion()}", Styles.Badge) { Place = BottomLeft(24, 18) },

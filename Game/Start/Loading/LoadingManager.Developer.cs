@@ -15,6 +15,6 @@ public sealed partial class LoadingManager
                 [G.dc, GameTimeManager.Instance, ServerTime.Instance, AbTest.Instance, UserInfoManager.Instance, AudioManager.Instance, Store.Instance]) known.Destroy();
             Stage.Saves.DeleteAll();
         });
-        GotoWorldLoading(FirstWorld);
+        GotoWorldLoading(Worlds.First);
     }
 }

@@ -3,12 +3,9 @@ namespace Game;
 /// <summary>Brings the player from the start of the program into a world, and from one world into another.</summary>
 public sealed partial class LoadingManager : SingleInstance<LoadingManager>
 {
-    /// <summary>Where a new player begins.</summary>
-    public const int FirstWorld = Worlds.Bright;
-
     private const float SecondsBefore = 1, SwitchSeconds = 0.2f;
 
-    private static readonly Saved<int> enterEventWorld = new(G.ENTER_EVENT_WORLD, FirstWorld);
+    private static readonly Saved<int> enterEventWorld = new(G.ENTER_EVENT_WORLD, Worlds.First);
 
     private readonly Splash? splash;
     private readonly LoadingBase? mainLoading;
@@ -89,6 +86,6 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
     private static int WorldAtStart()
     {
         if (WorldKind.Of(Keys.NowWorld.Value).IsEvent) Keys.NowWorld.Value = enterEventWorld.Value;
-        return Scenes.Exists(Keys.NowWorld.Value) ? Keys.NowWorld.Value : FirstWorld;
+        return Scenes.Exists(Keys.NowWorld.Value) ? Keys.NowWorld.Value : Worlds.First;
     }
 }

@@ -9,7 +9,6 @@ public sealed class HomeKind : WorldKind
     public override IEconomy Economy => UpgradeManager.Instance;
     public override WorldDay Day => new(G.dc.gd.baseData.OneDayTime, Morning + G.dc.gd.baseData.InitDayTime);
     public override DateTime Now => BrixTime.UtcNow;
-    public override string KeyEnding => "";
     public override int HomeWorld => Keys.NowWorld.Value;
     public override int TasksAtOnce => 3;
     public override int TaskBonus => 0;
@@ -17,9 +16,6 @@ public sealed class HomeKind : WorldKind
     public override Currency HouseIncome => GameManager.Instance.GetIncome();
     public override LockResPackData[] Packs => ShopManager.ShopData.lockResPacks;
     public override Phrase LeaveQuestion => Texts.LeaveGame();
-
-    public override GameSceneData ReadScene(int world) =>
-        DataManager.ReadObject<GameSceneData>($"GameData/SceneData/game_scene_{world}", DataCenter.HomeScenes);
 
     public override Component MakeScene() => new HomeWorld();
     public override Routine Start(GameManager game) => game.InitGame();

@@ -25,9 +25,6 @@ public abstract class WorldKind
     /// <summary>The clock by which the time away is measured.</summary>
     public abstract DateTime Now { get; }
 
-    /// <summary>What saved keys end with that each kind has of its own.</summary>
-    public abstract string KeyEnding { get; }
-
     /// <summary>The home world in which the game goes on when the player leaves, or comes back after a long pause.</summary>
     public abstract int HomeWorld { get; }
 
@@ -50,8 +47,6 @@ public abstract class WorldKind
     public abstract Phrase LeaveQuestion { get; }
 
     public static WorldKind Of(int world) => world > LastHome ? inEvent : atHome;
-
-    public abstract GameSceneData ReadScene(int world);
 
     /// <summary>Everything that stands there.</summary>
     public abstract Component MakeScene();

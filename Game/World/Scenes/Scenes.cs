@@ -19,6 +19,7 @@ public static class Scenes
     /// <summary>Reads the large tables that every start needs, and those of the world the player was in, while the window opens.</summary>
     public static void ReadTables()
     {
+        DataManager.Preload(typeof(GameData), typeof(GameSceneData), typeof(SceneUpgradeData), typeof(DirectorJsonData), typeof(IconConfig), typeof(ShopData));
         DataManager.ReadAhead<GameData>(DataCenter.gdPath);
         DataManager.ReadAhead<ShopData>("GameData/shop_data");
         DataManager.ReadAhead<InAppPurchaseConfig>("GameData/shop_iap");
@@ -27,7 +28,7 @@ public static class Scenes
         DataManager.ReadAhead<PuzzleJsonData>("GameData/PuzzleData");
         int world = Keys.NowWorld.Value;
         if (WorldKind.Of(world).IsEvent) return;
-        DataManager.ReadAhead<GameSceneData>($"GameData/SceneData/game_scene_{world}", DataCenter.HomeScenes);
+        GameSceneData.ReadAhead(world);
         DataManager.ReadAhead<SceneUpgradeData>($"GameData/UpgradeData/SceneUpgradeData{world}");
         DataManager.ReadAhead<MissionData>("GameData/mission_data");
         DataManager.ReadAhead<DirectorJsonData>("GameData/manager_data");

@@ -1,10 +1,8 @@
 namespace Game;
 
-/// <summary>All worlds by name, and which of the home worlds the player could go to.</summary>
-public static class Worlds
+// Which of the home worlds the player could go to.
+public static partial class Worlds
 {
-    public const int Snow = 1, Bright = 2, Ember = 3, Harvest = 1001;
-
     private static int Stars => StarLevelManager.Instance.GetStarLevel();
 
     /// <summary>The first one that the player's stars open and that he has never entered.</summary>
@@ -23,5 +21,5 @@ public static class Worlds
     private static IEnumerable<WorldConfig> Open =>
         G.dc.gd.worldConfigs.Where(static world => world.star >= 1 && world.star <= Stars && Scenes.Exists(world.id)).OrderBy(static world => world.star);
 
-    private static bool IsNew(WorldConfig world) => !GameManager.HasBeenIn(world.id);
+    private static bool IsNew(WorldConfig world) => !HasBeenIn(world.id);
 }

@@ -6,6 +6,14 @@ public sealed partial class GameTimeManager
     private const string AllStamp = "all_last_update_time_stamp", WorldStamp = "last_update_time_stamp";
     private const int ShortestAway = 60;
 
+    private Signal<float> offline = new(), allOffline = new();
+
+    /// <summary>Told the seconds that the player was away from this world.</summary>
+    public static Signal<float> OfflineRefreshAction => Instance.offline;
+
+    /// <summary>Told the seconds that he was away from all worlds.</summary>
+    public static Signal<float> AllOfflineRefreshAction => Instance.allOffline;
+
     /// <summary>The player has been told of a time away and has not taken what he earned in it.</summary>
     public bool IsShowOffinePanel { get; private set; }
 
@@ -28,14 +36,15 @@ public sealed partial class GameTimeManager
     /// <summary>Opens the panel as soon as no other is open.</summary>
     public void ShowOfflinePanel(float time) => GameManager.Kind.WelcomeBack((int)time);
 
-    private static void MoveOldStamp()
+    // Older versions saved one stamp for all worlds.
+    partial void BeginTimeAway()
     {
         if (!long.TryParse(PlayerPrefsDictionary.GetString(WorldStamp, ""), out long stamp)) return;
         PlayerPrefsDictionary.RemoveInt(WorldStamp);
         PlayerPrefsDictionary.SetString(WorldKey, $"{stamp}");
     }
 
-    private void RefreshTimeAway()
+    partial void RefreshTimeAway()
     {
         if (!NoviceGuidance.Instance.isFinishGuide) Moment.Save(WorldKey, WorldNow);
 
@@ -48,6 +57,12 @@ public sealed partial class GameTimeManager
         IsShowOffinePanel = true;
         offline.Send(away);
         Offer(away);
+    }
+
+    partial void ForgetTimeAway()
+    {
+        (offline, allOffline) = (new(), new());
+        IsShowOffinePanel = false; // its panel is gone with the world, and the next one offers the same time anew
     }
 
     /// <summary>The seconds since the saved moment, or null if they are too few to count: then the moment is moved on to now.</summary>
