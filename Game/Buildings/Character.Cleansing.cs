@@ -5,10 +5,10 @@ public partial class Character
     /// <summary>What shows on a visitor who has prayed, eaten and got his gift.</summary>
     internal const int Prayed = 3, Fed = 4, Gifted = 5;
 
-    /// <summary>In the dark world each service a visitor has had shows on him, by its place in the list of what he can wear there.</summary>
+    /// <summary>Shows on a visitor that he has had a service, where one can see it, by its place in the list of such signs.</summary>
     internal void Cleanse(int sign)
     {
-        if (GameManager.Instance.WorldId == Worlds.Ember && Type is CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier)
+        if (Theme.Now.ServicesShow && Type is CharacterType.Civilian or CharacterType.patient or CharacterType.Soldier)
             characterBody.CharPropMeshList[sign].Active = true;
     }
 

@@ -97,7 +97,7 @@ public sealed class ArsenalTests
     public void Every_weapon_that_is_made_in_a_world_has_its_forge_there(int world, int weapons)
     {
         new Stage().Root.Add(new GameManager { WorldId = world });
-        var forge = new Arsenal(weapons);
+        var forge = new Arsenal(Theme.Now.Weapons);
         Stage.Current.Root.Add(forge);
         UpgradeManager.Instance.Init();
 

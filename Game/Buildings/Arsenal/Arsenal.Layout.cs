@@ -14,7 +14,7 @@ public sealed partial class Arsenal
     private readonly Node[] dropPoints;
 
     /// <summary>The house grows with the number of <paramref name="weapons"/> that can be made in it.</summary>
-    public Arsenal(int weapons = UsualWeapons) : base(BuildUnitId.Arsenal)
+    public Arsenal(int weapons = FirstWeapons) : base(BuildUnitId.Arsenal)
     {
         this.weapons = weapons;
         shelves = [.. Enumerable.Range(0, weapons).Select(weapon => new WeaponWarehouse(weapon) { At = RackAt(weapon) })];

@@ -4,7 +4,7 @@ namespace Game;
 
 public sealed partial class Arsenal
 {
-    private const int UnitsOfWeapon = 300, Work = 100, Shelf = 200, UsualWeapons = 4;
+    private const int UnitsOfWeapon = 300, Work = 100, Shelf = 200, FirstWeapons = 4;
 
     private BuildUnit[] ForSale =>
     [
@@ -16,13 +16,10 @@ public sealed partial class Arsenal
         },
     ];
 
-    /// <summary>How many kinds of weapons are made in a world.</summary>
-    public static int WeaponsIn(int world) => world == Worlds.Ember ? Weapons.Names.Length : UsualWeapons;
-
     /// <summary>The unit of the first smith who makes that weapon.</summary>
-    internal static int SmithOf(int weapon) => weapon < UsualWeapons
+    internal static int SmithOf(int weapon) => weapon < FirstWeapons
         ? BuildUnitId.ArsenalWeapon1Income1 + UnitsOfWeapon * weapon
-        : BuildUnitId.ArsenalWeapon5Income1 + UnitsOfWeapon * (weapon - UsualWeapons);
+        : BuildUnitId.ArsenalWeapon5Income1 + UnitsOfWeapon * (weapon - FirstWeapons);
 
     /// <summary>Two smiths, how quick they are, and the shelf.</summary>
     private IEnumerable<BuildUnit> ForWeapon(int weapon)

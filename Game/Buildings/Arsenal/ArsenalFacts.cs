@@ -8,7 +8,7 @@ public sealed class ArsenalFacts() : BuildingFacts(BuildUnitId.Arsenal, nameof(I
     public override int[] Gates => [BuildUnitId.ArsenalWeapon1Income1, BuildUnitId.ArsenalWeapon1ShopCapacity];
 
     /// <summary>In the glowing world it is wider.</summary>
-    public override Site Site => new(new(-45, 0, -14), 10, 8, Furniture.SwordInStone, () => new Arsenal(Arsenal.WeaponsIn(GameManager.Instance.WorldId)))
+    public override Site Site => new(new(-45, 0, -14), 10, 8, Furniture.SwordInStone, () => new Arsenal(Theme.Now.Weapons))
     {
         Yards = [new(-7.6f, 7.6f, -7, 4.2f)],
     };
@@ -18,7 +18,8 @@ public sealed class ArsenalFacts() : BuildingFacts(BuildUnitId.Arsenal, nameof(I
 
     public override int Crowd => G.dc.gd.baseData.OfflineArsenalWeight;
 
-    public override bool IsIn(Theme world) => world != Themes.Snow;
+    /// <summary>No soldier comes through the snow.</summary>
+    public override bool IsIn(Theme world) => !world.IsFreezing;
 
     public override (string, Currency)[] Sources =>
     [

@@ -13,7 +13,8 @@ public sealed class BrewingHouseFacts() : BuildingFacts(BuildUnitId.BrewingHouse
     public override Site Site => new(new(41, 0, -14), 10, 8, Furniture.BeerCask, () => new BrewingHouse());
     public override Vector3? Damage => new(3.8f, 0, -2.7f);
 
-    public override bool IsIn(Theme world) => world != Themes.Snow;
+    /// <summary>Beer is made of what the farm grows.</summary>
+    public override bool IsIn(Theme world) => !world.IsFreezing;
 
     protected override Currency Minute => Fill(FromTheFinest(UnitType.BrewingHouseIncome), VesselRate, WheatForBatches) * Ratios.BreweryRatio;
 

@@ -18,7 +18,8 @@ public sealed class FarmFacts() : BuildingFacts(BuildUnitId.Farm, nameof(Icons.F
     public override int[] Gates => [BuildUnitId.FarmFarmlandNumber, BuildUnitId.FarmFarmlandIncome];
     public override Vector3? Damage => new(8, 0, -2.2f);
 
-    public override bool IsIn(Theme world) => world != Themes.Snow;
+    /// <summary>Nothing grows in the frost.</summary>
+    public override bool IsIn(Theme world) => !world.IsFreezing;
 
     protected override Currency Minute => Pay(BuildUnitId.FarmFarmlandIncome) * Harvests * Ratios.FarmRatio;
 }

@@ -1,12 +1,10 @@
 namespace Game;
 
-// In the world of dusk and ember the gift is a little scene, in which the visitor plays the main part.
+// Where no gift is handed over there is a little scene, in which the visitor plays the main part.
 public sealed partial class GiftReception
 {
     private const float SceneSeconds = 3.283f, DisguiseSeconds = 1.833f, CurtainSeconds = 0.15f, HurriedPace = 2.5f;
     private const int Crowded = 5;
-
-    private static bool IsScene => GameManager.Instance.WorldId == Worlds.Ember;
 
     private async Routine Perform(Character visitor)
     {

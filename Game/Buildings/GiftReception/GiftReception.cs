@@ -19,7 +19,7 @@ public sealed partial class GiftReception : BuildSceneBase
         {
             var member = group[i];
             member.Clean();
-            if (character.GoGiftMax || IsScene) Delay(i * FollowSeconds, () => Queue(member));
+            if (character.GoGiftMax || Theme.Now.Gift is null) Delay(i * FollowSeconds, () => Queue(member));
             else Queue(member);
         }
     }
@@ -46,15 +46,14 @@ public sealed partial class GiftReception : BuildSceneBase
         {
             await Until(IsAtHead);
             var visitor = CQ.GetQueueLast()!.Find<Character>()!;
-            _ = Run(IsScene ? Perform(visitor) : Give(visitor));
+            _ = Run(Theme.Now.Gift is var (motion, thing) ? Give(visitor, motion, thing) : Perform(visitor));
         }
     }
 
     private bool IsAtHead() => !IsTake && CQ.IsArrive();
 
-    private async Routine Give(Character visitor)
+    private async Routine Give(Character visitor, string motion, PropName gift)
     {
-        var (motion, gift) = GameManager.Instance.WorldId == Worlds.Bright ? ("TakeWings", PropName.Wings) : ("TakeGift", PropName.Gif);
         IsTake = true;
         try
         {

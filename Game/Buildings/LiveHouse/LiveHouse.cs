@@ -28,10 +28,10 @@ public sealed partial class LiveHouse : ShowHouse
         if (leader.Type == CharacterType.VIPNun) StandAside(leader);
     }
 
-    /// <summary>They say so until they have got to where they go instead.</summary>
+    /// <summary>They say so until they have got to where they go instead, in the cold by the short way.</summary>
     protected override void TurnAway(Character leader)
     {
-        leader.GoGiftMax = leader.Type != CharacterType.VIPNun && GameManager.Instance.WorldId == Worlds.Snow;
+        leader.GoGiftMax = leader.Type != CharacterType.VIPNun && Theme.Now.IsFreezing;
         leader.StarRepeatShowEmoji(EmojiGroupType.LiveHouseRunOut, SignSeconds, SignsAtLeast, SignsAtMost, NeedM: leader.Type != CharacterType.VIPNun);
         OutBuildingNeedAction(leader).Then(leader.StopRepeatShowEmoji);
     }

@@ -35,7 +35,7 @@ public sealed partial class MedicalRoom
             await PassTheTime(doctor);
             var bed = WaitingBed!;
             bed.doctor = doctor;
-            _ = Run(Walk(nurse, bed.NursePoint, GameManager.Instance.WorldId == Worlds.Bright ? "NurseWork_2" : "NurseWork_1", OneBehindTheOther));
+            _ = Run(Walk(nurse, bed.NursePoint, Theme.Now.Operation.Nurse, OneBehindTheOther));
             await Walk(doctor, bed.DoctorPoint);
             await Operate(bed, doctor);
             nurse.PlayAnimation("Idle");
@@ -80,7 +80,8 @@ public sealed partial class MedicalRoom
 
     private async Routine Operate(MedicalBed bed, Character doctor)
     {
-        int kind = GameManager.Instance.WorldId == Worlds.Ember ? 2 : Stage.Random.Next(1, 3);
+        int[] ways = Theme.Now.Operation.Ways;
+        int kind = ways[Stage.Random.Next(ways.Length)];
         doctor.Stand(bed.DoctorPoint.Position, bed.DoctorPoint.Forward);
         doctor.PlayAnimation($"Operation_{kind}");
         await bed.StartOperation(kind, OperationTime);
@@ -93,7 +94,7 @@ public sealed partial class MedicalRoom
     {
         await Seconds(GetUpSeconds);
         var cured = bed.ClearBed();
-        if (GameManager.Instance.WorldId != Worlds.Bright) cured.ChangeCivilianModel();
+        if (!Theme.Now.NightshirtsStayOn) cured.ChangeCivilianModel();
         EffectManager.Instance.GetSmoke(cured.Position + Vector3.UnitY);
         EffectManager.Instance.GetLevelUpExp(cured.Position + Vector3.UnitY);
         Tell(new CandlesLit(1, cured.Position + 2 * Vector3.UnitY)); // for his doctor

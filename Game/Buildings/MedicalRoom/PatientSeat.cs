@@ -114,7 +114,7 @@ public sealed class PatientSeat : Component
         Node.Add(grave);
         _ = this.Tween(SinkSeconds, size => grave.Scale = size, Ease.OutBack);
         dead.SetAnimationBool("Dead", true);
-        _ = dead.MoveTo(dead.Position - Vector3.UnitY, SinkSeconds, delay: GameManager.Instance.WorldId == Worlds.Ember ? 1 : 0).Then(dead.DisPlayCharacter);
+        _ = dead.MoveTo(dead.Position - Vector3.UnitY, SinkSeconds, delay: Theme.Now.VigilSeconds).Then(dead.DisPlayCharacter);
         await Seconds(G.dc.gsd.sceneBase.tombStoneDuration);
         grave.Destroy();
         (patient, seatState) = (null, SeatState.Idle);

@@ -10,8 +10,8 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
 
     private Courier? courier;
 
-    /// <summary>Nobody comes through the snow, and not every player has orders.</summary>
-    public static bool HasCustomers => GameManager.Instance.WorldId != Worlds.Snow && !AbTest.IsDefaultOrATest(AbData.order);
+    /// <summary>They want what a farm grows, and not every player has orders.</summary>
+    public static bool HasCustomers => BuildingFacts.Of(BuildUnitId.Farm).IsIn(Theme.Now) && !AbTest.IsDefaultOrATest(AbData.order);
 
     /// <summary>It has begun in this world.</summary>
     public bool IsOpenMgr { get; private set; }

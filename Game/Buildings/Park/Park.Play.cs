@@ -98,12 +98,12 @@ public sealed partial class Park
             foreach (var place in (ParkSeat[])[seat, seat.TogetSeat]) visits[place.character!] = Run(Ride(place.character!, place));
     }
 
-    /// <summary>Until the round is over. In the dark world they want to see everything else too.</summary>
+    /// <summary>Until the round is over, or for as long as they stay.</summary>
     private async Routine Ride(Character guest, ParkSeat seat)
     {
         await seat.Come();
         await seat.GetOn();
-        if (GameManager.Instance.WorldId != Worlds.Ember) return;
+        if (!Theme.Now.GuestsAreCurious) return;
         await Seconds(seat.PlaySeconds);
         await seat.GetOff();
         LookAround(guest);

@@ -13,7 +13,8 @@ public sealed class ParkFacts() : BuildingFacts(BuildUnitId.Park, nameof(Icons.P
 
     public override int Crowd => G.dc.gd.baseData.OfflineParkWeight;
 
-    public override bool IsIn(Theme world) => world != Themes.Snow;
+    /// <summary>Nobody plays in the frost.</summary>
+    public override bool IsIn(Theme world) => !world.IsFreezing;
 
     protected override Currency Minute
     {

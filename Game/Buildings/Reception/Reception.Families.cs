@@ -58,10 +58,10 @@ public sealed partial class Reception
         var start = StartPosList[startPos].Position;
         var leader = CharacterManager.Instance.CreateCivilian(start);
         var zone = receptionZones.MinBy(zone => (zone.NowCivilianQueuesNumber(), zone.TurnOfFamilies))!;
-        bool isSnowy = GameManager.Instance.WorldId == Worlds.Snow;
-        var lineUp = ReadPos.MinBy(point => Vector3.Distance(point.Position, isPlaceChosen || isSnowy ? start : zone.Place))!;
-        if (isPlaceChosen && !isSnowy) zone = receptionZones[Math.Min(ReadPos.IndexOf(lineUp), receptionZones.Count - 1)];
-        Vector3[] detour = isSnowy ? [] : [InterPos.Corner(start, InterPos.Position)];
+        bool isCold = Theme.Now.IsFreezing;
+        var lineUp = ReadPos.MinBy(point => Vector3.Distance(point.Position, isPlaceChosen || isCold ? start : zone.Place))!;
+        if (isPlaceChosen && !isCold) zone = receptionZones[Math.Min(ReadPos.IndexOf(lineUp), receptionZones.Count - 1)];
+        Vector3[] detour = isCold ? [] : [InterPos.Corner(start, InterPos.Position)];
         Run(WalkIn(leader, [start, .. detour, ReadPos[0].Corner(start, lineUp.Position), lineUp.Position], zone));
         return leader;
     }

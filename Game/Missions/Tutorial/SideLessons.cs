@@ -19,7 +19,7 @@ public sealed class SideLessons : Component
         Listen(GameManager.InitFinishAction, LookForChest);
         Hear<MissionRewarded>(_ => LookForChest());
         Hear<ChestsOpened>(_ => knowsChests.Value = true);
-        if (GameManager.Instance.WorldId == Worlds.Snow) Hear<StarLevelReached>(_ => LookForDouble());
+        if (G.dc.gsd.doubleRewardGuideTalls.Length > 0) Hear<StarLevelReached>(_ => LookForDouble());
     }
 
     private void LookForChest()

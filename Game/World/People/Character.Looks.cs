@@ -76,9 +76,6 @@ public partial class Character
 
     public void PutDown() => Carry(Load.None);
 
-    /// <summary>Takes one more sheaf into its arms.</summary>
-    public void AddPlantingNumber() => Carry(Load.Wheat, characterBody.Soup.Children.Count(piece => piece.Active) + 1);
-
     public void ResetPlantingNumber() => PutDown();
 
     /// <summary>Gets its body, and what everybody of its type has.</summary>
@@ -97,11 +94,11 @@ public partial class Character
         if (lastAnimationName == "") PlayIdle(); // not all at the same breath
     }
 
-    /// <summary>Somebody who travels: to the first world they come without warm clothes.</summary>
+    /// <summary>Somebody who travels: where it is cold they come without warm clothes.</summary>
     internal void ComeFromOutside()
     {
         characterTrigger.OpenTriggerDo();
-        IsDress = GameManager.Instance.WorldId != Worlds.Snow;
+        IsDress = !Theme.Now.IsFreezing;
         IsFinishEat = IsDress;
     }
 
@@ -120,7 +117,6 @@ public partial class Character
             case "ShowGift": cProp.ShowProp(PropName.Gif); break;
             case "ShowWings": cProp.ShowProp(PropName.Wings); break;
             case "HideBear": cProp.HideProp(PropName.Gif); break;
-            case "ReapingPlanting" when GameManager.Instance.WorldId == Worlds.Ember: AddPlantingNumber(); break; // elsewhere the farm counts what is carried
             case "ShowCharacterAnimationThing": AnimationThing?.Active = true; break;
             case "HideCharacterAnimationThing": AnimationThing?.Active = false; break;
             case "Clothes":

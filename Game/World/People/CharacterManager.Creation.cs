@@ -72,7 +72,7 @@ public sealed partial class CharacterManager
     /// <summary>How many follow the next visitor.</summary>
     public int GetCreateCivilianNumber() => Stage.Random.Draw(G.dc.gd.CivilianComeDatas, row => row.Weight).Number - 1;
 
-    private static bool AreThereSoldiers() => GameManager.Instance.WorldId != Worlds.Snow && BuildManager.Instance.GetBuild(BuildUnitId.Arsenal) is not null
+    private static bool AreThereSoldiers() => BuildManager.Instance.GetBuild(BuildUnitId.Arsenal) is not null
         && StarLevelManager.Instance.curStarLevel >= UpgradeManager.Instance.GetBuildUnlockStar(BuildUnitId.Arsenal);
 
     private Character CreateFamily(Vector3 at, CharacterType type, int followers)

@@ -18,8 +18,7 @@ public sealed partial class HomeWorld
                 .. beds.Select((at, i) => new Scenery(i % 4 == 3 ? theme.Bush : theme.FlowerBed) { At = at, Yaw = 40 * i }.Node),
                 .. Lamps().Select(at => new Scenery(theme.Lamp) { At = at with { Y = -0.16f } }.Node),
                 .. Sites.Select(site => site.Place()),
-                new Scenery(theme.Gate) { At = new(Island.Left + 1.5f, 0, FirstStreet) },
-                .. theme == Themes.Bright ? [new GateDoors { At = new(Island.Left + 1.5f, 0, FirstStreet) }] : (Node[])[],
+                new Scenery(theme.Gate) { At = WestGate },
                 new Scenery(theme.Gate) { At = new(Island.Right - 1.5f, 0, SecondStreet) },
                 theme.Life(beds.Where((_, i) => i % 2 == 0), trees.Where((_, i) => i % 4 == 1).Select(at => at + new Vector3(1.8f, -0.1f, -1.8f))),
             ];

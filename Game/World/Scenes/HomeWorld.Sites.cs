@@ -54,6 +54,9 @@ public sealed partial class HomeWorld
 
     private static readonly Area Island = new(-54, 50, -36, 38);
 
+    /// <summary>Where families come in.</summary>
+    public static readonly Vector3 WestGate = new(Island.Left + 1.5f, 0, FirstStreet);
+
     /// <summary>Everything that is paved.</summary>
     private static readonly Area[] Streets =
     [

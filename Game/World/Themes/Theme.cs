@@ -4,7 +4,7 @@ namespace Game;
 /// Everything by which one world looks unlike another. The grounds, the buildings and the people ask the theme for it and never in which world they are,
 /// so whatever is built once stands in all of them.
 /// </summary>
-public sealed record Theme
+public sealed partial record Theme
 {
     /// <summary>The look of the world that runs; before there is one, that of the first.</summary>
     public static Theme Now => GameManager.IsNull() ? Themes.Bright : GameManager.Instance.Theme;
@@ -62,6 +62,9 @@ public sealed record Theme
 
     /// <summary>How things of every world look here, those of the buildings among them; null leaves them as they are.</summary>
     public Func<Node, Shape, Shape>? Guise { get; init; }
+
+    /// <summary>Visitors freeze until they get warm clothes, and leave footprints in the snow.</summary>
+    public bool IsFreezing { get; init; }
 
     /// <summary>What visitors come in, and what the house gives them.</summary>
     public Func<Look, Clothes?> Arriving { get; init; } = look => look.Everyday;

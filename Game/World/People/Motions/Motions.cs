@@ -85,7 +85,7 @@ public static partial class Motions
         new("FallCereal", 1.2f, Join(Stand, Pour)),
         new("Seeding", 0.6f, Join(Stand, Sow)),
         new("Watering", 1.2f, Join(Stand, Pour)),
-        new("Reaping", 0.8f, Join(Stoop, Mow)) { Events = [(0.5f, "ReapingPlanting")] },
+        new("Reaping", 0.8f, Join(Stoop, Mow)),
         new("TakeIron", 0.8f, Join(Stand, PickUp)) { Loops = false, Events = [(0.5f, "ShowCharacterAnimationThing")] },
         .. Enumerable.Range(1, 6).Select(i => new Motion($"Takeweapon{i}", 1.2f, Join(Stand, i % 2 == 0 ? Receive : Flex)) { Loops = false }),
 

@@ -20,6 +20,10 @@ public static partial class Themes
         Air = () => new DriftingPetals(0xFFFFFF, 0xFBC3D0, 0xFFE9A8),
         Life = (flowers, meadows) => new SmallLife(flowers, meadows),
         Leaving = look => look.White,
+        Gift = ("TakeWings", PropName.Wings),
+        Operation = ([1, 2], "NurseWork_2"),
+        NightshirtsStayOn = true,
+        Sights = () => [new GateDoors { At = HomeWorld.WestGate }],
         Worn = ([PropName.AngelHeadRing], [PropName.Wings]),
         Daylight = new(
             new(Sun: 0xFFDBA3, Sky: 0x8CA8FF, Ground: 0xD98C6B, Backdrop: 0x9AD3EE, Haze: 0xFFF0D2, Lamps: 0, HighSun),

@@ -35,6 +35,12 @@ public static partial class Themes
         OnWalls = Garden.BrassOnWalls,
         Guise = (node, shape) => (IsOutside(node) ? Smoked : Repaint.LitWindows).Of(shape),
         Leaving = look => look.Fiery,
+        Gift = null,
+        ServicesShow = true,
+        GuestsAreCurious = true,
+        Weapons = 6,
+        Operation = ([2], "NurseWork_1"),
+        VigilSeconds = 1,
         Daylight = new(
             new(Sun: 0xFFC596, Sky: 0xA094E8, Ground: 0xB87C88, Backdrop: 0x8F6BA6, Haze: 0xFFB27A, Lamps: 0.4f, new(-0.6f, -0.7f, 0.7f)),
             new(Sun: 0xD98468, Sky: 0x7E74DC, Ground: 0x8E5A86, Backdrop: 0x5D3F7E, Haze: 0xF0865A, Lamps: 0.95f, LowSun),

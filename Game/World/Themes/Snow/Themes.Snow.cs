@@ -26,6 +26,7 @@ public static partial class Themes
         Fence = Garden.SnowyFence,
         Gate = Garden.SnowyGate,
         Signpost = Garden.SnowySignpost,
+        IsFreezing = true,
         HasSleighs = true,
         Centres = [() => new Scenery(Garden.SnowNun) { Yaw = 135 }, () => new Scenery(Garden.WishTree)],
         Air = () => new Snowfall(),
