@@ -22,6 +22,9 @@ public interface IEconomy : IFreeLevels
 
     int GetLastLevel(int unit);
 
+    /// <summary>What a director has learnt here; 0 for one whom the player does not have.</summary>
+    int GetDirectorLevel(int id);
+
     /// <summary>What the level of a unit controls.</summary>
     UpgradeChargeType GetUnitChargeType(int unit);
 

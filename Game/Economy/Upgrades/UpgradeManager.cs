@@ -44,6 +44,7 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     IEnumerable<int> IEconomy.Buildings => BuildingDic.Keys;
     IEnumerable<int> IEconomy.Units => UnitDic.Keys;
     int IEconomy.GetLastLevel(int unit) => UnitDic[unit].upgradeChargeData.GetMaxLevel();
+    int IEconomy.GetDirectorLevel(int id) => DirectorManager.Instance.GetDiretorLevel(id);
     bool IEconomy.Has(int id) => BuildUnitId.GetIdType(id) == UnitOrBuildType.Build ? BuildingDic.ContainsKey(id) : IsHaveUnitid(id);
     IOffer? IEconomy.GetOffer(int building) => BuildingDic.GetValueOrDefault(building);
     Currency IEconomy.GetIncome() => GameManager.Instance.GetIncome();

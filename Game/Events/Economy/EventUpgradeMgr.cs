@@ -34,6 +34,7 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
     public IEnumerable<int> Buildings => BuildingDic.Keys;
     public IEnumerable<int> Units => UnitDic.Keys;
     public int GetLastLevel(int unit) => UnitDic[unit].LastLevel;
+    public int GetDirectorLevel(int id) => EventDirectorMgr.Instance.GetDiretorLevel(id);
     public bool Has(int id) => true;
     public int GetLevel(int id) => BuildingDic.GetValueOrDefault(id)?.curLevel ?? UnitDic.GetValueOrDefault(id)?.curlevel ?? 0;
 

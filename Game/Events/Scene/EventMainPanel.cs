@@ -132,6 +132,23 @@ public sealed class EventMainPanel : MainUI
 
     private static EventLeaderboardManager Ranking => EventLeaderboardManager.Instance;
 
+    /// <summary>Lessons show one part after another, so each is hidden by itself.</summary>
+    public override void GuidanceStartHide()
+    {
+        base.GuidanceStartHide();
+        Delay(0.2f, () =>
+        {
+            (Opacity, IsGhost) = (1, false);
+            AllPanelActive(false);
+        });
+    }
+
+    public override void GuidanceEndShow()
+    {
+        AllPanelActive(true);
+        base.GuidanceEndShow();
+    }
+
     private static void GoHome() => GameManager.Instance.SwitchScene(EventSceneEnterManager.Instance.GetEnterSceneId());
     private static void ShowMilestones() => UIManager.Open<LeaderboardPanel>(panel => panel.Page = PanelShow.Milestone);
 }

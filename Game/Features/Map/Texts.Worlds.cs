@@ -12,7 +12,6 @@ public static partial class Texts
     public static Phrase Later() => Say("Button_Later");
 
     /// <summary>What a world is called.</summary>
-    public static Phrase WorldName(int worldId) => Of((WorldKind.Of(worldId).IsEvent
-        ? G.dc.gd.GetEventSceneLoading(worldId)?.worldName
-        : G.dc.gd.worldConfigs.FirstOrDefault(world => world.id == worldId)?.titleText) ?? "-1");
+    public static Phrase WorldName(int worldId) =>
+        Of(Array.Find(G.dc.gd.worldConfigs, world => world.id == worldId)?.titleText ?? G.dc.gd.GetEventSceneLoading(worldId)?.worldName ?? "-1");
 }

@@ -14,14 +14,10 @@ public sealed record PackCondition(string Kind, int Id, int Level)
 
     public bool Holds() => Reached() >= Level;
 
-    private int Reached()
+    private int Reached() => Kind switch
     {
-        bool isEvent = GameManager.Kind.IsEvent;
-        return Kind switch
-        {
-            "Building" => GameManager.Economy.GetLevel(Id),
-            "Director" => isEvent ? EventDirectorMgr.Instance.GetDiretorLevel(Id) : DirectorManager.Instance.GetDiretorLevel(Id),
-            _ => isEvent ? EventMilestoneManager.Instance.GetCompletedMilestoneCount() : 0,
-        };
-    }
+        "Building" => GameManager.Economy.GetLevel(Id),
+        "Director" => GameManager.Economy.GetDirectorLevel(Id),
+        _ => EventMilestoneManager.Instance.GetCompletedMilestoneCount(),
+    };
 }

@@ -24,21 +24,11 @@ public abstract partial class MainUI
     }
 
     /// <summary>Clears the screen for a lesson.</summary>
-    public void GuidanceStartHide()
-    {
-        (Opacity, IsGhost) = (0, true);
-        if (!GameManager.Kind.IsEvent) return;
-        Delay(0.2f, () =>
-        {
-            (Opacity, IsGhost) = (1, false);
-            AllPanelActive(false);
-        });
-    }
+    public virtual void GuidanceStartHide() => (Opacity, IsGhost) = (0, true);
 
-    public void GuidanceEndShow()
+    public virtual void GuidanceEndShow()
     {
         (Opacity, IsGhost) = (1, false);
-        if (GameManager.Kind.IsEvent) AllPanelActive(true);
         if (UIWindown.Instance.HavePanel() && UIManager.Instance.GetPanel(UIWindown.Instance.GetCurPanelName()) is { } open)
             ShowPanelAndUpdateUI(open); // the lesson has led there and ends
     }
