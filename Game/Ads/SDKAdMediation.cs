@@ -58,12 +58,20 @@ public sealed partial class SDKAdMediation : Component
 
     private void Follow(AdReport report)
     {
+        if (report.Unit.Format != AdFormat.BANNER) Hush(report.Event);
         isPlayingAd |= report.Event is AdEvent.Displayed or AdEvent.Paid;
         if (pool is not null && report.Unit.Format == AdFormat.REWARDED) pool.Follow(report);
         else if (report.Event == AdEvent.Loaded) failures.Remove(report.Unit);
         else if (report.Unit == appOpen) return; // there is one in a run
         else if (report.Event == AdEvent.LoadFailed) Run(TryAgain(report.Unit));
         else if (report.Event is AdEvent.Hidden or AdEvent.DisplayFailed) Load(report.Unit);
+    }
+
+    // Whatever becomes of a film, the game is heard again.
+    private static void Hush(AdEvent film)
+    {
+        if (film == AdEvent.Displayed) AudioManager.Instance.CloseAudio();
+        if (film is AdEvent.Hidden or AdEvent.DisplayFailed) AudioManager.Instance.OpenAudio();
     }
 
     /// <summary>Every pause is twice as long as the last.</summary>

@@ -83,12 +83,11 @@ public sealed class SoundTests
         var music = stage.Sources.Find(source => source != effects)!;
         AudioManager.Instance.PlayBgm();
         stage.Play(seconds: 1.2f);
-        AudioManager.Instance.DayPart = DayPart.Afternoon;
+        GameTimeCtrl.Instance.GMTimeChange(14);
         stage.Play(seconds: 0.1f);
         Assert.Equal((Music.BrightAfternoon, false), (music.Clip, music.IsMuted));
 
-        AudioManager.Instance.DayPart = DayPart.Night;
-        stage.News.Tell(new DayPartBegun(DayPart.Night));
+        GameTimeCtrl.Instance.GMTimeChange(21);
         stage.Play(seconds: 1);
         Assert.Equal((true, 0), (music.IsMuted, effects.Take().Length)); // the tune of the day fades away
         stage.Play(seconds: 0.5f);
@@ -101,7 +100,7 @@ public sealed class SoundTests
     {
         var stage = new Stage();
         stage.Root.Add(new GameManager());
-        _ = AudioManager.Instance;
+        stage.Root.Add(new WorldSound());
         stage.Frame(0);
         return (stage, stage.Sources[1]);
     }

@@ -18,27 +18,16 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         Children = [srcBgm, srcSfx];
     }
 
-    /// <summary>Each has music of its own. The clock of the world sets it.</summary>
-    public DayPart DayPart { get; set; }
+    /// <summary>The music that is on. The world that runs chooses it; before the first one there is none.</summary>
+    public Clip? Song { get => srcBgm.Clip; set => srcBgm.Clip = value; }
 
-    /// <summary>Puts on the music of the current world, which plays unless the player has switched it off.</summary>
+    /// <summary>Plays the music, unless the player has switched it off.</summary>
     public void PlayBgm()
     {
-        srcBgm.Clip = ChooseCurSceneBgm();
         if (Keys.Bgm.Value) srcBgm.Play();
         else srcBgm.Pause();
         Mute();
     }
-
-    public static Clip ChooseCurSceneBgm() => GameManager.Instance.WorldId switch
-    {
-        _ when IsBrowsing() => Music.Waltz,
-        _ when FindShow() is { } show => show.Song,
-        Worlds.Harvest => Choose(Music.Harvest, Music.HarvestAfternoon, Music.HarvestNight),
-        Worlds.Bright => Choose(Music.Bright, Music.BrightAfternoon, Music.BrightNight),
-        Worlds.Ember => Choose(Music.Ember, Music.EmberAfternoon, Music.EmberNight),
-        _ => Choose(Music.Snow, Music.SnowAfternoon, Music.SnowNight),
-    };
 
     /// <summary>An advertisement is over.</summary>
     public void OpenAudio() => SetClosed(false);
@@ -61,29 +50,21 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         if (Keys.Audio.Value && Tovik.IsInViewport(pos)) Play(clip, delay);
     }
 
+    /// <summary>One tune has ended when it sounds, and the next waits for its end.</summary>
+    public void PlayBetweenTunes(Clip chime)
+    {
+        hushedUntil = Stage.Clock.Real.Now + FadeSeconds + ChimeSeconds;
+        PlaySfx(chime, FadeSeconds);
+    }
+
     // The first effect of a world waits a second, all others about three frames after the one before.
     protected override void OnUpdate()
     {
         Mute();
-        if (GameManager.IsNull()) return;
-        if (srcBgm.Clip is not null) srcBgm.Clip = ChooseCurSceneBgm();
-        if (canPlay) return;
+        if (canPlay || Song is null) return;
         if (timeStamp < 2 * Delta) timeStamp += Delta;
         else canPlay = true;
     }
-
-    private static Clip Choose(params ReadOnlySpan<Clip> tunes) => tunes[(int)Instance.DayPart];
-
-    // The tune of the day has ended when it sounds, and that of the night waits for its end.
-    private void Chime(Clip chime)
-    {
-        bool isShow = srcBgm.Clip == ChooseCurSceneBgm();
-        if (!isShow) hushedUntil = Stage.Clock.Real.Now + FadeSeconds + ChimeSeconds;
-        PlaySfx(chime, isShow ? 0 : FadeSeconds);
-    }
-
-    private static bool IsBrowsing() =>
-        !UIManager.IsNull() && (UIManager.IsOpen<ShopPanel>() || UIManager.IsOpen<CollectionPanel>());
 
     private void Play(Clip clip, float delay)
     {

@@ -30,6 +30,7 @@ public sealed partial class GameManager
         _ = PointerHint.Instance; // from now on pictures say what they are
         Node.Add(Kind.MakeHelpers().Select(helper => helper.Node));
         Node.Add(new UserInput());
+        Node.Add(new WorldSound());
         Node.Add(new BackKey());
         MainUIDataInit();
         Keys.NowWorld.Value = WorldId;

@@ -17,6 +17,7 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
     private string LastSeen => field ??= $"SceneOfflineTime_{GameManager.Instance.WorldId}";
     private WorldDay Day => field ??= GameManager.Kind.Day;
     private float shown = -1;
+    private DayPart part;
 
     /// <summary>From 0 to 24.</summary>
     public float NowDayTime { get => Hour.Value; private set => Hour.Value = value; }
@@ -61,7 +62,7 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
         if (NowDayTime < 0) NowDayTime = Day.FirstHour;
         Pass(Moment.Since(LastSeen, BrixTime.UtcNow));
         Shine();
-        AudioManager.Instance.DayPart = Part;
+        part = Part;
         Every(TickSeconds, () => Pass(TickSeconds));
         Every(SavedEvery, () => Moment.Save(LastSeen, BrixTime.UtcNow));
     }
@@ -73,9 +74,9 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
         NowDayTime = (before + seconds * (DayHours / Day.Seconds)) % DayHours;
         if (Day.Routine is { } routine && routine.At(before) != routine.At(NowDayTime)) Tell(new WorkdayChanged(routine.At(NowDayTime)));
         Shine();
-        if (Part == AudioManager.Instance.DayPart) return;
-        AudioManager.Instance.DayPart = Part;
-        Tell(new DayPartBegun(Part));
+        if (Part == part) return;
+        part = Part;
+        Tell(new DayPartBegun(part));
     }
 
     private void Shine()
