@@ -72,12 +72,13 @@ public static class Measure
         G.dc.AddItem(G.MONEY, new Currency(1_000_000));
         stage.Root.Add(new FullHouse());
         stage.Play(seconds: 10);
+        var unit = UpgradeManager.Instance.UnitDic[BuildUnitId.ChurchesIncome];
         var frames = new List<double>();
         for (int i = 0; i < 40; i++)
         {
             long begun = Stopwatch.GetTimestamp();
-            UpgradeManager.Instance.UpgradeUnit(BuildUnitId.ChurchesIncome);
-            UpgradeManager.Instance.EvolveUnit(BuildUnitId.ChurchesIncome);
+            UpgradeManager.Instance.Buy(unit);
+            if (unit.IsEvolve) UpgradeManager.Instance.Buy(unit);
             stage.Frame(Frame);
             stage.Screen.Arrange();
             frames.Add(Stopwatch.GetElapsedTime(begun).TotalMilliseconds);

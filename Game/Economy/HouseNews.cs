@@ -2,11 +2,10 @@ namespace Game;
 
 // What happens to the house while it is played. Saved levels are shown again without a word.
 
-/// <summary>A unit has gained a level.</summary>
-public sealed record UnitRaised(int Unit, int Level);
-
-/// <summary>A unit can be had from now on.</summary>
-public sealed record UnitUnlocked(int Unit);
+/// <summary>A unit has gained a level; with the first one it opens.</summary>
+/// <param name="Price">What such a level costs, however it has been paid for.</param>
+/// <param name="IncomeBefore">What the house earned a minute without it.</param>
+public sealed record UnitRaised(int Unit, int Level, Currency Price = default, Currency IncomeBefore = default);
 
 /// <summary>A unit has taken its next shape.</summary>
 public sealed record UnitEvolved(int Unit);

@@ -9,7 +9,6 @@ public sealed partial class MissionManager
     {
         if (isHearing) return;
         isHearing = true;
-        Hear<UnitUnlocked>(news => CountUnit(news.Unit));
         Hear<UnitRaised>(news => CountUnit(news.Unit));
         Hear<BuildingOpened>(news => UpdateMissionProgress(MissionConditionType.UnlockBuild, 1, news.Building));
         Hear<BuildingEnlarged>(news =>

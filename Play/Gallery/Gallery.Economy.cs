@@ -7,7 +7,7 @@ public static partial class Gallery
     public static void Upgrades(Stage stage)
     {
         House(stage);
-        for (int i = 0; i < 6; i++) UpgradeManager.Instance.UpgradeUnit(BuildUnitId.CanteenCookIncome);
+        for (int i = 0; i < 6; i++) UpgradeManager.Instance.Buy(UpgradeManager.Instance.UnitDic[BuildUnitId.CanteenCookIncome]);
         UIManager.Close<StarRewardPlane>();
         UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
         stage.Play(seconds: 1);

@@ -125,12 +125,7 @@ internal sealed class Buyer
         if (offers.MaxBy(unit => (habit == Habit.Cheap ? 1 : Worth(unit)) / Math.Max(unit.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), 1)) is not { } best)
             return false;
         double price = best.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), before = Told;
-        switch (best.uIButtonStatusType)
-        {
-            case UIButtonStatusType.Lock: Upgrades.UnlockUnit(best.UnitId, IsFree: false); break;
-            case UIButtonStatusType.Evolve: Upgrades.EvolveUnit(best.UnitId); break;
-            default: Upgrades.UpgradeUnit(best.UnitId); break;
-        }
+        Upgrades.Buy(best);
         if (Told > before) Paybacks.Add(price / (Told - before));
         return true;
     }

@@ -20,8 +20,7 @@ public sealed class BuyingTests
         while (House.Upgrades.UnitDic[Fee] is { uIStatusType: UIStatusType.None } unit && unit.GetNowCost() is { } price)
         {
             spent += price.GetResourcesCurrency().GetValueInt();
-            if (unit.uIButtonStatusType == UIButtonStatusType.Evolve) House.Upgrades.EvolveUnit(Fee);
-            else House.Upgrades.UpgradeUnit(Fee);
+            House.Upgrades.Buy(unit);
             var bought = (unit.curlevel, unit.curEvolveLevel);
 
             house.Open();
@@ -195,7 +194,7 @@ public sealed class BuyingTests
         House.Upgrades.ShowUIFormUnitId(writing.UnitId);
         Assert.False(House.Upgrades.HasAdOffer(writing)); // nothing was bought yet
         House.Give(ResourcesType.Money, House.Price(writing.UnitId, 1));
-        House.Upgrades.UpgradeUnit(writing.UnitId);
+        House.Upgrades.Buy(writing);
         Assert.True(House.Upgrades.HasAdOffer(writing));
 
         House.Upgrades.AdUpgradeOrEvolve(writing.UnitId); // explained at first

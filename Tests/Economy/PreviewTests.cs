@@ -57,7 +57,7 @@ public sealed class PreviewTests
         Assert.Equal(unit, UpgradeManager.Instance.SelectUnitId);
 
         Wallet.Add(ResourcesType.Money, new Currency(1, "T"), "Test");
-        UpgradeManager.Instance.EvolveUnit(unit);
+        UpgradeManager.Instance.Buy(UpgradeManager.Instance.UnitDic[unit]);
         Assert.Equal((1, isToBeSeen), (UpgradeManager.Instance.UnitDic[unit].curEvolveLevel, UIManager.Get<UpgradePanel>().IsClose));
         Assert.Equal(isToBeSeen, BuildManager.Instance.GetBuild(unit)!.Node.FindAll<Engine.Scenery>().Any(piece => piece.Node.Scale < 1));
         Assert.Empty(village.Stage.Faults);

@@ -50,7 +50,7 @@ public sealed class TaskPanelTests
     public void A_finished_task_is_paid_by_a_press_and_the_next_one_takes_its_place()
     {
         House.Give(ResourcesType.Money, 1000);
-        UpgradeManager.Instance.UpgradeUnit(BuildUnitId.ReceptionLimit);
+        House.Upgrades.Buy(House.Upgrades.UnitDic[BuildUnitId.ReceptionLimit]);
         var card = Tasks.Find(mission => mission.IsReady)!;
         var done = card.Mission!;
 

@@ -70,17 +70,19 @@ public sealed class EventLogTests : IDisposable
     }
 
     [Fact]
-    public void What_raises_all_income_is_reported_with_its_price()
+    public void What_raises_all_income_is_reported_with_its_price_and_the_player_sees_what_it_brings()
     {
         const int Flowers = BuildUnitId.ReceptionIncomeDecoration;
         var house = new House();
+        _ = Analytics.Instance;
         House.Upgrades.BuildingDic[BuildUnitId.Reception].UpgradeBuilding();
         House.Give(ResourcesType.Money, 1_000_000_000);
-        House.Upgrades.UnlockUnit(Flowers, IsFree: false);
-        House.Upgrades.UpgradeUnit(Flowers);
+        House.Upgrades.ShowUIFormUnitId(Flowers);
+        for (int i = 0; i < 2; i++) House.Upgrades.Buy(House.Upgrades.UnitDic[Flowers]);
 
         Assert.Equal([$"GoldDecoration:{Flowers}:1:{House.Upgrades.UnitDic[Flowers].UnlockCost.GetResourcesCurrency()}", $"GoldDecoration:{Flowers}:2:{House.Price(Flowers, 1)}"],
             Analytics.Instance.Events.Select(report => report.Name).Where(name => name.StartsWith("GoldDecoration:")));
+        Assert.Equal(["100/min", "105/min"], Toast.Instance.Node.FindAll<Text>().Select(text => text.Words));
         Assert.Empty(house.Stage.Faults);
     }
 

@@ -25,6 +25,7 @@ public sealed partial class UnitStagingData
     {
         SavedLevels.SetEvolutions(UnitId, ++curEvolveLevel);
         UpgradeManager.Instance.UpgardAfterDo();
+        Stage.Current.News.Tell(new UnitEvolved(UnitId));
     }
 
     /// <summary>How many times the income of the table it earns with its evolutions and <paramref name="AddLevel"/> more.</summary>

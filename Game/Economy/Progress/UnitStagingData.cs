@@ -83,17 +83,12 @@ public sealed partial class UnitStagingData
     /// <summary>One level up; the caller has paid for it.</summary>
     public void Upgrade()
     {
-        var game = GameManager.Instance;
+        var incomeBefore = GameManager.Instance.GetIncome();
         var price = (curlevel == 0 ? UnlockCost : UpgradeCost).GetResourcesCurrency();
         int starExp = curlevel == 0 && price == new Currency() ? 0 : Row(curlevel).AddStarExp;
-        var incomeBefore = IsGold ? game.GetIncome() : default;
         SetLevel(curlevel + 1);
         Wallet.Add(ResourcesType.StarEXP, new Currency(starExp), "UpgradeUnit");
-        if (IsGold) ToastManager.ShowIncome(PerMinute(incomeBefore), PerMinute(game.GetIncome()));
-        if (IsGold) SDKLog.GoldDecorationPrice(UnitId, curlevel, price);
-        if (IsGold || IsCoinGold) SDKLog.GoldDecoration(UnitId, curlevel);
-
-        static string PerMinute(Currency income) => Texts.Amount(ResourcesType.Income, income).ToString();
+        Stage.Current.News.Tell(new UnitRaised(UnitId, curlevel, price, incomeBefore));
     }
 
     /// <summary>Sets a level without paying, with the evolutions that belong to it.</summary>

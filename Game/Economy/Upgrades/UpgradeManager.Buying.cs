@@ -3,32 +3,12 @@ namespace Game;
 // What the player buys. Price and level change in one call, so that they are saved together or not at all.
 public sealed partial class UpgradeManager
 {
-    /// <summary>Buys the unit's next level.</summary>
-    public void UpgradeUnit(int id)
+    /// <summary>Buys what the unit offers now: itself, its next level, or the evolution that comes first.</summary>
+    public void Buy(UnitStagingData unit)
     {
-        var unit = UnitDic[id];
-        if (unit.uIButtonStatusType != UIButtonStatusType.Normal || !Wallet.Pay(unit.UpgradeCost, unit.IsGold ? "UpgradeDecorationUnit" : "UpgradeUnit")) return;
-        boughtUnits.Add(id);
-        DoUpgradeUnit(unit);
-    }
-
-    /// <summary>Buys the evolution that is due.</summary>
-    public void EvolveUnit(int id)
-    {
-        var unit = UnitDic[id];
-        if (unit.uIButtonStatusType != UIButtonStatusType.Evolve || !Wallet.Pay(unit.EvolveCost, "UpgradeEvolve")) return;
-        boughtUnits.Add(id);
-        DoEvolveUnit(unit);
-    }
-
-    /// <summary>Opens a unit, for its price or free.</summary>
-    public void UnlockUnit(int id, bool IsFree)
-    {
-        var unit = UnitDic[id];
-        if (unit.IsUnlock || (!IsFree && !Wallet.Pay(unit.UnlockCost, unit.IsGold ? "UnlockDecorationUnit" : "UnlockUnit"))) return;
-        unit.Upgrade();
-        InitUnitEvolve(unit);
-        Tell(new UnitUnlocked(id));
+        if (unit.GetNowCost() is not { } price || !Wallet.Pay(price, NameStep(unit))) return;
+        if (unit.IsUnlock) boughtUnits.Add(unit.UnitId);
+        TakeStep(unit);
     }
 
     /// <summary>Buys the building's next level while the camera looks at it.</summary>
@@ -64,16 +44,31 @@ public sealed partial class UpgradeManager
     public static bool CanBuyLevel(BuildingStagingData building) =>
         building is { IsUnlock: true, IsFullyGrown: false, NowProgress: 1 } && building.CanPayLevel() && building.HasStarsForLevel();
 
-    private void DoUpgradeUnit(UnitStagingData unit)
+    // What reports call it.
+    private static string NameStep(UnitStagingData unit) => unit.uIButtonStatusType switch
     {
-        unit.Upgrade();
-        if (!GM.oneKeyUpgrade) Tell(new UnitRaised(unit.UnitId, unit.curlevel));
+        UIButtonStatusType.Evolve => "UpgradeEvolve",
+        UIButtonStatusType.Lock => unit.IsGold ? "UnlockDecorationUnit" : "UnlockUnit",
+        _ => unit.IsGold ? "UpgradeDecorationUnit" : "UpgradeUnit",
+    };
+
+    /// <summary>Goes on with a unit by one step, which has been paid for in some way.</summary>
+    private void TakeStep(UnitStagingData unit)
+    {
+        switch (unit.uIButtonStatusType)
+        {
+            case UIButtonStatusType.Normal: unit.Upgrade(); break;
+            case UIButtonStatusType.Evolve: Evolve(unit); break;
+            case UIButtonStatusType.Lock:
+                unit.Upgrade();
+                InitUnitEvolve(unit);
+                break;
+        }
     }
 
-    private void DoEvolveUnit(UnitStagingData unit)
+    private void Evolve(UnitStagingData unit)
     {
         unit.Evolve();
-        Tell(new UnitEvolved(unit.UnitId));
         if (!unit.IsChangeMode) return;
         InitUnitEvolve(unit);
         if (unit.UnitId == SelectUnitId && BuildManager.Instance.GetBuild(unit.UnitId)?.ShowsEvolution(unit.UnitId) == true)

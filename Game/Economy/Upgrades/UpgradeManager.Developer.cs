@@ -30,7 +30,7 @@ public sealed partial class UpgradeManager
             if (!building.IsUnlocking) building.CreateUnlockTips();
             return;
         }
-        foreach (var unit in building.UnitList.Where(unit => unit.uIButtonStatusType == UIButtonStatusType.Lock)) UnlockUnit(unit.UnitId, IsFree: true);
+        foreach (var unit in building.UnitList.Where(unit => unit.uIButtonStatusType == UIButtonStatusType.Lock)) TakeStep(unit);
         Raise(building, unit => unit.uIButtonStatusType == UIButtonStatusType.NoShow ? 0 : unit.Maxlevel);
     }
 

@@ -58,10 +58,6 @@ public sealed partial class UpgradeManager
         Delay(ShopManager.Instance.IsNoAds() ? rest.UpgradeNoAdsDelay : rest.UpgradeAdsDelay, () => IsOfferRested = true);
         boughtUnits.RemoveWhere(other => other != id);
         var unit = UnitDic[id];
-        for (; levels > 0; levels--)
-        {
-            if (unit.uIButtonStatusType == UIButtonStatusType.Evolve) DoEvolveUnit(unit);
-            else if (unit.uIButtonStatusType == UIButtonStatusType.Normal) DoUpgradeUnit(unit);
-        }
+        for (; levels > 0; levels--) TakeStep(unit);
     }
 }

@@ -7,6 +7,7 @@ public sealed partial class Analytics
     {
         Hear<BuildingOpened>(news => SDKLog.UpgradeBuildingEvent(news.Building, 1));
         Hear<BuildingEnlarged>(news => SDKLog.UpgradeBuildingEvent(news.Building, news.Level));
+        Hear<UnitRaised>(ReportDecoration);
         Hear<DirectorRaised>(news => SDKLog.DirectorLevelEvent(news.Director, news.Level));
         Hear<SkillRaised>(news => SDKLog.A_SkillEvent(news.Skill, news.Level));
         Hear<MissionRewarded>(news => SDKLog.NormalMissionEvent(news.Mission.id));
@@ -26,5 +27,13 @@ public sealed partial class Analytics
         Hear<MinutePlayed>(news => SDKLog.TimePlayed(news.Minutes));
         Hear<ResourceGained>(gain => SDKLog.AddResourcesEvent(gain.Type, gain.Amount, gain.Channel));
         Hear<ResourceSpent>(cost => SDKLog.DeleteResourcesEvent(cost.Type, cost.Amount, cost.Channel));
+    }
+
+    // Of all units only decorations are worth a line: what adds to all income, and what holds coins.
+    private static void ReportDecoration(UnitRaised news)
+    {
+        if (UpgradeManager.Instance.UnitDic.GetValueOrDefault(news.Unit) is not { } unit) return;
+        if (unit.IsGold) SDKLog.GoldDecorationPrice(news.Unit, news.Level, news.Price);
+        if (unit.IsGold || unit.IsCoinGold) SDKLog.GoldDecoration(news.Unit, news.Level);
     }
 }

@@ -8,13 +8,16 @@ public sealed class WorldSound : Component
         var audio = AudioManager.Instance;
         Hear<FamilyCalled>(_ => audio.Ring());
         Hear<MissionRewarded>(_ => audio.TaskSuccess());
-        Hear<UnitRaised>(_ => audio.Star());
+        Hear<UnitRaised>(news =>
+        {
+            if (news.Level == 1) audio.Unlock();
+            else audio.Star();
+        });
         Hear<UnitEvolved>(_ => audio.Star());
         Hear<EventDirectorRaised>(_ => audio.Star());
         Hear<SkillRaised>(_ => audio.Star());
         Hear<WarehouseRaised>(_ => audio.Star());
         Hear<CartsRaised>(_ => audio.Star());
-        Hear<UnitUnlocked>(_ => audio.Unlock());
         Hear<BuildingOpened>(_ => audio.Unlock());
         Hear<BuildingEnlarged>(_ => audio.Enlarged());
         Hear<StarLevelReached>(_ => audio.StarLevel());

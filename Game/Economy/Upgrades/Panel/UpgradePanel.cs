@@ -48,14 +48,17 @@ public sealed class UpgradePanel : BuildingSheet
 
     protected override void OnCreate()
     {
-        Hear<UnitRaised>(_ => Celebrate());
+        Hear<UnitRaised>(Celebrate);
         Hear<UnitEvolved>(_ => selected.Grow());
     }
 
     /// <summary>A level has been bought. It gives experience, which flies from the unit to the star that counts it.</summary>
-    private void Celebrate()
+    private void Celebrate(UnitRaised news)
     {
         if (!Active) return;
+        if (UpgradeManager.Instance.UnitDic[news.Unit].IsGold)
+            ToastManager.ShowIncome(Texts.PerMinute(news.IncomeBefore).ToString(), Texts.PerMinute(GameManager.Instance.GetIncome()).ToString());
+        if (news.Level == 1) return; // the unit itself is to be admired
         selected.Grow();
         if (GameManager.Instance.mainUI is { } hud && hud.GetTag("Star") is { } star)
             UIEffect.FlyResources(ResourcesType.StarEXP, selected.StartOfFlight, star.ScreenPoint, 2, hud.StarImageSize);

@@ -111,10 +111,7 @@ public sealed class UpgradeSelectUnit : Image
     private void ButtonClick()
     {
         if (panel.IsClose || Unit.GetNowCost() is not { } price) return;
-        var manager = UpgradeManager.Instance;
-        if (!CanBuy()) Wallet.SayNotEnough(price);
-        else if (Unit.uIButtonStatusType == UIButtonStatusType.Lock) manager.UnlockUnit(Unit.UnitId, IsFree: false);
-        else if (Unit.uIButtonStatusType == UIButtonStatusType.Evolve) manager.EvolveUnit(Unit.UnitId);
-        else manager.UpgradeUnit(Unit.UnitId);
+        if (CanBuy()) UpgradeManager.Instance.Buy(Unit);
+        else Wallet.SayNotEnough(price);
     }
 }
