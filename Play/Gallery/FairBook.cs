@@ -39,13 +39,13 @@ public static class FairBook
             Keep(house.AllUnitIdList[1], tools);
             Keep(house.BuildingId, makes == 0 ? 0 : (house.buildUpgradeDatas.FirstOrDefault(level => level.NeedMainUnitIdLevel >= makes) ?? house.buildUpgradeDatas[^1]).level);
             PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{house.BuildingId}", working);
-            PlayerPrefsDictionary.SetInt($"{ActivitySave.A_Directore}{i + 1}", leader);
+            PlayerPrefsDictionary.SetInt($"{ActivitySave.A_Directore}{People.DirectorDatas[i].Id}", leader);
             PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Level", barn);
             PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Sell", working > 0 ? 1 : 0);
         }
         for (int i = 0; i < beds.Length; i++)
         {
-            var cottage = Prices.buildModleData[Houses.Length + i];
+            var cottage = Prices.buildModleData.First(row => row.BuildingId == HarvestFair.Cottages[i].Id);
             Keep(cottage.BuildingId, 1);
             Keep(cottage.MainUnitId, Array.FindIndex(LevelsOf(cottage.MainUnitId), level => level.value == $"{beds[i]}") + 1);
             PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{cottage.BuildingId}", beds[i]);

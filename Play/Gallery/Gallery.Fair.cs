@@ -4,12 +4,6 @@ namespace Play;
 // Its houses alone, at a level: Orchard3.
 public static partial class Gallery
 {
-    /// <summary>What is made of what.</summary>
-    private static readonly Dictionary<Goods, Goods[]> Recipes = new()
-    {
-        [Goods.Cider] = [Goods.Apples], [Goods.Cakes] = [Goods.Honey], [Goods.Lanterns] = [Goods.Candles], [Goods.Wreaths] = [Goods.Cakes, Goods.Lanterns],
-    };
-
     private static readonly int[] OpenPlaces = [2, 3, 5, 7, 8];
 
     private static readonly Dictionary<string, (Vector3 Place, float Size)> FairViews = new(StringComparer.OrdinalIgnoreCase)
@@ -126,10 +120,10 @@ public static partial class Gallery
 
     private static void Supply(Workshop house, Vector3 at, float fill)
     {
-        if (!Recipes.TryGetValue(house.Makes, out var needs)) return;
+        var needs = FairBook.Needs(Array.IndexOf(Goods.All, house.Makes));
         for (int i = 0; i < needs.Length; i++)
         {
-            var pile = house.Supply(needs[i], i);
+            var pile = house.Supply(Goods.All[needs[i].House], i);
             pile.Fill = fill;
             Stage.Current.Root.Add(new Node { At = at, Children = [pile] });
         }

@@ -38,16 +38,16 @@ public sealed class HarvestTasks : Table
     // In the lessons the player has opened a warehouse and bought a cart, so that there is a reward to take.
     private static IEnumerable<Plan> OfTheFair =>
     [
-        .. HarvestWarehouses.Carts.Select((cart, i) => new Plan(UpgradeEventSceneCar, i + 1, cart.Minute, "Cart", "Cart")),
-        .. Nuns.Select(row => new Plan(NunNumber, row.Count, row.Minute, "Nuns", "Bed", Pays: SkillBook)),
-        .. Tokens.Select(row => new Plan(UseThemedGachaCoin, row.Count, row.Minute, "Lottery", "ThemedGachaCoin", Pays: SkillBook)),
+        .. HarvestWarehouses.Carts.Select((cart, i) => new Plan(UpgradeEventSceneCar, i + 1, cart.Minute, "Cart", "Cart") { Id = 5000 + i }),
+        .. Nuns.Select((row, i) => new Plan(NunNumber, row.Count, row.Minute, "Nuns", "Bed", Pays: SkillBook) { Id = 6000 + i }),
+        .. Tokens.Select((row, i) => new Plan(UseThemedGachaCoin, row.Count, row.Minute, "Lottery", "ThemedGachaCoin", Pays: SkillBook) { Id = 7000 + i }),
         .. Enumerable.Range(1, 4).SelectMany(skill => (Plan[])
         [
             new(UpgradeSkill, 1, 4 + 3 * skill, $"Skill_{skill}", "SkillBook", skill),
             new(UpgradeSkill, 3, 20 + 10 * skill, $"Skill_{skill}", "SkillBook", skill),
             new(UpgradeSkill, 5, 100 + 20 * skill, $"Skill_{skill}", "SkillBook", skill),
         ]),
-        new(SwitchItemSale, 1, 15, "Sale", "Money"),
+        new(SwitchItemSale, 1, 15, "Sale", "Money") { Id = 8000 },
     ];
 
     private static IEnumerable<Plan> OfBuilding(Product product)
@@ -57,7 +57,7 @@ public sealed class HarvestTasks : Table
         double opens = product.MinuteOf(0);
         if (product.Opening > 0) yield return new(UnlockBuild, 1, opens, $"{building}_Open", picture, building);
         yield return new(UpgradeWarehouseItems, 1, opens, $"{building}_Sell", "Crate", warehouse);
-        yield return new(GetActivityCurrency, 5, product.MinuteOf(20), $"{building}_Goods", picture, (int)product.Type, SkillBook);
+        yield return new(GetActivityCurrency, 5, product.MinuteOf(20), $"{building}_Goods", picture, (int)product.Type, SkillBook) { Id = 1000 * building };
         foreach (var (level, main) in Makes) yield return new(UpgradeUnit, level, product.MinuteOf(main), $"{building}_Makes", picture, product.Makes);
         foreach (var (level, main) in Times) yield return new(UpgradeUnit, level, product.MinuteOf(main), $"{building}_Tools", "Clock", product.Time);
         foreach (var (level, main) in Loads) yield return new(UpgradeWarehouseItems, level, product.MinuteOf(main), $"{building}_Load", "Crate", warehouse);
@@ -71,12 +71,15 @@ public sealed class HarvestTasks : Table
     private sealed record Plan(
         MissionConditionType Type, int Target, double Minute, string Text, string Icon, int About = 0, ResourcesType Pays = ThemedGachaCoin)
     {
+        /// <summary>What the player has done is saved under it: it stays the same however the lists change.</summary>
+        public int Id { get; init; } = 1000 * About + Target;
+
         // Even numbers, since half as much again is paid on the first day.
         private ResData Reward => new(Pays, Type == UnlockBuild ? 10 : Pays == SkillBook ? 2 : 4);
 
         public Mission MakeRow(int place) => new()
         {
-            id = place,
+            id = Id,
             priority = place,
             desc = $"HarvestTask_{Text}",
             conditionType = Type,

@@ -104,22 +104,29 @@ public sealed partial class HarvestFair
         Shape[] between = [Bales, theme.FlowerBed, Barrels, theme.Bush];
         for (int i = 0; i <= Barns.Length; i++)
         {
-            float x = BarnsApart * (i - 3.5f);
+            float x = BesideBarn(i);
             yield return new Scenery(theme.Lamp) { At = new(x, -0.12f, BarnLine - 2.5f), Yaw = 180 };
             yield return new Scenery(between[i % between.Length]) { At = new(x, -0.1f, BarnLine + 0.3f), Yaw = 90, Node = { Scale = 0.85f } };
         }
         float[] beside = [-31.6f, -27, -17, 3.3f, 13.8f, 17, 28.8f];
         for (int i = 0; i < beside.Length; i++)
             yield return new Scenery(between[(i + 1) % between.Length]) { At = new(beside[i], -0.1f, 13), Node = { Scale = 0.9f } };
-        for (int i = 0; i < TreePlaces.Length; i++) yield return theme.Tree(new(TreePlaces[i].X, -0.1f, TreePlaces[i].Z), i, random);
+        for (int i = 0; i < TreePlaces.Length; i++)
+            if (IsFree(TreePlaces[i])) yield return theme.Tree(new(TreePlaces[i].X, -0.1f, TreePlaces[i].Z), i, random);
         foreach (float x in (float[])[-37.4f, 34.6f]) yield return new Scenery(theme.Gate) { At = new(x, -0.12f, Promenade) };
         yield return new Scenery(Trough) { At = Waiting + new Vector3(0.4f, 0, 2.6f) };
         yield return theme.Life([new(-28, 0, 13), new(-7, 0, 3), new(14, 0, 27), new(3, 0, 13.4f), new(-32, 0, -6), new(19, 0, 27.2f)],
             [new(-33, 0, 16), new(30, 0, 27.5f), new(-31.5f, 0, 0.5f), new(-1.5f, 0, 19.6f)]);
         yield return new Windmill { At = new(-35.2f, -0.1f, 20), Node = { Scale = 2 } };
-        yield return new Scenery(Furniture.Scarecrows[8]) { At = new(-3.4f, 0.1f, -25), Yaw = 150 };
-        yield return new Scenery(Furniture.Scarecrows[6]) { At = new(18, 0.1f, -22.5f), Yaw = 150 };
+        yield return new Scenery(Furniture.Scarecrows[8]) { At = new(BesideBarn(3), 0.1f, -25), Yaw = 150 };
+        yield return new Scenery(Furniture.Scarecrows[6]) { At = new(BesideBarn(6), 0.1f, -22.5f), Yaw = 150 };
     }
+
+    /// <summary>Left of it, where no cart drives.</summary>
+    private static float BesideBarn(int barn) => Barns[0].At.X + BarnsApart * (barn - 0.5f);
+
+    private static bool IsFree((float X, float Z) place) =>
+        !Houses.Any(house => Area.Around(house.At, Workshop.Width, Workshop.Depth).Holds(new(place.X, 0, place.Z), 1));
 
     private static readonly (float X, float Z)[] TreePlaces =
     [

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the player can buy stands somewhere, and can be shown to him.</summary>
+/// <summary>What the player can buy stands somewhere and can be shown to him, and what stands there he can buy.</summary>
 public sealed class BoughtBuildingsStand : SceneRule
 {
     public override IEnumerable<string> FindFaults(BuiltScene scene)
@@ -10,6 +10,9 @@ public sealed class BoughtBuildingsStand : SceneRule
             if (scene.Building(id) is null) yield return $"{(BuildingType)id} can be bought and stands nowhere.";
             else if (scene.All<BuildingTag>().All(tag => tag.UnitId != id)) yield return $"{(BuildingType)id} has no camera tag.";
         }
+        if (!GameManager.Economy.Buildings.Any()) yield break;
+        foreach (var building in scene.Buildings.Where(building => !GameManager.Economy.Buildings.Contains(building.unitId)))
+            yield return $"{building.Node.Name} stands there and cannot be bought.";
     }
 }
 

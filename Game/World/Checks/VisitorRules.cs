@@ -1,17 +1,22 @@
 namespace Game;
 
-/// <summary>Every building that a tour visits has a point where that kind of visitor arrives.</summary>
+/// <summary>Every building that a tour visits has a point where that kind of visitor arrives, and every other one has none.</summary>
 public sealed class EntrancesFitTheTours : SceneRule
 {
+    private static readonly CharacterType[] Visitors = [CharacterType.Civilian, CharacterType.VIP, CharacterType.patient, CharacterType.Soldier];
+
     public override IEnumerable<string> FindFaults(BuiltScene scene)
     {
         foreach (var building in scene.Buildings)
         {
             var entrance = building.Entrance;
-            foreach (var kind in (CharacterType[])[CharacterType.Civilian, CharacterType.VIP, CharacterType.patient])
+            bool isForNuns = building.unitId is BuildUnitId.Dormitory or BuildUnitId.Reception;
+            if (entrance is not null && !isForNuns && !Visitors.Any(kind => NunsPathManager.Visits(kind, building.unitId)))
+                yield return $"{building.Node.Name} has an entrance, and no tour leads there.";
+            foreach (var kind in Visitors.Take(3))
                 if (NunsPathManager.Visits(kind, building.unitId) && Begins(scene, kind) && entrance?.PointOf(kind) is null)
                     yield return $"{building.Node.Name} has no entrance for the kind {kind}.";
-            if (building.unitId is BuildUnitId.Dormitory or BuildUnitId.Reception && entrance?.Point is null)
+            if (isForNuns && entrance?.Point is null)
                 yield return $"{building.Node.Name} has no entrance for nuns.";
         }
     }

@@ -18,7 +18,7 @@ public sealed class RepairPanel : PanelBase
             Level = () => Texts.Level(Point?.GetCurLv() ?? 1),
             Children =
             [
-                new Image(null) { Look = () => Icons.Find($"{Point?.buildingType}"), Place = Centre(0, 0, 150, 150) },
+                new Image(null) { Look = () => Point is null ? null : Icons.Find(BuildingFacts.Of((int)Point.buildingType).Name), Place = Centre(0, 0, 150, 150) },
                 new Text(() => Texts.NeedsRepair(Point?.GetName() ?? ""), Styles.Heading) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
                 new Text(() => Texts.Of(repair.des), Styles.Plain) { Place = Centre(0, 0, 520), Align = Align.Centre, Wraps = true },
                 new Widget
