@@ -36,7 +36,7 @@ public sealed class SceneCheckTests
     {
         stage.Root.Add(new Bedrooms(queuePlaces: 6, beds: 12, entrance: new Entrance { Point = new(0, 0, 3) }));
 
-        Assert.Empty(SceneCheck.FindFaults(stage.Root));
+        AssertWhole(stage.Root);
     }
 
     [Fact]
@@ -62,17 +62,17 @@ public sealed class SceneCheckTests
         var run = new Run(saves);
         run.Enter();
         Assert.Equal((world, 0), (GameManager.Instance.WorldId, run.Stage.Faults.Count));
-        Assert.Empty(SceneCheck.FindFaults(run.Stage.Root));
+        AssertWhole(run.Stage.Root);
 
         Gallery.Grow(new Stage(), world);
-        Assert.Empty(SceneCheck.FindFaults(Stage.Current.Root));
+        AssertWhole(Stage.Current.Root);
     }
 
     [Fact]
     public void The_fair_has_everything_its_code_relies_on_at_every_level_of_its_houses()
     {
         var stage = new FairVisit().Stage;
-        Assert.Empty(SceneCheck.FindFaults(stage.Root));
+        AssertWhole(stage.Root);
         for (int level = 1; level <= Tables.Events.HarvestUpgrades.Levels; level++)
         {
             foreach (var building in EventUpgradeMgr.Instance.BuildingDic.Values)
@@ -82,9 +82,16 @@ public sealed class SceneCheckTests
                 foreach (var unit in building.UnitList) BuildManager.Instance.UnitUpGrade(unit.UnitId, unit.LastLevel);
             }
             stage.Play(seconds: 0.1f);
-            Assert.Empty(SceneCheck.FindFaults(stage.Root));
+            AssertWhole(stage.Root);
         }
         Assert.Empty(stage.Faults);
+    }
+
+    /// <summary>Names every fault in full.</summary>
+    internal static void AssertWhole(Node scene)
+    {
+        var faults = SceneCheck.FindFaults(scene);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     private sealed class Bedrooms : BuildSceneBase

@@ -16,7 +16,7 @@ public sealed class WorldTests
         stage.Load(() => Scenes.Open(world));
         stage.Play(seconds: 3);
 
-        Assert.Empty(SceneCheck.FindFaults(stage.Root));
+        SceneCheckTests.AssertWhole(stage.Root);
         Assert.Empty(stage.Faults);
     }
 

@@ -16,6 +16,16 @@ public sealed class BoughtBuildingsStand : SceneRule
     }
 }
 
+/// <summary>What visitors pay in a building counts as its income, or the house would earn nothing with it while the player is away.</summary>
+public sealed class PayIsCounted : SceneRule
+{
+    public override IEnumerable<string> FindFaults(BuiltScene scene) =>
+        from building in BuildingFacts.All
+        where building.IsOpen && building.Income == new Currency()
+            && UpgradeManager.Instance.BuildingDic[building.Id].UnitList.Any(unit => unit is { chargeType: UpgradeChargeType.Income, curlevel: > 0 })
+        select $"{building.Name} is paid, and its facts know of no income.";
+}
+
 /// <summary>What is being built is seen, wherever that is.</summary>
 public sealed class BuildingsHaveSites : SceneRule
 {
