@@ -50,7 +50,7 @@ public sealed class DamagedSaveTests
 
     private static void Travel(Run run)
     {
-        GameManager.Instance.SwitchScene(GameManager.Instance.WorldId == Worlds.Harvest ? Worlds.Bright : Worlds.Harvest);
+        GameManager.Instance.SwitchScene(GameManager.Kind.IsEvent ? Worlds.Bright : Worlds.Harvest);
         run.Play(seconds: 2);
         run.Enter();
         run.Play(seconds: 10);

@@ -42,7 +42,7 @@ public sealed class CharacterTrigger(Character character) : Component
     /// <summary>How much snow lies on him, from 0 to 1.</summary>
     public float RenderColor { get; private set; }
 
-    private static bool IsSnowy => GameManager.Instance.WorldId == Worlds.Snow;
+    private static bool IsSnowy => Theme.Now.IsFreezing;
 
     /// <summary>Lets the cold at him, in the world where it is cold.</summary>
     public void OpenTriggerDo()
@@ -87,7 +87,7 @@ public sealed class CharacterTrigger(Character character) : Component
         ShowSnow();
         if (NeedCross) character.cProp.ShowProp(PropName.Cross);
         character.Outfit = Outfit.House;
-        if (GameManager.Instance.WorldId != Worlds.Ember) return;
+        if (!Theme.Now.ServicesShow) return;
         for (int i = 0; i < 3; i++) character.characterBody.CharPropMeshList[i].Active = true;
     }
 
