@@ -22,7 +22,7 @@ public sealed class AdButton : Button
     /// <summary>What it is for, in reports.</summary>
     public required string Placement { private get; init; }
 
-    protected override void OnEnable() => SDKLog.AdRewardButtonShow(Placement);
+    protected override void OnEnable() => Tell(new AdOffered(Placement));
 
     protected override void OnRead()
     {

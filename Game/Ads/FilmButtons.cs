@@ -45,5 +45,5 @@ public sealed class FilmButtons : Widget
         ];
     }
 
-    protected override void OnEnable() => SDKLog.AdRewardButtonShow(placement());
+    protected override void OnEnable() => Tell(new AdOffered(placement()));
 }

@@ -33,7 +33,7 @@ public sealed partial class SDKAdMediation : Component
     {
         bool isNoAds = ShopManager.Instance.IsNoAds(), isNew = AppMgr.IsFirstLogin();
         await network.Start();
-        SDKLog.AdMediationInitSuccess();
+        Tell(new AdNetworkReady());
         if (isNoAds) return;
         Load(interstitial);
         Load(banner);

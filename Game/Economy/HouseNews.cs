@@ -24,3 +24,16 @@ public sealed record DirectorRaised(int Director, int Level);
 
 /// <summary>The player has reached a star level.</summary>
 public sealed record StarLevelReached(int Level);
+
+/// <summary>The player has taken what his star levels bring, up to this one, so many times over.</summary>
+public sealed record StarLevelRewarded(int Level, int Multiple);
+
+/// <summary>The player has been paid for the time he was away, so many times over.</summary>
+public sealed record AbsencePaid(int Multiple);
+
+/// <summary>The player has raised a director himself. What he lacked for it he has bought with diamonds.</summary>
+public sealed record DirectorTrained(int Director, int Level, Currency BoughtCards, Currency BoughtCoins);
+
+/// <summary>What a purchase lacked could be had for diamonds, and the player has taken it or not.</summary>
+/// <param name="Purchase">Of what kind it was, in reports.</param>
+public sealed record ExchangeAnswered(string Purchase, bool IsTaken);

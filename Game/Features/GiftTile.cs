@@ -14,6 +14,6 @@ public sealed class GiftTile : RewardTile
 
     protected override void OnEnable()
     {
-        if (gift.Film is { } film && state() == RewardState.Ready) SDKLog.AdRewardButtonShow(film);
+        if (gift.Film is { } film && state() == RewardState.Ready) Tell(new AdOffered(film));
     }
 }

@@ -6,8 +6,7 @@ public sealed partial class ShopManager
     /// <summary>Lets the store ask for the money. <paramref name="page"/> says in reports where the player was.</summary>
     public void PurchaseProduct(ProductBase product, string page)
     {
-        SDKLog.IAP_ClickPurchase(page, product.productId);
-        Tell(new StoreAsked(product));
+        Tell(new StoreAsked(product, page));
         if (GM.isOpenFakeShop) UIManager.Open<FakePurchase>(dialog => dialog.ProductId = product.productId);
         else Store.Instance.Ask(product);
     }

@@ -21,7 +21,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         dots.AddRedDotCallBack(RedDotTag.FreePuzzleReward, () => lstPuzzle[0].Waiting() + lstPuzzle[^1].Waiting());
         dots.AddRedDotCallBack(RedDotTag.EventShopRes, () => lstEventSceneRes.Sum(product => product.Waiting()));
         dots.AddRedDotCallBack(RedDotTag.MonthlyCardReward, () => monthlyCard.isTodayHasRewards);
-        Hear<ProductBought>(Thank);
+        Hear<ProductBought>(_ => Thank());
         Hear<EventMilestoneReached>(_ => OfferPack());
         _ = Store.Instance;
         AskForDay();
@@ -66,11 +66,10 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
             foreach (var product in products.Values) product.Payment.BeginDay();
     }
 
-    private void Thank(ProductBought news)
+    private static void Thank()
     {
         AudioManager.Instance.PurchaseSuccess();
         ToastManager.Show(Texts.ProductDelivered());
-        SDKLog.ShopBuyCompleted($"{news.Product.Type}", news.Product.productId);
     }
 
     // At home a badge tells of it. A fair is short, so there it shows itself, one at a time.

@@ -74,7 +74,7 @@ public sealed class RaceTests
         var stage = Open();
         Races.MainUITagUnlockOpenActivity();
         Races.InitActivity();
-        stage.News.Tell(new LotteryDrawn(new Currency(1000), Stake: 100));
+        stage.News.Tell(new LotteryDrawn(new Currency(1000), Stake: 100, Number: 1, Ticket: 1));
         stage.Play(seconds: 2);
         Assert.Equal((1, true, 1), (saves.Get("IncentiveRaffleActivityCount", 0), Races.IsPlayingActivity, Races.Race!.PlaceOf(0)));
 

@@ -50,7 +50,7 @@ public sealed partial class AdsManager
     private void Offer(string placement, bool isDirect)
     {
         if (IsOff) return;
-        SDKLog.AdInterstitialShouldShow(placement);
+        Tell(new InterstitialDue(placement));
         if (!SDKManager.Instance.max.IsInterstitalAd()) return;
         M_NoShowPanel = isDirect;
         if (isDirect) ShowInterstitialAd(placement);

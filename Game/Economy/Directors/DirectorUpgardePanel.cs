@@ -67,7 +67,7 @@ public sealed class DirectorUpgardePanel : FreshPanel
     {
         int id = director.directorData.id;
         if (!DirectorManager.Instance.DirectorUpgrade(id)) return false;
-        SDKLog.GetDirectorLog(id, director.level, Sum(isCoin: false), Sum(isCoin: true));
+        Stage.Current.News.Tell(new DirectorTrained(id, director.level, Sum(isCoin: false), Sum(isCoin: true)));
         return true;
 
         Currency Sum(bool isCoin) => bought.Find(part => part.resourceType == ResourcesType.Coin == isCoin)?.currency ?? new Currency();

@@ -64,7 +64,7 @@ public sealed class ResourcesTips : PanelBase
     public override void HidePanel()
     {
         base.HidePanel();
-        if (needed.Count > 0) SDKLog.UseDiamondWindow(reason, isUsed: false);
+        if (needed.Count > 0) Tell(new ExchangeAnswered(reason, IsTaken: false));
         needed = [];
     }
 
@@ -82,7 +82,7 @@ public sealed class ResourcesTips : PanelBase
         {
             foreach (var need in bought) Give(need);
             needed = [];
-            SDKLog.UseDiamondWindow(reason, isUsed: true);
+            Tell(new ExchangeAnswered(reason, IsTaken: true));
         }
         UIManager.Close<ResourcesTips>();
         if (isPaid) next?.Invoke();

@@ -123,6 +123,6 @@ public sealed class OfflinePanel : PanelBase
         Tell(new CandlesLit(candles * multiple));
         (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen)?.OfflineAddCrossNumber(TipsValue * multiple);
         GameTimeManager.Instance.ChangeOfflineTime();
-        SDKLog.OfflineReward(multiple);
+        Tell(new AbsencePaid(multiple));
     }
 }

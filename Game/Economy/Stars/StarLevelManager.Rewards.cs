@@ -21,7 +21,7 @@ public sealed partial class StarLevelManager
         var rewards = GetRewards();
         StarReward.Value = level;
         foreach (var reward in rewards) Rewards.Give(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");
-        SDKLog.StarEvent(level, multiple);
+        Tell(new StarLevelRewarded(level, multiple));
         if (multiple == 1 && IsTimeForAd(level)) AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
     }
 

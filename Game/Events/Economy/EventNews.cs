@@ -14,3 +14,12 @@ public sealed record CartsRaised(int Level);
 
 /// <summary>A director of an event has gained a level.</summary>
 public sealed record EventDirectorRaised(int Director, int Level);
+
+/// <summary>The player has come to a stop of an event's track, counted from 1.</summary>
+public sealed record TrackStopReached(int Stop);
+
+/// <summary>A race of an event is over for the player.</summary>
+public sealed record RaceFinished(int Place, int Points);
+
+/// <summary>The player has been shown the way into an event.</summary>
+public sealed record EventShown(EventSceneStatus Status);

@@ -91,8 +91,7 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
         var ticket = NextTicket();
         var prize = new ResData(ticket.Prize.GetResourcesType(), ticket.Prize.GetResourcesCurrency() * Stake);
         waiting.Value = $"{prize.eType},{prize.GetCurrency()}";
-        SDKLog.A_LotterEvent(++count.Value, Stake, ticket.Id);
-        Tell(new LotteryDrawn(cost, Stake));
+        Tell(new LotteryDrawn(cost, Stake, ++count.Value, ticket.Id));
         return new(prize, Stake, Show(ticket));
     }
 

@@ -90,6 +90,6 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
         int reached = (int)Height;
         if (reached == reported.Value) return;
         reported.Value = reached;
-        SDKLog.A_ProgressReward(reached);
+        Tell(new TrackStopReached(reached));
     }
 }

@@ -122,6 +122,6 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         UIManager.Greet<IncentiveRaffleActivityPanel>(panel => panel.Page = RacePart.End);
         if (reported.Value > opened.Value) return;
         reported.Value = opened.Value + 1;
-        SDKLog.A_EncourageLotterEvent(race.PlaceOf(0), race.Player.Points);
+        Tell(new RaceFinished(race.PlaceOf(0), race.Player.Points));
     }
 }

@@ -49,6 +49,6 @@ public sealed class EventOfflinePanel : FreshPanel
         Rewards.Collect(ResourcesType.ActivityDirectorExp, back.Experience, Channel);
         foreach (var (goods, amount) in back.Goods) Wallet.Add(goods.Type, amount, Channel, isScene: true); // they lie in their barns
         GameTimeManager.Instance.ChangeOfflineTime();
-        SDKLog.OfflineReward(multiple: 1);
+        Tell(new AbsencePaid(Multiple: 1));
     }
 }

@@ -3,16 +3,12 @@ namespace Game;
 /// <summary>Invites to the event that is announced or on, and lets the player in when he has the stars for it.</summary>
 public sealed class EventSceneEnterPanel : FreshPanel
 {
-    private static readonly Saved<bool> hasBeenShown = new(G.FIRSTSHOWEVENT, false);
-
     private static EventSceneEnterManager Events => EventSceneEnterManager.Instance;
 
     public override void ShowPanel()
     {
         base.ShowPanel();
-        if (hasBeenShown.Value || Events.curEventSceneData is not { } scene) return;
-        hasBeenShown.Value = true;
-        SDKLog.FirstShowEventUI(scene.sceneStatus);
+        if (Events.curEventSceneData is { } scene) Tell(new EventShown(scene.sceneStatus));
     }
 
     protected override Widget? Lay() => Events.curEventSceneData is not { } scene ? null : new EntrySheet(

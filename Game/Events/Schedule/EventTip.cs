@@ -15,8 +15,8 @@ public sealed class EventTip : Component
     {
         if (Events.curEventSceneData is { IsEntered: true }) return;
         await NoviceGuidance.Instance.Say(Line, G.dc.gsd.eventWorldTipGuideTalls);
-        SDKLog.EventGuidance(1);
+        Stage.Current.News.Tell(new SideLessonAdvanced(SideLesson.Event, 1));
         await NoviceGuidance.Instance.Lead(static () => GameManager.Instance.mainUI?.GetTag("EventSceneButton"), UIManager.IsOpen<EventSceneEnterPanel>);
-        SDKLog.EventGuidance(2);
+        Stage.Current.News.Tell(new SideLessonAdvanced(SideLesson.Event, 2));
     }
 }

@@ -91,14 +91,13 @@ public sealed class BPMgr : SingleInstance<BPMgr>
     {
         if (StateOf(gift) != RewardState.Ready) return;
         gift.Take();
-        var (channel, label) = gift.Track switch
+        Rewards.Give(gift.Reward, gift.Track switch
         {
-            PassTrack.Premium => ("BattlePassPreReward", "Premium"),
-            PassTrack.Deluxe => ("BattlePassDelReward", "Deluxe"),
-            _ => ("BattlePassReward", gift.IsMarked ? "Ads" : "Noraml"),
-        };
-        Rewards.Give(gift.Reward, channel);
-        SDKLog.BattlePassReward(gift.Level, label);
+            PassTrack.Premium => "BattlePassPreReward",
+            PassTrack.Deluxe => "BattlePassDelReward",
+            _ => "BattlePassReward",
+        });
+        Tell(new PassGiftTaken(gift));
     }
 
     // What is too much for the last level is not kept, and its bar stays full.

@@ -46,10 +46,8 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     public void TakeReward(HandbookPart part, int times = 1)
     {
         if (part.TakeNext() is not { } step) return;
-        bool isThing = part.Kind == CollectionType.Item;
-        Rewards.Give(step.Reward.eType, step.Reward.GetCurrency() * times, isThing ? "Collection_Item" : "Collection_Customer");
-        if (isThing) SDKLog.CollectionItemEvent(step.Id, times);
-        else SDKLog.CollectionNobleEvent(step.Id, times);
+        Rewards.Give(step.Reward.eType, step.Reward.GetCurrency() * times, part.Kind == CollectionType.Item ? "Collection_Item" : "Collection_Customer");
+        Tell(new HandbookRewarded(part.Kind, step.Id, times));
     }
 
     /// <summary>What the film is called that gives twice as much.</summary>

@@ -3,8 +3,6 @@ namespace Game;
 // For a part of the players: thirty days with three gifts each. A day that has opened stays open, and all of its gifts can be taken at any time.
 public sealed partial class DailyLoginManager
 {
-    private const int Round = 1;
-
     public DayOfGifts[] Days => field ??= [.. DataManager.ReadObject<DailyLoginVariant>(AbData.GetPath(1) + "global_data_daily_login")
         .dailyLoginData.dayRewards.Select(row => new DayOfGifts(row))];
 
@@ -38,7 +36,7 @@ public sealed partial class DailyLoginManager
         if (StateOf(day, gift) != RewardState.Ready) return;
         gift.Take();
         Rewards.Give(gift.Reward, Channel);
-        SDKLog.DailyLoginReward(day.Day, $"{TypeOf(day, gift)}", Round);
+        Stage.Current.News.Tell(new DayGiftTaken(day.Day, TypeOf(day, gift)));
     }
 
     private static DailyRewardType TypeOf(DayOfGifts day, OneTimeGift gift) => (DailyRewardType)Array.IndexOf(day.Gifts, gift);

@@ -35,7 +35,7 @@ public sealed partial class MergeEvent
         if (reward == Again) delivered.Value -= EachAgain;
         else reward.Take();
         foreach (var part in reward.Parts) Rewards.Give(part, name, times);
-        SDKLog.SDKLogOktoberfestProgressReward(name, reward.Id, reward == Again ? ++timesRepeated.Value : 0);
+        Stage.Current.News.Tell(new MergeRewarded(name, reward.Id, reward == Again ? ++timesRepeated.Value : 0));
     }
 
     /// <summary>A developer delivers so many at once.</summary>
@@ -47,7 +47,7 @@ public sealed partial class MergeEvent
     private void Deliver()
     {
         delivered.Value++;
-        SDKLog.SDKLogOktoberfestGetBeer(name, ++timesDelivered.Value, Day);
+        Stage.Current.News.Tell(new MergeDelivered(name, ++timesDelivered.Value, Day));
     }
 }
 

@@ -72,7 +72,7 @@ public sealed partial class MergeEvent
     public bool BuyMore()
     {
         if (!HasRoom() || !Wallet.PayOrSay(new(ResourcesType.Diamond, new Currency(Diamonds)), SuppliesFilm)) return false;
-        SDKLog.SDKLogOktoberfestBuyWheat(name, ++timesBought.Value);
+        Stage.Current.News.Tell(new MergeSuppliesBought(name, ++timesBought.Value));
         Stock(PerPurchase);
         return true;
     }
@@ -92,7 +92,7 @@ public sealed partial class MergeEvent
     private void Stock(int number)
     {
         supplies.Value += number;
-        SDKLog.SDKLogOktoberfestGetWheat(name, ++timesStocked.Value, Day);
+        Stage.Current.News.Tell(new MergeStocked(name, ++timesStocked.Value, Day));
     }
 
     private bool HasRoom()

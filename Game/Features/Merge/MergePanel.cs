@@ -26,7 +26,7 @@ public abstract class MergePanel : PanelBase
     {
         ShowWay(knowsRules.Value && game.Waiting > 0);
         base.ShowPanel();
-        if (Array.Exists(game.Squares, square => square.Piece?.Chain.IsAds == true)) SDKLog.AdRewardButtonShow(MergeEvent.PieceFilm);
+        if (Array.Exists(game.Squares, square => square.Piece?.Chain.IsAds == true)) Tell(new AdOffered(MergeEvent.PieceFilm));
     }
 
     public override void HidePanel()

@@ -25,7 +25,7 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
     public bool Light(PuzzleCard card)
     {
         if (!card.Light()) return false;
-        SDKLog.PuzzleLight(card.Id, Current.Id);
+        Tell(new CardLit(card.Id, Current.Id));
         return true;
     }
 
@@ -33,14 +33,14 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
     {
         if (!chapter.TakeReward()) return;
         Rewards.Give(chapter.Reward, "PuzzleChapterReward");
-        SDKLog.PuzzleChapterReward(chapter.Id);
+        Tell(new ChapterRewarded(chapter.Id));
     }
 
     public void GetReward(PuzzleTheme theme, PuzzleTrophy trophy)
     {
         if (!trophy.Take(theme.Lit)) return;
         Rewards.Give(trophy.Reward, "PuzzleThemeReward");
-        SDKLog.PuzzleThemeReward(theme.Id, trophy.Id);
+        Tell(new AlbumRewarded(theme.Id, trophy.Id));
     }
 
     public void Exchange(PuzzleTheme theme, PuzzleGoods goods)

@@ -28,7 +28,7 @@ public sealed partial class RouletteManager
         if (!task.Mission.IsReady || !BPMgr.Instance.IsOpenPass) return;
         task.Finish();
         BPMgr.Instance.AddPassEx(task.Experience);
-        SDKLog.RouletteMission(task.Id, task.Row is null ? "Daily" : "Weely", GameTimeManager.GetActualDay());
+        Tell(new PassTaskRewarded(task));
     }
 
     private void BeginTasks()

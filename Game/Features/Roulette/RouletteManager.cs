@@ -76,7 +76,7 @@ public sealed partial class RouletteManager : SingleInstance<RouletteManager>
         GivePrize();
         var pane = Wheel.Turn(Stage.Random);
         prize.Value = $"{chips},{pane.Words}";
-        SDKLog.RouletteReward(pane.Id, ++turns.Value);
+        Tell(new WheelStarted(pane.Id, ++turns.Value));
         return pane;
     }
 }

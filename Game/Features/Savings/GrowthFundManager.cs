@@ -43,8 +43,7 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
     {
         if (StateOf(row, gift) != RewardState.Ready) return;
         gift.Take();
-        bool isPremium = gift == row.Premium;
-        Rewards.Give(gift.Reward, isPremium ? "GrowthFundPremium" : "GrowthFundFree");
-        SDKLog.GrowthFundReward(row.Id, isPremium ? "Premium" : gift.NeedsFilm ? "Ads" : "Noraml");
+        Rewards.Give(gift.Reward, gift == row.Premium ? "GrowthFundPremium" : "GrowthFundFree");
+        Tell(new FundGiftTaken(row, gift));
     }
 }

@@ -51,7 +51,7 @@ public sealed class SideLessons : Component
         static async Routine Say(int line)
         {
             await Guide.Say(line, G.dc.gsd.chestGuideTalls);
-            SDKLog.GuidanceChestEvent($"{line}");
+            Stage.Current.News.Tell(new SideLessonAdvanced(SideLesson.Chest, line));
         }
     }
 
@@ -69,8 +69,8 @@ public sealed class SideLessons : Component
     private static async Routine StartDouble()
     {
         await Guide.Say(1, G.dc.gsd.doubleRewardGuideTalls);
-        SDKLog.GuidanceDoubleRewardEvent("1");
+        Stage.Current.News.Tell(new SideLessonAdvanced(SideLesson.DoubleIncome, 1));
         await Guide.Lead(() => DoubleButton, () => !DoubleIncome.IsGift);
-        SDKLog.GuidanceDoubleRewardEvent("2");
+        Stage.Current.News.Tell(new SideLessonAdvanced(SideLesson.DoubleIncome, 2));
     }
 }

@@ -7,7 +7,10 @@ public sealed partial class Analytics
 
     private void HearAds()
     {
+        Hear<AdNetworkReady>(_ => SDKLog.AdMediationInitSuccess());
         Hear<AdReport>(Follow);
+        Hear<InterstitialDue>(news => SDKLog.AdInterstitialShouldShow(news.Placement));
+        Hear<AdOffered>(news => SDKLog.AdRewardButtonShow(news.Placement));
         Hear<AdWanted>(news =>
         {
             SDKLog.AdRewardButtonClick(news.Placement);

@@ -32,6 +32,9 @@ public sealed partial class Analytics : SingleInstance<Analytics>
     protected override void OnCreate()
     {
         HearTheHouse();
+        HearFeatures();
+        HearTheShop();
+        HearEvents();
         HearAds();
         Run(ReportSession());
         Listen(Stage.Device.Quitting, () => Send("app_end"));

@@ -6,6 +6,7 @@ public static partial class SDKLog
     private const string Raffles = "IncentiveRaffleCount";
 
     private static readonly Saved<string> activeStarTime = new("ActiveStarTime", "");
+    private static readonly Saved<bool> hasSeenEvent = new(G.FIRSTSHOWEVENT, false);
 
     /// <summary>Whole minutes since the visit began.</summary>
     private static int EventMinutes => long.TryParse(activeStarTime.Value, out long begun) ? (int)((GameTimeManager.GetNowTimeStamp() - begun) / 60) : 0;
@@ -41,7 +42,12 @@ public static partial class SDKLog
     public static void A_EndRankEvent(int worldid, int rank) => SDKTDLog("event_rank", [("rank", rank), .. EventContext(worldid)]);
 
     /// <summary>The way into an event is seen for the first time.</summary>
-    public static void FirstShowEventUI(Enum status) => SDKTDLog("event_ui_first_show", ("scene_id", WorldId), ("event_status", $"{status}"));
+    public static void FirstShowEventUI(Enum status)
+    {
+        if (hasSeenEvent.Value) return;
+        hasSeenEvent.Value = true;
+        SDKTDLog("event_ui_first_show", ("scene_id", WorldId), ("event_status", $"{status}"));
+    }
 
     private static Property[] EventContext(int world) =>
     [

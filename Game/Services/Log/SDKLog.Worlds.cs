@@ -3,6 +3,8 @@ namespace Game;
 // Coming back, going from world to world, and growing there.
 public static partial class SDKLog
 {
+    private static readonly Saved<bool> hasMap = new("SDKLog_MapButton_Frist", false);
+
     public static void FirstLogin()
     {
         DesignEvent($"FirstInGame:{Analytics.Installation}");
@@ -25,7 +27,12 @@ public static partial class SDKLog
     }
 
     /// <summary>The player can travel for the first time.</summary>
-    public static void SDKLogGameUnlockMap() => DesignEvent("UnlockMap");
+    public static void SDKLogGameUnlockMap()
+    {
+        if (hasMap.Value) return;
+        hasMap.Value = true;
+        DesignEvent("UnlockMap");
+    }
 
     public static void SceneLevel(int level)
     {

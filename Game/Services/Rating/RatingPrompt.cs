@@ -18,7 +18,7 @@ public sealed class RatingPrompt : Component
     public static void Confirm(int stars)
     {
         Skip(GameManager.Instance.WorldId);
-        SDKLog.DesignEvent($"Rating:{stars}");
+        Stage.Current.News.Tell(new GameRated(stars));
         if (stars > 3) SDKManager.RequestReview();
     }
 

@@ -45,7 +45,7 @@ public class ProductBase
     /// <summary>The player wants it.</summary>
     public void BuyItem()
     {
-        SDKLog.ShopClickItem(productId);
+        Stage.Current.News.Tell(new ProductWanted(this));
         if (!isBuyComlete && CanGive()) Payment.Take(this);
     }
 

@@ -68,7 +68,7 @@ public sealed class ProductMonthlyCard : ProductBase
         if (!isTodayHasRewards) return;
         Take(Today, 1);
         foreach (var part in Daily) Rewards.Give(part, "MonthlyCard");
-        SDKLog.MonthlyCardReward(Today);
+        Stage.Current.News.Tell(new MonthlyCardPaid(Today));
     }
 
     public override bool LastsSince(DateTime purchase) => (BrixTime.Today - purchase.Date).Days < Days;

@@ -88,11 +88,10 @@ public sealed class Store : SingleInstance<Store>
         if (Rules.refusals < 0 || refused++ < Rules.refusals || !book.Add(order))
         {
             ToastManager.Show(Texts.PaymentFailed());
-            SDKLog.IAP_PurchaseFail("refused", product);
+            Tell(new StoreAnswered(product, IsPaid: false));
             return;
         }
-        SDKLog.IAP_PurchaseSuccess(product, ShopManager.ShopData.products[product].cost, "US");
-        SDKLog.SDKLogFirstShopPurchaseEvent(product);
+        Tell(new StoreAnswered(product, IsPaid: true));
         if (CanHandOver(order)) HandOver(order);
     }
 

@@ -19,7 +19,7 @@ public sealed partial class AppMgr
         if (firstLoginMark.Value == 0)
         {
             firstLoginMark.Value = 1;
-            SDKLog.FirstLogin();
+            Tell(new PlayerArrived());
         }
         loginTime.Value = Now();
         loginSession.Value++;

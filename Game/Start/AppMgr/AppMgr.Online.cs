@@ -12,7 +12,7 @@ public sealed partial class AppMgr
     {
         int days = GameTimeManager.GetActualDay();
         if (days <= lastOnlineDayTag.Value) return;
-        SDKLog.Login(days);
+        Tell(new DayPlayed(days));
         lastOnlineDayTag.Value++;
     }
 }

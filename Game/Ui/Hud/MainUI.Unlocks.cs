@@ -3,8 +3,6 @@ namespace Game;
 // What the player has earned so far is shown. Nothing of this is saved: it follows from stars and tasks at every start.
 public abstract partial class MainUI
 {
-    private static readonly Saved<bool> hasSeenMap = new("SDKLog_MapButton_Frist", false);
-
     private readonly List<string> unlockedEarly = [];
 
     /// <summary>Shows every way that the player's stars have opened.</summary>
@@ -24,11 +22,7 @@ public abstract partial class MainUI
         }
         if (GetTag(name) is { } tag) tag.Unlock();
         else SwitchOn(name);
-        if (name == "MapButton" && !hasSeenMap.Value)
-        {
-            hasSeenMap.Value = true;
-            SDKLog.SDKLogGameUnlockMap();
-        }
+        Tell(new WayOpened(name));
     }
 
     private void SwitchOn(string feature)
