@@ -9,6 +9,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
 {
     private const int BufferFrames = 65_536; // the music goes on while a frame takes long
     private const int LongestClosing = 1000;
+    private const float SearchEvery = 15; // seconds, for a device that is plugged in while one plays
     private const float Full = 1 / 0.6875f; // the library plays every sound softer than it is
 
     private readonly Dictionary<Clip, Effect> effects = [];
@@ -16,6 +17,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private readonly List<Effect> due = [];
     private readonly Lock closing = new();
     private Task<bool>? device;
+    private float searched;
     private bool isClosed;
 
     /// <summary>Makes sounds that will be heard sooner or later, one after the other and beside the game.</summary>
@@ -40,6 +42,11 @@ internal sealed unsafe class Loudspeaker : IDisposable
         if (!device.Result)
         {
             due.Clear();
+            searched += seconds;
+            if (searched < SearchEvery) return;
+            searched = 0;
+            effects.Clear(); // none of them has a voice
+            device = Task.Run(() => Open(stage.Log));
             return;
         }
         due.RemoveAll(effect => effect.TryPlay());
