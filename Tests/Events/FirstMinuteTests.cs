@@ -43,9 +43,19 @@ public sealed class FirstMinuteTests
         Assert.Empty(visit.Stage.Faults);
     }
 
+    [Fact]
+    public void The_way_he_is_shown_comes_forward_though_nothing_waits_there()
+    {
+        while (visit.Stage.Saves.Get("GuidanceStep", 0) < 13) Follow();
+        Wallet.Pay(ResourcesType.ThemedGachaCoin, LotteryMgr.Tokens, "Test");
+        while (!IsOver) Follow();
+        Assert.True(UIManager.IsOpen<LotteryPanel_1001>());
+    }
+
     /// <summary>He reads what is said and presses what the finger points at.</summary>
     private void Follow()
     {
+        visit.Stage.Screen.Arrange(); // as every picture does
         visit.Stage.Play(Reading);
         if (GuideMaskController.Instance.Target is { IsSeen: true } target) visit.Press(target);
         else if (visit.Stage.Screen.Node.FindAll<TalkWindow>().FirstOrDefault(talk => talk.Active) is { } talk) visit.Press(talk);

@@ -33,7 +33,9 @@ public sealed partial class NoviceGuidance
         {
             while (!isDone())
             {
-                mask.Guide(find() is { IsSeen: true } target ? target : null, shape);
+                var target = find();
+                (target as HudButton)?.ComeForward();
+                mask.Guide(target is { IsSeen: true } ? target : null, shape);
                 await NextFrame();
             }
         }
