@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Screen;
@@ -19,7 +20,7 @@ public static class Player
             using var saves = new Saves(Saves.PathFor("VesperHouse"));
             settle?.Invoke(saves);
             var stage = NewStage(saves);
-            stage.Device.OpenPage = static page => Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
+            stage.Device.OpenPage = TryOpen;
             using var window = Open(stage);
             foreach (var end in (PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT]) Obey(end, window);
             window.Run();
@@ -30,6 +31,19 @@ public static class Player
             Console.Error.WriteLine(fault.Message);
             Refuse();
             return false;
+        }
+    }
+
+    private static bool TryOpen(string page)
+    {
+        try
+        {
+            using var reader = Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
+            return true;
+        }
+        catch (Win32Exception)
+        {
+            return false; // there is nothing that reads pages
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -29,11 +30,14 @@ public sealed class Device(Saves saves)
     /// <summary>The language the machine is set to, as two letters: en, de.</summary>
     public string Language { get; set; } = ReadLanguage();
 
+    /// <summary>How the language of the game writes numbers.</summary>
+    public CultureInfo Numbers { get; set; } = CultureInfo.InvariantCulture;
+
     public string Version => Release.ToString(3);
     public int Build => Release.Revision;
 
-    /// <summary>Opens a page in whatever the machine reads pages with. Without a player in front of it nobody does.</summary>
-    public Action<string>? OpenPage { get; set; }
+    /// <summary>Opens a page in whatever the machine reads pages with; false if it has nothing. Without a player in front of it nobody does.</summary>
+    public Func<string, bool>? OpenPage { get; set; }
 
     /// <summary>Words that are copied from one program to another. Without a window there are none.</summary>
     public (Func<string> Read, Action<string> Write)? Clipboard { get; set; }

@@ -50,7 +50,8 @@ public sealed class SDKManager : SingleInstance<SDKManager>
     /// <summary>A page that comes with the game is named without a scheme; one that does not exist yet has no name.</summary>
     private static void Open(string page)
     {
+        var address = page.Contains(':') ? page : Path.Combine(AppContext.BaseDirectory, page);
         if (page.Length == 0) ToastManager.Show(Texts.ComeBackLater());
-        else Stage.Current.Device.OpenPage?.Invoke(page.Contains(':') ? page : Path.Combine(AppContext.BaseDirectory, page));
+        else if (Stage.Current.Device.OpenPage?.Invoke(address) == false) Stage.Current.Screen.Node.Add(new Notice(() => Texts.PageIsAt(address)));
     }
 }

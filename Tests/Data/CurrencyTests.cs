@@ -19,10 +19,10 @@ public sealed class CurrencyTests
     [InlineData("12345", "12.35K", "12.35/K", "12.35K", "12345")]
     [InlineData("12300", "12.3K", "12.3/K", "12.3K", "12300")]
     [InlineData("12005", "12K", "12/K", "12K", "12005")]
-    [InlineData("12995", "12K", "12/K", "12K", "12995")]
+    [InlineData("12995", "13K", "13/K", "13K", "12995")]
     [InlineData("1234567", "1.23M", "1.23/M", "1.23M", "1234567")]
     [InlineData("1235000", "1.24M", "1.24/M", "1.24M", "1235000")]
-    [InlineData("999999999", "999M", "999/M", "999M", "999999999")]
+    [InlineData("999999999", "1B", "1/B", "1B", "999999999")]
     [InlineData("5000000000", "5B", "5/B", "5B", "5000000000")]
     public void Amounts_are_written_right_to_the_last_digit(string amount, string shown, string saved, string omit, string number)
     {

@@ -32,6 +32,7 @@ public sealed class LanguageTests
         Pick("German");
         Pick("Russian"); // the first change is still being told
         Assert.Equal("Einstellungen", text.Words);
+        Assert.Equal(("12,5K", "12.5/K"), (new Currency(12_500).GetValueOmit(), new Currency(12_500).GetValueText("/")));
 
         stage.Play(seconds: 1.1f);
         Pick("Russian");

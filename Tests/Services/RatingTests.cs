@@ -38,6 +38,22 @@ public sealed class RatingTests
     }
 
     [Fact]
+    public void Who_would_rather_not_say_is_never_asked_again_whatever_the_world()
+    {
+        Keys.Star.Value = 5;
+        stage.News.Tell(new BuildingOpened(BuildUnitId.LiveHouse));
+        Assert.True(IsAsked());
+        Press<GreenButton>(); // picks the stars and shows the buttons
+        Press<LabelButton>();
+        Assert.Equal(1, stage.Saves.Get("Evaluate_Confirm_2", 0));
+
+        stage.Saves.Set("Evaluate_Confirm_2", 0);
+        RatingPrompt.Skip(Worlds.Ember);
+        stage.News.Tell(new BuildingEnlarged(12, 2, new Currency()));
+        Assert.False(IsAsked());
+    }
+
+    [Fact]
     public void A_look_at_the_page_of_the_house_pays_once()
     {
         FriendsReward.Take();

@@ -13,15 +13,15 @@ public readonly partial struct Currency : ISpanFormattable
     /// <summary>The whole number and at most two digits behind the point.</summary>
     public string GetValueNumber() => ToString();
 
-    /// <summary>The short form, 12.35K, with <paramref name="split"/> before the unit. Saves use "/", and on screen there is none.</summary>
+    /// <summary>The short form, 12.35K, with <paramref name="split"/> before the unit. Saves use "/".</summary>
     public string GetValueText(string split)
     {
         Span<char> text = stackalloc char[LongestText];
-        return new string(text[..WriteShort(text, split, isWhole: false)]);
+        return new string(text[..WriteShort(text, split, isWhole: false, Point(null))]);
     }
 
-    /// <summary>The short form, without a fraction below a thousand.</summary>
-    public string GetValueOmit() => ToString("k", null);
+    /// <summary>The short form as the player writes it, without a fraction below a thousand.</summary>
+    public string GetValueOmit() => ToString("k", Phrase.Numbers);
 
     public bool MaxInt() => GetWhole() > int.MaxValue;
     public bool JudgeValueInt() => !MaxInt();
@@ -59,10 +59,10 @@ public readonly partial struct Currency : ISpanFormattable
         Span<char> text = stackalloc char[LongestText];
         int length = format switch
         {
-            "K" => WriteShort(text, "", isWhole: false),
-            "k" => WriteShort(text, "", isWhole: true),
-            "0" => WriteNumber(text, isWhole: true),
-            _ => WriteNumber(text, isWhole: false),
+            "K" => WriteShort(text, "", isWhole: false, Point(provider)),
+            "k" => WriteShort(text, "", isWhole: true, Point(provider)),
+            "0" => WriteNumber(text, isWhole: true, Point(provider)),
+            _ => WriteNumber(text, isWhole: false, Point(provider)),
         };
         bool fits = text[..length].TryCopyTo(destination);
         charsWritten = fits ? length : 0;
@@ -76,7 +76,9 @@ public readonly partial struct Currency : ISpanFormattable
         return whole;
     }
 
-    private int WriteNumber(Span<char> text, bool isWhole)
+    private static char Point(IFormatProvider? provider) => NumberFormatInfo.GetInstance(provider ?? CultureInfo.InvariantCulture).NumberDecimalSeparator[0];
+
+    private int WriteNumber(Span<char> text, bool isWhole, char point)
     {
         int length = 0;
         for (int i = unit.Length - 1; i >= Units; i--)
@@ -86,21 +88,22 @@ public readonly partial struct Currency : ISpanFormattable
             length += written;
         }
         if (length == 0) text[length++] = Group(Thousandths) >= 995 && !isWhole ? '1' : '0';
-        return isWhole ? length : length + WriteFraction(text[length..], Group(Thousandths));
+        return isWhole ? length : length + WriteFraction(text[length..], Group(Thousandths), point);
     }
 
-    private int WriteShort(Span<char> text, string split, bool isWhole)
+    private int WriteShort(Span<char> text, string split, bool isWhole, char point)
     {
         int top = unit.Length - 1;
         while (top > Units && Group(top) < 1) top--;
         var (number, below) = (Group(top), Group(top - 1));
         if (top == Thousands && number <= 9) (number, below, top) = (number * 1000 + below, 0, Units); // four digits are as short as a unit
         if (top == Units && (isWhole || number > 999)) below = 0;
-        if (top == Units && below >= 995) number++;
         if (top > Units && below <= 9) below = 0;
+        if (below >= 995) (number, below) = (number + 1, 0);
+        if (number == 1000 && top > Units && top < unit.Length - 1) (number, top) = (1, top + 1);
 
         number.TryFormat(text, out int length, default, CultureInfo.InvariantCulture);
-        length += WriteFraction(text[length..], below);
+        length += WriteFraction(text[length..], below, point);
         if (top == Units) return length;
         split.CopyTo(text[length..]);
         length += split.Length;
@@ -109,11 +112,11 @@ public readonly partial struct Currency : ISpanFormattable
     }
 
     // Two digits, rounded, without zeros at the end. What would round up to a whole is left out.
-    private static int WriteFraction(Span<char> text, int thousandths)
+    private static int WriteFraction(Span<char> text, int thousandths, char point)
     {
         int hundredths = (thousandths + 5) / 10;
         if (hundredths is 0 or 100) return 0;
-        text[0] = '.';
+        text[0] = point;
         text[1] = (char)('0' + hundredths / 10);
         text[2] = (char)('0' + hundredths % 10);
         return text[2] == '0' ? 2 : 3;

@@ -38,7 +38,7 @@ public sealed class EvaluatePanel : PanelBase
                         {
                             Place = Centre(),
                             Layout = Row(gap: 16),
-                            Children = [new LabelButton(Texts.NotNow, Close) { OwnSize = new(220, 76) }, new GreenButton(Texts.GiveStars, Confirm)],
+                            Children = [new LabelButton(Texts.NotNow, Refuse) { OwnSize = new(220, 76) }, new GreenButton(Texts.GiveStars, Confirm)],
                         },
                     ],
                 },
@@ -74,6 +74,12 @@ public sealed class EvaluatePanel : PanelBase
         buttons.Active = count > 0;
         buttons.Node.Scale = 0.01f;
         buttons.ScaleTo(1, AppearSeconds, Ease.OutBack);
+    }
+
+    private static void Refuse()
+    {
+        RatingPrompt.Skip(GameManager.Instance.WorldId);
+        UIManager.Close<EvaluatePanel>();
     }
 
     private void Confirm()

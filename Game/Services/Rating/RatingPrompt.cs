@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Asks at a good moment how the game is liked: when something has just gone well and nothing else is open, and never somebody who has hardly seen it. After an answer the player is not asked again in
-/// that world.
+/// Asks at a good moment how the game is liked: when something has just gone well and nothing else is open, and never somebody who has hardly seen it.
+/// After an answer the player is not asked again, and "Not now" is one.
 /// </summary>
 public sealed class RatingPrompt : Component
 {
@@ -11,7 +11,9 @@ public sealed class RatingPrompt : Component
 
     private const string Answered = "Evaluate_Confirm_";
 
-    /// <summary>Asks nobody in that world.</summary>
+    private static bool IsAnswered => G.dc.gd.worldConfigs.Any(static world => PlayerPrefsDictionary.GetInt($"{Answered}{world.id}", 0) > 0);
+
+    /// <summary>The player has answered in that world, and be it that he would rather not. Then nobody asks him any more.</summary>
     public static void Skip(int world) => PlayerPrefsDictionary.SetInt($"{Answered}{world}", 1);
 
     /// <summary>The player has said how many stars it deserves. Those who like it could say so in a store.</summary>
@@ -41,9 +43,8 @@ public sealed class RatingPrompt : Component
     private void Ask(string occasion)
     {
         if (StarLevelManager.Instance.GetStarLevel() < FirstStar) return;
-        int world = GameManager.Instance.WorldId;
-        string key = $"{occasion}{world}";
-        if (PlayerPrefsDictionary.GetInt($"{Answered}{world}", 0) > 0 || PlayerPrefsDictionary.GetInt(key, 0) != 0) return;
+        string key = $"{occasion}{GameManager.Instance.WorldId}";
+        if (IsAnswered || PlayerPrefsDictionary.GetInt(key, 0) != 0) return;
         PlayerPrefsDictionary.SetInt(key, 1);
         Delay(CheerSeconds, () => UIManager.Greet<EvaluatePanel>());
     }

@@ -23,10 +23,10 @@ public sealed partial class UIEffect
         if (endCallback is not null) dicSignEndCallback[nameKey] = dicSignEndCallback.GetValueOrDefault(nameKey) + endCallback;
     }
 
-    /// <summary>A large flight from the middle of the screen.</summary>
+    /// <summary>A large flight from what has just been pressed, or else from the middle of the screen.</summary>
     public static void FlyResCenter(ResourcesType resources, int amount) => FlyResCenter(resources.ToString(), resources, amount);
 
-    public static void FlyResCenter(string targetKey, ResourcesType resources, int amount) => Instance.Run(Instance.FlyFromTheMiddle(targetKey, resources, amount));
+    public static void FlyResCenter(string targetKey, ResourcesType resources, int amount) => Instance.Run(Instance.FlyFromThePress(targetKey, resources, amount));
 
     /// <summary>A flight from a point to the counter of the resource.</summary>
     public static void FlyResources(ResourcesType resources, Vector2 start, int amount) => FlyResources(resources.ToString(), resources, start, amount);
@@ -60,15 +60,16 @@ public sealed partial class UIEffect
     }
 
     /// <summary>Most panels close when something has been taken. Over one that stays open nothing flies: there the icons come from just below their counter.</summary>
-    private async Routine FlyFromTheMiddle(string targetKey, ResourcesType resources, int amount)
+    private async Routine FlyFromThePress(string targetKey, ResourcesType resources, int amount)
     {
+        var pressed = Stage.Input is { WasReleased: true, IsOnInterface: true } input ? input.Pointer : Stage.Camera.Screen / 2;
         double end = Stage.Clock.Real.Now + PanelCloses;
         await Until(() => !UIWindown.Instance.HaveUI() || Stage.Clock.Real.Now >= end);
         bool isCovered = UIWindown.Instance.HaveUI();
         (flyCountScale, flyRangeScale) = isCovered ? (1, 1) : (3, 4);
         var start = isCovered && FindTarget(targetKey) is { } counter
             ? counter.ScreenPoint - BelowCounter * Stage.Screen.Node.Scale * Vector2.UnitY
-            : Stage.Camera.Screen / 2;
+            : pressed;
         FlyRes(targetKey, resources, start, amount, fxBgScale: isCovered ? 0.5f : 1);
     }
 
