@@ -8,6 +8,10 @@ public sealed class Drawables
     public List<Model> Models { get; } = [];
     public List<Figure> Figures { get; } = [];
     public List<Sign> Signs { get; } = [];
+
+    /// <summary>The world is behind something, and no sign looks out from there.</summary>
+    public bool HidesSigns { get; set; }
+
     public Particles Particles { get; } = new();
     public Light Light { get; } = new();
     public IReadOnlyList<Scenery> Scenery => scenery;
