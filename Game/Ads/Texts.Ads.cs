@@ -23,7 +23,9 @@ public static partial class Texts
     public static Phrase MoreMinutes(float minutes) => Say("Ads_MoreMinutes", $"{minutes}");
     public static Phrase PerMinute(Currency income) => $"{Whole(income)}{Of("Text_Minu")}";
 
-    public static Phrase SkyVisit() => Say("Hud_SkyVisit");
+    public static Phrase VisitorWithMoney() => Say("Hud_SkyVisit_Money");
+    public static Phrase VisitorWithCoins() => Say("Hud_SkyVisit_Coin");
+    public static Phrase VisitorWithDiamonds() => Say("Hud_SkyVisit_Diamond");
     public static Phrase PurseTitle(ResourcesType type) => Say($"Ads_{type}Title");
 
     public static Phrase PurseExplained(Purse purse) => purse switch

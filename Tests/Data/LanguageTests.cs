@@ -37,6 +37,7 @@ public sealed class LanguageTests
         stage.Play(seconds: 1.1f);
         Pick("Russian");
         Assert.Equal("Настройки", text.Words);
+        Assert.Equal(("Урсула", "Settings"), (Texts.PlayerName("Ursula").ToString(), Texts.PlayerName("Settings").ToString()));
         Assert.Equal(("", LanguageManager.Missing), (Texts.Of("-1"), Texts.Of("no such text")));
     }
 

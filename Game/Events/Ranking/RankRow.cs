@@ -15,7 +15,7 @@ public sealed class RankRow : Image
             new RankMedal(() => place) { Place = Left(8, 60, 60) },
             new Image(null) { Place = Left(74, 64, 64), Look = () => HeadIcons.Of(player().icon), IsGhost = true },
             new Image(Icons.Pencil) { Place = Left(112, 30, 30) with { Offset = new(112, -20) }, ShownIf = () => player().IsMe, IsGhost = true },
-            new Text(() => player().name, Styles.Heading) { Place = Fill(150, 8, 160, 42), Align = Align.Left, Wraps = true },
+            new Text(() => Texts.PlayerName(player().name), Styles.Heading) { Place = Fill(150, 8, 160, 42), Align = Align.Left, Wraps = true },
             new Image(Icons.Money) { Place = BottomLeft(150, 10, 30, 30), IsGhost = true },
             new Text(() => $"{player().score:k}", Styles.Plain) { Place = BottomLeft(188, 10, 200, 30) },
             new RewardRow(EventLeaderboardManager.Instance.GetRankRewards(place)?.rewards ?? [], side: 62) { Place = Right(12) },

@@ -1,8 +1,13 @@
+using Net;
+
 namespace Game;
 
 // Who the player is to others, and what he has won.
 public static partial class Texts
 {
+    /// <summary>What another player is called. Those whom everybody knows are written in the letters of the reader.</summary>
+    public static Phrase PlayerName(string name) => Rivals.Names.Contains(name) ? Of(name) : name;
+
     public static Phrase WhoAreYou() => Say("Profile_WhoAreYou");
     public static Phrase ChangeName() => Say("Profile_ChangeName");
     public static Phrase NameLength(int shortest, int longest) => Say("Profile_NameLength", $"{shortest}", $"{longest}");

@@ -19,7 +19,9 @@ public sealed class DiamondTips : FreshPanel
 
     private static Card Lay(ResourcesType missing, ProductBase pack)
     {
-        var visitor = missing == ResourcesType.Money ? ADSTag.Ads_ASumOfMoney : ADSTag.Ads_ASumOfDiamonds;
+        (ADSTag visitor, Func<Phrase> name) = missing == ResourcesType.Money
+            ? (ADSTag.Ads_ASumOfMoney, Texts.VisitorWithMoney)
+            : (ADSTag.Ads_ASumOfDiamonds, (Func<Phrase>)Texts.VisitorWithDiamonds);
         return new Card(() => Texts.NotEnough(missing), UIManager.Close<DiamondTips>)
         {
             Children =
@@ -38,7 +40,7 @@ public sealed class DiamondTips : FreshPanel
                     Layout = Row(gap: 16),
                     Children =
                     [
-                        new AdButton(Texts.SkyVisit, () => LeadTo(() => AdsCtrl.Instance.Open(visitor))) { ShownIf = () => AdsCtrl.Instance.IsShown(visitor), Placement = $"{visitor}" },
+                        new AdButton(name, () => LeadTo(() => AdsCtrl.Instance.Open(visitor))) { ShownIf = () => AdsCtrl.Instance.IsShown(visitor), Placement = $"{visitor}" },
                         new GreenButton(Texts.MoreInShop, () => LeadTo(() => MainUI.OpenShop(pack.Type))),
                     ],
                 },
