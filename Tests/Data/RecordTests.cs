@@ -53,7 +53,7 @@ public sealed class RecordTests
     {
         LanguageManager.Instance.ChangeText(LanguageManager.All[1]);
 
-        Assert.Equal(["1500 Min.", "12.35K"], [new ResourcesData(ResourcesType.Income, "1.5/K").GetResourcesCurrencyText(),
+        Assert.Equal(["1500 Min.", "12,35K"], [new ResourcesData(ResourcesType.Income, "1.5/K").GetResourcesCurrencyText(),
             new ResData(ResourcesType.Money, new Currency(12345)).GetResourcesCurrencyText()]);
         Assert.Empty(stage.Faults);
     }
