@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Game;
 
 // How far the current tasks have come. What can be asked of the house is asked; only what has to be counted is saved.
@@ -70,27 +68,17 @@ public sealed partial class MissionManager
         foreach (var parts in saved)
         {
             if (!int.TryParse(parts[0], out int id) || Array.Find(missions, mission => mission.id == id) is not { } mission || !IsNext(mission)) continue;
-            counted[id] = ReadAmount(parts[1]);
+            counted[id] = Currency.FromSave(parts[1]);
             Accept(mission);
         }
-    }
-
-    private static Currency ReadAmount(string text)
-    {
-        if (Number().IsMatch(text)) return new Currency(text);
-        Stage.Current.Log.Error($"The progress of a task was saved as {text}, which is no number.");
-        return new Currency();
     }
 
     private Currency RememberIncome(Mission mission)
     {
         string key = $"{world}_Mission_BaseIncome_{mission.id}";
         if (!PlayerPrefsDictionary.HasKey(key)) PlayerPrefsDictionary.SetString(key, $"{FairIncome.Get((ResourcesType)mission.DataId)}");
-        return ReadAmount(PlayerPrefsDictionary.GetString(key, ""));
+        return Currency.FromSave(PlayerPrefsDictionary.GetString(key, ""));
     }
 
     private string SlotKey(int slot) => $"{world}_Mission_{slot}";
-
-    [GeneratedRegex(@"^\d+([.,]\d+)?$")]
-    private static partial Regex Number();
 }

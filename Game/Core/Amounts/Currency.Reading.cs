@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Game;
 
@@ -10,6 +11,14 @@ public readonly partial struct Currency
 
     /// <summary>Reads a number and the name of a unit with <paramref name="split"/> between them; without a unit it counts ones.</summary>
     public Currency(string amountUnit, string split) => value = split.Length > 0 ? ReadWithUnit(amountUnit, split) : new int[unit.Length];
+
+    /// <summary>Reads an amount out of a save. One that has been damaged there is told of and counts as nothing.</summary>
+    public static Currency FromSave(string text)
+    {
+        if (Saved().IsMatch(text)) return new Currency(text);
+        if (text.Length > 0) Stage.Current.Log.Error($"An amount was saved as {text}, which is no number.");
+        return new Currency();
+    }
 
     private static int[] ReadWithUnit(ReadOnlySpan<char> text, string split)
     {
@@ -34,6 +43,9 @@ public readonly partial struct Currency
         if (!int.TryParse(piece, NumberStyles.None, CultureInfo.InvariantCulture, out int digits)) Refuse($"{text} is not a number.");
         return digits;
     }
+
+    [GeneratedRegex(@"^\d+([.,]\d+)?(/\w+)?$")]
+    private static partial Regex Saved();
 
     /// <summary>The whole number closest to the seven digits that a float knows.</summary>
     private static Currency Round(float amount)

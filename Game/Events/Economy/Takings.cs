@@ -32,7 +32,7 @@ public sealed class Takings : SingleInstance<Takings>
         var now = FairIncome.GetSold();
         if (now == expected) return;
         sales.Clear();
-        Tell(expected is null && last.Value.Length > 0 ? new(last.Value) : now);
+        Tell(expected is null && last.Value.Length > 0 ? Currency.FromSave(last.Value) : now);
         expected = now;
     }
 

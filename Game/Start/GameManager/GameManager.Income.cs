@@ -14,7 +14,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>What the highest world earned a minute when the player was last there.</summary>
-    public static Currency GetIncomeOfHighestWorld() => new(PlayerPrefsDictionary.GetString($"WordIncome{Keys.HighestWorld.Value}", ""), "/");
+    public static Currency GetIncomeOfHighestWorld() => Currency.FromSave(PlayerPrefsDictionary.GetString($"WordIncome{Keys.HighestWorld.Value}", ""));
 
     public void SaveIncome() => PlayerPrefsDictionary.SetString($"WordIncome{WorldId}", GetIncome().GetValueText("/"));
 
