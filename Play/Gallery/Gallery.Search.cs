@@ -20,20 +20,22 @@ public static partial class Gallery
     /// <summary>All words are a third longer, as German ones can be.</summary>
     public static bool IsLong { get; private set; }
 
-    /// <summary>Writes a picture of everything that is named. Words such as 600x900 set the size of those after them, and "long" their words.</summary>
+    /// <summary>Writes a picture of everything that is named. Words such as 600x900 set the size of those after them, "long" and "German" their words.</summary>
     public static bool Photograph(string[] words)
     {
         Vector2? size = null;
+        Language? language = null;
         foreach (var word in words)
         {
             if (word.Split('x') is [var width, var height] && int.TryParse(width, out int x) && int.TryParse(height, out int y)) size = new(x, y);
             else if (word == "long") IsLong = true;
-            else if (!Photograph(word, size)) return false;
+            else if (Array.Find(LanguageManager.All, known => known.LanguageName == word) is { } known) language = known;
+            else if (!Photograph(word, size, language)) return false;
         }
         return true;
     }
 
-    private static bool Photograph(string name, Vector2? size)
+    private static bool Photograph(string name, Vector2? size, Language? language)
     {
         if (Find(name) is not { } prepare)
         {
@@ -42,11 +44,12 @@ public static partial class Gallery
         }
         bool isWide = prepare.Method.GetCustomAttribute<WideAttribute>() is not null;
         var stage = new Stage { Random = new Random(1) };
+        if (language is not null) stage.Device.Language = language.Code;
         if (IsLong) LanguageManager.Instance.Wording = Longer;
         using var window = new Window(stage, name, size ?? (isWide ? Usual with { X = 2 * Usual.X } : Usual), Quality.Fine);
         prepare(stage);
         for (int i = 0; i < 3; i++) window.Frame(1 / 60f);
-        var file = IsLong ? $"{name}.long.png" : $"{name}.png";
+        var file = $"{name}{(language is null ? "" : $".{language.Code}")}{(IsLong ? ".long" : "")}.png";
         window.Photograph(file);
         Console.WriteLine(file);
         if (!IsLong) return true;

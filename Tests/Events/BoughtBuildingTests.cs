@@ -15,10 +15,14 @@ public sealed class BoughtBuildingTests
     public void The_building_that_is_bought_doubles_all_prices_and_every_tenth_draw_brings_books_once()
     {
         Assert.Equal(1, Price);
-        var pack = ShopManager.Instance.eventSceneEffect;
+        UIManager.Open<IAPBuildPanel>();
+        var (pack, wheel) = (ShopManager.Instance.eventSceneEffect, visit.Stage.Root.Find<HarvestWheel>()!);
         pack.BuyComplete();
         visit.Stage.News.Tell(new ProductBought(pack));
         Assert.Equal((2, true), (Price, EventIAPBuildMgr.Instance.IsDouble));
+        Assert.False(UIManager.IsOpen<IAPBuildPanel>() || wheel.Seats[0].IsLive); // nothing hides its unveiling
+        visit.Stage.Play(seconds: 8);
+        Assert.True(wheel.Seats[0].IsLive && GameManager.Instance.mainUI!.Active);
 
         House.Give(ResourcesType.ThemedGachaCoin, 1000);
         int expected = Owned;

@@ -45,6 +45,10 @@ public sealed class PassTests
         Assert.Equal(1, Pass.Waiting);
         Pass.Take(first.Gifts[1]);
         Assert.Equal(first.Gifts[1].Reward.value, G.dc.GetItemInt(G.DIAMOND));
+
+        Pass.AddPassEx(1_000_000);
+        foreach (var level in Pass.Levels) Pass.Take(level.Gifts[0]);
+        Assert.All(Pass.Levels, static level => Assert.True(level.Gifts[0].IsTaken)); // no film comes first, whatever it is marked with
     }
 
     [Fact]

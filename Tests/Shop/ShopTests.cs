@@ -38,6 +38,18 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Whoever_pays_real_money_is_told_what_for()
+    {
+        new Run().Enter();
+        var silent = Silent();
+        new FairVisit();
+        Assert.Empty(silent.Intersect(Silent())); // some things are sold at the fair alone
+
+        static string[] Silent() => [.. DataManager.ReadObject<InAppPurchaseConfig>("GameData/shop_iap").inAppPurchase.Select(row => row.productId)
+            .Where(id => Shop.Find(id) is { } product && !product.Worth.Any() && product.Says?.Invoke().ToString() is null or "")];
+    }
+
+    [Fact]
     public void Some_bags_can_be_bought_only_a_few_times_a_day_and_a_director_once()
     {
         House.Give(ResourcesType.Diamond, 5000);
