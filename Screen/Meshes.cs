@@ -61,7 +61,7 @@ internal sealed class Corners
             Normals.Add(normals[first]);
             Colours.Add(colours[first]);
         }
-        (Radius, Box) = (MathF.Sqrt(farthest), (low, high));
+        (Radius, Box) = (MathF.Sqrt(farthest), count == 0 ? default : (low, high));
 
         static uint Mix(uint hash, float number) => (hash ^ BitConverter.SingleToUInt32Bits(number + 0)) * 0x9E3779B1;
     }

@@ -59,7 +59,9 @@ public sealed class WindowTests
         using var window = new Window(stage, "Scenery", new(500, 500), Quality.Plain);
         var before = Photograph();
         var tower = new Scenery(Garden.BellTower);
-        stage.Root.Add(tower);
+        stage.Root.Add([tower, new Scenery(static _ => { }) { Node = { Scale = 2 } }]); // some things show nothing at their first level
+        window.Frame(1 / 60f);
+        var atOnce = Pixels(window);
         var with = Photograph();
         stage.Camera.Target += new Vector3(500, 0, 0); // what is drawn anew is drawn as a whole
         _ = Photograph();
@@ -71,6 +73,7 @@ public sealed class WindowTests
         stage.Camera.Rests = false;
         var after = Photograph();
 
+        Assert.InRange(Difference(before, atOnce), 0.05f, 0.6f);
         Assert.InRange(Difference(before, with), 0.05f, 0.6f);
         Assert.InRange(Difference(anew, with), 0, 0.001f);
         Assert.InRange(Difference(before, after), 0, 0.001f);
