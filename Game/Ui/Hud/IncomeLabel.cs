@@ -24,6 +24,6 @@ public sealed class IncomeLabel : Image
         var earned = GameManager.Economy.GetIncome();
         income = earned > new Currency(MostDigits) ? earned.ToString("K", Phrase.Numbers) : earned.GetValueIntNumber();
         markup = GameManager.Instance.GetIncomeMarkup();
-        if (!GameManager.Kind.IsEvent) words.LightUp(1.1f, after: () => AdsCtrl.Instance.IsADSDouble ? Glow.Green : Colour.White);
+        words.LightUp(1.1f, after: () => AdsCtrl.Instance.IsADSDouble ? Glow.Green : Colour.White);
     }
 }
