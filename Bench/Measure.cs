@@ -42,7 +42,7 @@ public static class Measure
 
     public static (double Milliseconds, double Bytes) Frames(Stage stage) => Frames(stage, static stage => stage.Frame(Frame));
 
-    /// <summary>The same with the interface read and laid out, as for a picture.</summary>
+    /// <summary>Steps a stage whose interface is read and laid out each frame, as for a picture.</summary>
     public static (double Milliseconds, double Bytes) FramesWithInterface(Stage stage) => Frames(stage, static stage =>
     {
         stage.Frame(Frame);

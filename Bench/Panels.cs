@@ -25,7 +25,7 @@ public static class Panels
         return FindSlowest(stage, window, All.Where(panel => panel != typeof(LotteryPanel_1001)));
     }
 
-    /// <summary>The same at the fair.</summary>
+    /// <summary>The panel of the fair that takes longest to open.</summary>
     public static (string Name, double Milliseconds) FindSlowestAtTheFair()
     {
         var stage = new Stage { Random = new Random(1) };

@@ -47,7 +47,7 @@ public static class Player
         }
     }
 
-    /// <summary>The same with the developer's workbench.</summary>
+    /// <summary>Somebody plays the game in a window, with the developer's workbench.</summary>
     public static bool PlayAsDeveloper()
     {
         Environment.SetEnvironmentVariable(Tovik.DeveloperSwitch, "1");

@@ -13,7 +13,9 @@ internal static unsafe class Desktop
     // The numbers say that there is no OpenGL, too old a one, or none for pictures such as ours.
     private static readonly string[] Failures = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
-    /// <summary>This connection stays open until the program ends: a virtual screen restarts when the last program leaves it, and refuses new ones meanwhile.</summary>
+    /// <summary>
+    /// A connection that stays open until the program ends: a virtual screen restarts when the last program leaves it, and refuses new ones meanwhile.
+    /// </summary>
     private static readonly bool isThere = Connect();
 
     public static void Open(string title, Vector2 size, bool isSmooth)

@@ -66,7 +66,7 @@ internal sealed class Corners
         static uint Mix(uint hash, float number) => (hash ^ BitConverter.SingleToUInt32Bits(number + 0)) * 0x9E3779B1;
     }
 
-    /// <summary>The same from afar: what lies in one cell of a grid becomes one corner, and triangles that are smaller are gone.</summary>
+    /// <summary>The corners as seen from afar: what lies in one cell of a grid becomes one corner, and triangles that are smaller are gone.</summary>
     private Corners(Corners fine, float cell)
     {
         Radius = fine.Radius;

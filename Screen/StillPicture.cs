@@ -28,13 +28,13 @@ internal sealed class StillPicture(SkyShade shade)
     /// <summary>In which all of it has been drawn, and is mended. So no part of it ever differs from the others.</summary>
     public Light Light { get; private set; } = new();
 
-    /// <summary>The same for what lies near walls and lamps.</summary>
+    /// <summary>The shade of what lies near walls and lamps.</summary>
     public ShadeTexture Near { get; } = new(shade);
 
     /// <summary>Where it is no longer true.</summary>
     public Excerpt Stale { get; private set; }
 
-    /// <summary>The same for its shadows.</summary>
+    /// <summary>The part of the picture whose shadows are out of date.</summary>
     public Excerpt StaleShadows { get; private set; }
 
     /// <summary>Makes room for a picture as large as another one, which takes as long as drawing it.</summary>
@@ -59,7 +59,7 @@ internal sealed class StillPicture(SkyShade shade)
         MarkTrue();
     }
 
-    /// <summary>These things have come or gone, and their shadows with them.</summary>
+    /// <summary>Notes that things have come or gone, and their shadows with them.</summary>
     public void MarkStale(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> changed)
     {
         if (!hasBegun) return;
@@ -76,7 +76,7 @@ internal sealed class StillPicture(SkyShade shade)
         }
     }
 
-    /// <summary>It has been drawn anew.</summary>
+    /// <summary>Notes that the picture has been drawn anew.</summary>
     public void MarkTrue() => Stale = StaleShadows = Excerpt.Nothing;
 
     /// <summary>Whether it will do until another one is ready.</summary>

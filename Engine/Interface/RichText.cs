@@ -13,7 +13,7 @@ public class RichText : Text
 
     public IReadOnlyList<Picture> Pictures { get; init; } = [];
 
-    /// <summary>The same words with nothing in them that counts as a mark.</summary>
+    /// <summary>Words with nothing in them that counts as a mark.</summary>
     public static string Plain(string words) => words.Replace("<", "<<");
 
     private protected override void Cut(string words, Passage passage)

@@ -49,7 +49,7 @@ public sealed class Input(ScreenCanvas screen)
     /// <summary>The key is down, or was for a moment. While a text field is typed in, none is.</summary>
     public bool Holds(Key key) => IsHeld(key) && screen.Focus is null;
 
-    /// <summary>The same for the text field that is typed in. There a key that is held counts again and again.</summary>
+    /// <summary>Whether the text field that is typed in hears the key, again and again while it is held.</summary>
     internal bool Edits(Key key) => pressed.Contains(key) || repeated.Contains(key);
 
     /// <summary>While it is held, keys select letters instead of passing them.</summary>

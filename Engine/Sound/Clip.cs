@@ -9,7 +9,7 @@ public sealed class Clip(Action<Tune> write)
     /// <summary>What is played instead, one after the other, while it is repeated quickly.</summary>
     public Clip[] Next { get; private init; } = [];
 
-    /// <summary>They take turns however long the pause was.</summary>
+    /// <summary>Whether the next one follows however long the pause was.</summary>
     public bool TakesTurns { get; private init; }
 
     /// <summary>The music steps back while it lasts.</summary>

@@ -95,7 +95,7 @@ internal sealed class NavGrid
     /// <summary>Whether every cell on the straight line is free.</summary>
     public bool IsClear(Vector3 a, Vector3 b) => Covers(a) && Covers(b) && IsClear(CellAt(a), CellAt(b));
 
-    /// <summary>The same way with its long parts moved to the right, as far as nothing stands there.</summary>
+    /// <summary>Moves the long parts of a way to the right, as far as nothing stands there.</summary>
     public Vector3[] KeepRight(Vector3 start, Vector3[] corners, float aside)
     {
         var way = new List<Vector3> { start };

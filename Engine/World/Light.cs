@@ -17,7 +17,7 @@ public sealed record Light
     /// <summary>Behind and beyond everything, at the upper edge of the picture.</summary>
     public Colour Backdrop { get; set; } = 0x9AD3EE;
 
-    /// <summary>The same at the lower edge.</summary>
+    /// <summary>The sky at the lower edge.</summary>
     public Colour Haze { get; set; } = 0xFFF0D2;
 
     /// <summary>What lamps, windows and everything else that shines by itself throws on what is near.</summary>

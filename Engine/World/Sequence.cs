@@ -12,7 +12,7 @@ public sealed record Track(string Name, Motion Motion)
 /// <summary>A small scene that people and things play in step. Like a motion it only follows from the time.</summary>
 public sealed record Sequence(float Seconds, params IReadOnlyList<Track> Tracks)
 {
-    /// <summary>It begins anew until somebody stops it.</summary>
+    /// <summary>Whether it begins anew until somebody stops it.</summary>
     public bool Loops { get; init; }
 }
 

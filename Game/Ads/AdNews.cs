@@ -14,7 +14,7 @@ public sealed record AdRewarded(string Placement, string Mode);
 /// <param name="Placement">What it gives, in reports; empty where nobody wants to know.</param>
 public sealed record AdOffered(string Placement);
 
-/// <summary>It is time for a film between two deeds. Whether there is one is still open.</summary>
+/// <summary>The time for a film between two deeds has come. Whether there is one is still open.</summary>
 public sealed record InterstitialDue(string Placement);
 
 /// <summary>The network that has the films is there.</summary>

@@ -113,7 +113,7 @@ internal sealed class AdPool(IAdNetwork network, Action<AdUnit> load) : Componen
         public AdUnit Unit => unit;
         public bool IsLoaded { get; set; }
 
-        /// <summary>It has been asked for, or is about to be asked for again.</summary>
+        /// <summary>Whether a film has been asked for, or is about to be asked for again.</summary>
         public bool IsLoading { get; set; }
 
         public int Failures { get; set; }

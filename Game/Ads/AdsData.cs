@@ -36,7 +36,7 @@ public sealed class AdsData : SingleInstance<AdsData>
         return first;
     }
 
-    /// <summary>Its turn has come.</summary>
+    /// <summary>Offers what a timer is for: its turn has come.</summary>
     public void Show(AdTimer timer)
     {
         last = timer.Offer.AdsType;

@@ -12,7 +12,7 @@ public partial class Character
             characterBody.CharPropMeshList[sign].Active = true;
     }
 
-    /// <summary>He has put on what the house gives, prayed and eaten before the world opened.</summary>
+    /// <summary>Makes a visitor one who had put on what the house gives, prayed and eaten before the world opened.</summary>
     internal void HasBeenServed()
     {
         (IsDress, IsOnPrayer) = (true, false);

@@ -55,7 +55,7 @@ public interface IOffer
     /// <summary>The player has it.</summary>
     bool IsUnlock { get; }
 
-    /// <summary>It has been paid for and is being built.</summary>
+    /// <summary>Whether it has been paid for and is being built.</summary>
     bool IsUnlocking { get; }
 
     /// <summary>The star level it can be bought at.</summary>
@@ -63,6 +63,6 @@ public interface IOffer
 
     bool CanPayUnlock();
 
-    /// <summary>It is its turn: a sign stands on its site.</summary>
+    /// <summary>Whether its turn has come: a sign stands on its site.</summary>
     bool IsAnnounced => true;
 }

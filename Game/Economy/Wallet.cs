@@ -27,7 +27,7 @@ public static class Wallet
 
     public static bool Pay(ResourcesData price, string reason) => Pay(price.GetResourcesType(), price.GetResourcesCurrency(), reason);
 
-    /// <summary>The same, but tells the player what is missing and where to get it.</summary>
+    /// <summary>Pays, or tells the player what is missing and where to get it.</summary>
     public static bool PayOrSay(ResourcesData price, string reason)
     {
         if (Pay(price, reason)) return true;

@@ -19,7 +19,7 @@ public sealed class GiftOfferPanel : FreshPanel
         if (!offer.Product.isBuyComlete) UIManager.Open<GiftOfferPanel>(panel => panel.Offer = offer);
     }
 
-    /// <summary>Those of one kind taken together.</summary>
+    /// <summary>Gifts of one kind taken together.</summary>
     public static ResData[] SumUp(IEnumerable<ResData> gifts) =>
         [.. gifts.GroupBy(gift => gift.eType).Select(kind => new ResData(kind.Key, kind.Aggregate(new Currency(0), (sum, gift) => sum + gift.GetCurrency())))];
 

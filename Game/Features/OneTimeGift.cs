@@ -13,7 +13,7 @@ public class OneTimeGift(string key, ResData reward)
 
     public bool NeedsFilm => Film is not null;
 
-    /// <summary>It wears the mark of a film, also where none has to be seen.</summary>
+    /// <summary>Whether the gift wears the mark of a film, also where none has to be seen.</summary>
     public bool IsMarked { get => field || NeedsFilm; init; }
 
     public bool IsTaken => isTaken.Value;

@@ -11,7 +11,7 @@ public enum MissionState
     /// <summary>The player works on it.</summary>
     HasAccepedButNoFinish,
 
-    /// <summary>It is done, and its reward waits.</summary>
+    /// <summary>The task is done, and its reward waits.</summary>
     HasFinishedButNoGetRewards,
     HasGotRewards,
 }
@@ -79,6 +79,6 @@ public sealed class Mission
         missionState = MissionState.HasFinishedButNoGetRewards;
     }
 
-    /// <summary>It has been paid for.</summary>
+    /// <summary>Notes that the reward has been taken.</summary>
     public void FinishComplete() => missionState = MissionState.HasGotRewards;
 }

@@ -11,7 +11,7 @@ public sealed partial class MissionManager
         UpdateTips();
     }
 
-    /// <summary>Those that are still to come, too.</summary>
+    /// <summary>Finishes all tasks, those that are still to come, too.</summary>
     public void FinishAllMission()
     {
         isEverythingDone = true;

@@ -7,7 +7,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
 
     private readonly OnceADay offersCard = new("monthly_card_offered");
 
-    /// <summary>It is open.</summary>
+    /// <summary>Whether the shop is open.</summary>
     public bool IsInit { get; private set; }
 
     public override void Init()

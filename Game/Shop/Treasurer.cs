@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>He sits on a bench with his own coins until the house hires him. A tap leads to his terms, once there is a shop.</summary>
+/// <summary>A man who sits on a bench with his own coins until the house hires him. A tap leads to his terms, once there is a shop.</summary>
 public sealed class Treasurer : Component, ITappable
 {
     private const float Seat = 0.43f;

@@ -6,6 +6,6 @@ public enum DisconnectType
     /// <summary>The server has said goodbye: nobody is to call again by himself.</summary>
     ServerClose,
 
-    /// <summary>It has broken, or the server had to go.</summary>
+    /// <summary>The line has broken, or the server had to go.</summary>
     Exception,
 }

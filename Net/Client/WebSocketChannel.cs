@@ -19,7 +19,7 @@ public sealed class WebSocketChannel(WebSocket socket, Log log)
     private Task<DisconnectType> receiving = Task.FromResult(DisconnectType.ServerClose);
     private volatile bool isClosed;
 
-    /// <summary>This side has closed it.</summary>
+    /// <summary>Whether this side has closed the line.</summary>
     public bool IsClose() => isClosed;
 
     /// <summary>Opens the traffic and comes back when the line has ended. <paramref name="onMessage"/> is told of one message after another.</summary>

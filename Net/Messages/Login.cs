@@ -36,7 +36,7 @@ public sealed class UserInfo
     public string? GuestId { get; set; }
     public int CustomIcon { get; set; }
 
-    /// <summary>His name.</summary>
+    /// <summary>The guest's name.</summary>
     public string? CustomId { get; set; }
 
     public long CreateTime { get; set; }

@@ -19,7 +19,7 @@ internal sealed class Book(string? file, Log log)
         set => Write(() => Known.FirstFair = value);
     }
 
-    /// <summary>It takes nobody new.</summary>
+    /// <summary>Whether the book takes nobody new.</summary>
     public bool IsFull
     {
         get { lock (writing) return Known.Accounts.Count >= MostAccounts; }

@@ -34,7 +34,7 @@ public static partial class Gallery
         mesh.Lathe(new(0, 0.02f, 0), [(0.86f, 0), (0, 0.006f)], cloth, 32);
     });
 
-    /// <summary>The same people on their cards.</summary>
+    /// <summary>The directors on their cards.</summary>
     [Wide]
     public static void DirectorCards(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
     {
@@ -55,7 +55,7 @@ public static partial class Gallery
         return chest;
     }))], [0x7A4E33, 0x2C5E8C, 0x5A3A86, 0x3C6B4A], bursting: 0.5f, size: 1.5f);
 
-    /// <summary>The same with the bags of picture cards.</summary>
+    /// <summary>The bags of picture cards, as they open.</summary>
     [Wide]
     public static void BagStates(Stage stage) => States(stage, [.. Enumerable.Range(1, 5).Select(stars => (Func<Opening, float, Node>)((state, share) =>
     {
@@ -259,7 +259,7 @@ public static partial class Gallery
         stage.Play(seconds: 2.9f);
     }
 
-    /// <summary>The same as icons, some of them still unknown.</summary>
+    /// <summary>The relics as icons, some of them still unknown.</summary>
     [Wide]
     public static void RelicIcons(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
     {

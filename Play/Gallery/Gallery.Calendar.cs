@@ -3,10 +3,10 @@ namespace Play;
 // How the fair looks from home, and how it ends.
 public static partial class Gallery
 {
-    /// <summary>It is announced, and one star is missing.</summary>
+    /// <summary>The fair is announced, and one star is missing.</summary>
     public static void FairSoon(Stage stage) => ShowFromHome(stage, beginsIn: 40, star: 5);
 
-    /// <summary>It is on, and somebody has not been there yet.</summary>
+    /// <summary>The fair is on, and somebody has not been there yet.</summary>
     public static void FairOpen(Stage stage) => ShowFromHome(stage, beginsIn: -600, star: 6);
 
     /// <summary>There is a reason to go there again.</summary>

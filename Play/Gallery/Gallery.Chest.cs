@@ -9,10 +9,10 @@ public static partial class Gallery
         (DirectorIds.Kunibert, 2, false), (DirectorIds.Fips, 2, false),
     ];
 
-    /// <summary>It waits for a tap.</summary>
+    /// <summary>The chest waits for a tap.</summary>
     public static void ChestClosed(Stage stage) => Open(stage, cards: 3);
 
-    /// <summary>It has burst, and the cards come out.</summary>
+    /// <summary>The chest has burst, and the cards come out.</summary>
     public static void ChestBursting(Stage stage) => Tap(Open(stage, cards: 3), stage, seconds: 1.3f);
 
     /// <summary>The cards of a chest are being turned round.</summary>

@@ -11,7 +11,7 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
-    /// <summary>Those of one building, on the back of its sheet.</summary>
+    /// <summary>The directors of one building, on the back of its sheet.</summary>
     public static void BuildingLeaders(Stage stage)
     {
         Employ(stage);
@@ -32,7 +32,7 @@ public static partial class Gallery
         stage.Play(seconds: 0.9f);
     }
 
-    /// <summary>Those who have been hired stroll through their buildings.</summary>
+    /// <summary>Hired directors stroll through their buildings.</summary>
     [Wide]
     public static void DirectorRounds(Stage stage)
     {

@@ -16,7 +16,7 @@ public static partial class Gallery
     /// <summary>The fair as one sees it at home.</summary>
     public static void EventEntry(Stage stage) => OverHouse(stage, () => new EntrySheet(MadeUp.Notice, Nothing));
 
-    /// <summary>It has not begun yet.</summary>
+    /// <summary>The fair has not begun yet.</summary>
     public static void EventSoon(Stage stage) => OverHouse(stage, () => new EntrySheet(MadeUp.Notice with
     {
         HasBegun = () => false,
@@ -25,17 +25,17 @@ public static partial class Gallery
         Milestones = [.. MadeUp.Milestones.Select(milestone => milestone with { State = () => RewardState.Ahead })],
     }, Nothing));
 
-    /// <summary>It is over, and this is what it has brought.</summary>
+    /// <summary>The fair is over, and this is what it has brought.</summary>
     public static void EventEnd(Stage stage) => OverHouse(stage, () => new ClosingSheet(MadeUp.Result, Nothing));
 
     /// <summary>The ranking is still on its way.</summary>
     public static void EventEndCounting(Stage stage) => OverHouse(stage, () => new ClosingSheet(MadeUp.Result with { Rank = () => 0, SecondsToRank = () => 17 }, Nothing));
 
-    /// <summary>It has not come.</summary>
+    /// <summary>The ranking of a fair that is over has not come.</summary>
     public static void EventEndUnknown(Stage stage) =>
         OverHouse(stage, () => new ClosingSheet(MadeUp.Result with { Rank = () => 0, HasFailed = () => true }, Nothing));
 
-    /// <summary>It closes while one is there.</summary>
+    /// <summary>The fair closes while one is there.</summary>
     public static void EventLeaving(Stage stage) => OverFair(stage, () => new LeavingSheet(() => 7, Nothing));
 
     /// <summary>Two hours without the player.</summary>

@@ -12,7 +12,7 @@ public static partial class Gallery
     /// <summary>A house for sale.</summary>
     public static void EventSite(Stage stage) => TapAtFair(stage, Workshops.WreathBindery.Id);
 
-    /// <summary>The same, while it is being built.</summary>
+    /// <summary>A house of the fair, while it is being built.</summary>
     public static void EventWorks(Stage stage)
     {
         TapAtFair(stage, Workshops.WreathBindery.Id);

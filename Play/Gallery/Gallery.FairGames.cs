@@ -6,13 +6,13 @@ public static partial class Gallery
     /// <summary>The goat is on its way to the fifth cloud.</summary>
     public static void BalloonTrack(Stage stage) => ShowBalloon(stage, 385);
 
-    /// <summary>It has not set off yet.</summary>
+    /// <summary>The balloon has not set off yet.</summary>
     public static void BalloonOnGround(Stage stage) => ShowBalloon(stage, 0);
 
     /// <summary>There is nothing above it but the moon.</summary>
     public static void BalloonAtMoon(Stage stage) => ShowBalloon(stage, 1500);
 
-    /// <summary>It has just reached a cloud.</summary>
+    /// <summary>The balloon has just reached a cloud.</summary>
     public static void BalloonArrives(Stage stage)
     {
         ShowBalloon(stage, 250);

@@ -36,7 +36,7 @@ public static partial class Gallery
         stage.Play(seconds: 15);
     }
 
-    /// <summary>It opens.</summary>
+    /// <summary>The farm opens.</summary>
     public static void FarmOpening(Stage stage)
     {
         FarmWorks(stage);

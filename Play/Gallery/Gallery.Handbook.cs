@@ -5,7 +5,7 @@ public static partial class Gallery
     /// <summary>The handbook of somebody with good eyes.</summary>
     public static void Handbook(Stage stage) => ShowHandbook(stage, page: 0);
 
-    /// <summary>The same, where the guests stand.</summary>
+    /// <summary>The handbook, where the guests stand.</summary>
     public static void HandbookGuests(Stage stage) => ShowHandbook(stage, page: 1);
 
     /// <summary>Somebody has lost something, and a hand points at it.</summary>

@@ -6,7 +6,7 @@ public static partial class Gallery
     [Wide]
     public static void Town(Stage stage) => Complete(stage, Themes.Bright, Daylight.Noon);
 
-    /// <summary>The same from near enough to see what people do.</summary>
+    /// <summary>The east of the town, from near enough to see what people do.</summary>
     [Wide]
     public static void EastQuarter(Stage stage)
     {

@@ -5,7 +5,7 @@ public static partial class Gallery
     /// <summary>The player comes to the snowy world for the first time.</summary>
     public static void SnowLesson(Stage stage) => Teach(stage, seconds: 14);
 
-    /// <summary>He is to call one more nun there.</summary>
+    /// <summary>A newcomer is to call one more nun there.</summary>
     public static void SnowLessonNun(Stage stage) => Teach(stage, seconds: 22);
 
     private static void Teach(Stage stage, float seconds)

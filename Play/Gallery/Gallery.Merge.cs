@@ -33,7 +33,7 @@ public static partial class Gallery
         stage.Play(seconds: 0.2f);
     }
 
-    /// <summary>The same before Christmas. Two sisters have just become a jar.</summary>
+    /// <summary>The stall before Christmas. Two sisters have just become a jar.</summary>
     public static void ChristmasStall(Stage stage)
     {
         var squares = Squares(ShowStall(stage, MergeSeason.Christmas, ChristmasBoard));

@@ -13,7 +13,7 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
-    /// <summary>The same while nobody asks.</summary>
+    /// <summary>The ball while nobody asks.</summary>
     public static void GameServerBall(Stage stage)
     {
         BusyHouse(stage);

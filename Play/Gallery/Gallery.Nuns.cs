@@ -18,7 +18,7 @@ public static partial class Gallery
     /// <summary>Who works where.</summary>
     public static void EventStaff(Stage stage) => OpenAtFair<EventManagePanel>(stage);
 
-    /// <summary>The same day on a large clock.</summary>
+    /// <summary>The day of the nuns on a large clock.</summary>
     public static void EventDay(Stage stage) => OpenAtFair<EventTimePanel>(stage);
 
     /// <summary>What runs out, and what piles up.</summary>

@@ -31,7 +31,7 @@ public static partial class Gallery
         ShowOrders(stage);
     }
 
-    /// <summary>He has landed before the farm and fetches the wheat.</summary>
+    /// <summary>The courier has landed before the farm and fetches the wheat.</summary>
     public static void Courier(Stage stage)
     {
         OpenTrade(stage);

@@ -67,7 +67,7 @@ public class Handbook : Table
         new() { id = id, conditionType = type, conditionValue = $"{step.Finds}", Reward = new(step.Type, step.Amount) };
 }
 
-/// <summary>The same for a part of the players, who need half the patience.</summary>
+/// <summary>The handbook for a part of the players, who need half the patience.</summary>
 public sealed class EasyHandbook : Handbook
 {
     public override string Name => "GameData/BTest/collection_data";

@@ -22,7 +22,7 @@ public sealed class World1Repairs() : RepairsOfWorld(1);
 public sealed class World2Repairs() : RepairsOfWorld(2);
 public sealed class World3Repairs() : RepairsOfWorld(3);
 
-/// <summary>The same for those who pay in coins.</summary>
+/// <summary>The repairs of a world for those who pay in coins.</summary>
 public abstract class RepairsForCoins(int world) : Table
 {
     private static readonly int[] Coins = [3, 6, 10];

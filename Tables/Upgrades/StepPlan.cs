@@ -11,7 +11,7 @@ public sealed record StepPlan(int Id, UpgradeChargeType Charge, Func<int, double
     /// <summary>The part of the building's step price that it costs.</summary>
     public double Share { get; init; } = 1;
 
-    /// <summary>It has to be bought before there is any of it.</summary>
+    /// <summary>Whether it has to be bought before there is any of it.</summary>
     public bool IsExtra { get; init; }
 
     protected override double Unlock => IsExtra ? PriceAt(0) : 0;

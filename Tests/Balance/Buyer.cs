@@ -159,15 +159,15 @@ internal sealed class Buyer
 /// <summary>How somebody plays.</summary>
 internal enum Habit
 {
-    /// <summary>He always has an eye on the house and buys what pays back soonest.</summary>
+    /// <summary>Always has an eye on the house and buys what pays back soonest.</summary>
     Careful,
 
-    /// <summary>He does the same, but reads everything and buys only now and then.</summary>
+    /// <summary>Buys what pays back soonest, but reads everything and buys only now and then.</summary>
     Reading,
 
-    /// <summary>He looks in every few minutes and buys all he can.</summary>
+    /// <summary>Looks in every few minutes and buys all he can.</summary>
     Lazy,
 
-    /// <summary>He buys whatever costs least.</summary>
+    /// <summary>Buys whatever costs least.</summary>
     Cheap,
 }

@@ -52,7 +52,7 @@ public sealed class FirstMinuteTests
         Assert.True(UIManager.IsOpen<LotteryPanel_1001>());
     }
 
-    /// <summary>He reads what is said and presses what the finger points at.</summary>
+    /// <summary>The newcomer reads what is said and presses what the finger points at.</summary>
     private void Follow()
     {
         visit.Stage.Screen.Arrange(); // as every picture does

@@ -80,7 +80,7 @@ public sealed class SideLessonTests
         }
     }
 
-    /// <summary>He presses what is shown to him, takes his gift, and closes what is open.</summary>
+    /// <summary>The player presses what is shown to him, takes his gift, and closes what is open.</summary>
     private void Press()
     {
         run.Play(seconds: 1);

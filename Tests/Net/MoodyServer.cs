@@ -10,16 +10,16 @@ internal sealed class MoodyServer(string? file) : LocalServer(new(), file)
     /// <summary>Everything that games have said.</summary>
     public ConcurrentQueue<Message> Heard { get; } = new();
 
-    /// <summary>It answers so late.</summary>
+    /// <summary>How late the server answers.</summary>
     public TimeSpan Delay { get; set; }
 
-    /// <summary>It says everything so often.</summary>
+    /// <summary>How often the server says everything.</summary>
     public int Times { get; set; } = 1;
 
-    /// <summary>It reads everything and never answers.</summary>
+    /// <summary>Whether the server reads everything and never answers.</summary>
     public bool IsSilent { get; set; }
 
-    /// <summary>It does not even read, while its lines stay up: as if the cable were cut.</summary>
+    /// <summary>Whether the server does not even read, while its lines stay up: as if the cable were cut.</summary>
     public bool IsFrozen { get; set; }
 
     /// <summary>Says goodbye. After a normal one games stay away, after any other they call again.</summary>

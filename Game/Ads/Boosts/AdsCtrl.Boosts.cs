@@ -35,7 +35,7 @@ public sealed partial class AdsCtrl
         }
     }
 
-    /// <summary>It helps the house right now.</summary>
+    /// <summary>Whether an offer of that kind helps the house right now.</summary>
     public bool IsRunning(ADSTag tag) => tag == ADSTag.Ads_Double ? IsADSDouble : boosts.GetValueOrDefault(tag) is { IsRunning: true };
 
     private void ResumeBoosts()

@@ -25,7 +25,7 @@ public sealed partial class AdsManager
     /// <summary>A reward has been taken: a moment for a film, for those who see many.</summary>
     public static void ShowAfterReward() => ShowToMany("inter_claim");
 
-    /// <summary>The same when the player comes back to the house from a panel in which one stays for a while.</summary>
+    /// <summary>Shows a film, if one is due, when the player comes back to the house from a panel in which one stays for a while.</summary>
     public static void ShowOnReturn() => ShowToMany("inter_back_home");
 
     /// <summary>A new star level is a moment for a film at any time.</summary>

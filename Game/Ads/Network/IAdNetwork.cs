@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public interface IAdNetwork
 {
-    /// <summary>Its places for a kind of advertisement. Films that pay can have several, the most ordinary first.</summary>
+    /// <summary>The places for a kind of advertisement. Films that pay can have several, the most ordinary first.</summary>
     string[] Places(AdFormat format);
 
     /// <summary>Completes when it can be asked for advertisements.</summary>

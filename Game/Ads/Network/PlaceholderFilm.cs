@@ -63,7 +63,7 @@ internal sealed class PlaceholderFilm : Widget
         ];
     }
 
-    /// <summary>It has ended or has been closed.</summary>
+    /// <summary>Completes when the film has ended or has been closed.</summary>
     public Wait Over { get; }
 
     /// <summary>Nobody has closed it before its end.</summary>

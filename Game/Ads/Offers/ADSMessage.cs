@@ -32,6 +32,6 @@ public sealed class ADSMessage
 
     public bool openAds = true;
 
-    /// <summary>It helps the house instead of filling the purse.</summary>
+    /// <summary>Whether it helps the house instead of filling the purse.</summary>
     public bool IsHelp => AdsType is ADSTag.Ads_MoveSpeed or ADSTag.Ads_Civilians or ADSTag.Ads_Hunger or ADSTag.Ads_Candle;
 }

@@ -23,7 +23,7 @@ public sealed class AdTimer
     /// <summary>The player has come far enough for it.</summary>
     public bool IsUnlocked { get; set; }
 
-    /// <summary>It is its turn as soon as there is room.</summary>
+    /// <summary>Whether it waits for room on the home screen.</summary>
     public bool IsInLine { get; private set; }
 
     /// <summary>The second of play at which it got there.</summary>
@@ -71,7 +71,7 @@ public sealed class AdTimer
         Withdraw();
     }
 
-    /// <summary>It cannot be had any more.</summary>
+    /// <summary>Takes the offer back.</summary>
     public void Withdraw() => (SecondsLeft, IsHeld) = (0, false);
 
     /// <summary>A new day has begun.</summary>

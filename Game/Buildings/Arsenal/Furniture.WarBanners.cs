@@ -50,7 +50,7 @@ public static partial class Furniture
             }, pitch: -84, yaw: 26 * side);
     }
 
-    /// <summary>It shoots nothing but flowers.</summary>
+    /// <summary>A cannon that shoots nothing but flowers.</summary>
     private static void RetiredCannon(MeshBuilder mesh)
     {
         foreach (int side in (int[])[-1, 1])

@@ -20,7 +20,7 @@ public sealed class GlowingPiece : Component
     private readonly float beat;
     private float last = 1;
 
-    /// <summary>It will be what <paramref name="lying"/> shows. <paramref name="beat"/> says when it is struck: two at an anvil take turns.</summary>
+    /// <summary>A piece that will be what <paramref name="lying"/> shows. <paramref name="beat"/> says when it is struck: two at an anvil take turns.</summary>
     public GlowingPiece(Model lying, float beat = 0)
     {
         (weapon, this.beat) = (lying, beat);

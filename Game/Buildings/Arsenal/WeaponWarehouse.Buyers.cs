@@ -39,7 +39,7 @@ public sealed partial class WeaponWarehouse
         return true;
     }
 
-    /// <summary>He looks for a weapon where there is none, and one sees what he wants.</summary>
+    /// <summary>Lets a soldier look for a weapon where there is none, so that one sees what he wants.</summary>
     public async Routine LookRound(Character soldier)
     {
         var place = Enumerable.Range(0, Glances).Select(_ => Position + new Vector3(2 * Stage.Random.NextSingle() - 1, 0, -BeforeShelf)).MaxBy(RoomAt);
@@ -57,7 +57,7 @@ public sealed partial class WeaponWarehouse
         }
     }
 
-    /// <summary>He goes to a place before this shelf, behind those who stand before others.</summary>
+    /// <summary>Sends a soldier to a place before this shelf, behind those who stand before others.</summary>
     private Wait Approach(Character soldier, Vector3 place)
     {
         float aisle = Position.Z - Aisle;

@@ -31,7 +31,7 @@ public sealed class BubblingVessel : Component
 
     public BubblingVessel() => Children = [overflow, .. bubbles];
 
-    /// <summary>It was left alone for too long.</summary>
+    /// <summary>Whether it was left alone for too long.</summary>
     public bool IsBoilingOver { get; set; }
 
     protected override void OnUpdate()

@@ -30,7 +30,7 @@ public sealed class CanteenCookSeat : Component
 
     public Character? Cooker { get; private set; }
 
-    /// <summary>It serves a group. A guest who has vanished on his way is not waited for.</summary>
+    /// <summary>Whether somebody is served here. A guest who has vanished on his way is not waited for.</summary>
     public bool IsUse => isCooking || guest.Exists();
 
     /// <summary>Puts it into service, with a new cook.</summary>

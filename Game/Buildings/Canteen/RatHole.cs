@@ -48,7 +48,7 @@ public sealed class RatHole : Component, ITappable
     /// <summary>Where they are when they are out.</summary>
     public Vector3 Target => ToWorld(Middle);
 
-    /// <summary>They have had enough.</summary>
+    /// <summary>Whether the rats have had enough.</summary>
     public bool AreScared => fright >= Courage;
 
     private static int Courage => G.dc.gd.baseData.RatClickNumber;
@@ -72,7 +72,7 @@ public sealed class RatHole : Component, ITappable
         alarm.Active = false;
     }
 
-    /// <summary>They come out in good order. Over when each has its place.</summary>
+    /// <summary>Lets the rats come out in good order. Over when each has its place.</summary>
     public Wait Storm()
     {
         fright = 0;

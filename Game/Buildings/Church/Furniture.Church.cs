@@ -156,7 +156,7 @@ public static partial class Furniture
         }
     });
 
-    /// <summary>It gets more pipes with every step, then gold.</summary>
+    /// <summary>The organ, with more pipes for every step, then gold.</summary>
     private static Shape OrganOf(int step) => new(mesh =>
     {
         Colour wood = step >= 7 ? 0xF6EEDF : 0x7A4526, pipe = step >= 4 ? Palette.Gold : 0xC9CFD8;

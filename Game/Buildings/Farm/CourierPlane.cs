@@ -50,7 +50,7 @@ public sealed class CourierPlane : Component
     /// <summary>Where the courier sits.</summary>
     public Node SeatPos { get; } = new("SeatPos") { At = Size * new Vector3(0, 0.66f, 0.2f) };
 
-    /// <summary>Its basket is full of wheat.</summary>
+    /// <summary>Whether the basket is full of wheat.</summary>
     public bool IsLoaded { set => sheaves.Active = value; }
 
     protected override void OnUpdate()

@@ -35,7 +35,7 @@ public sealed partial class Farm
     /// <summary>Farmers water a field as soon as they have sown it.</summary>
     public bool IsSeedAndWaterTogether { get; init; }
 
-    /// <summary>They even stay until the wheat is ripe.</summary>
+    /// <summary>Whether the family even stays until the wheat is ripe.</summary>
     public bool TogetherAll { get; init; }
 
     internal static Vector3 FieldAt(int field) => new(Columns[field / 2], 0, Rows[field % 2]);

@@ -34,7 +34,7 @@ public sealed partial class FarmFarmalandSeat
         }
     }
 
-    /// <summary>It has been bought.</summary>
+    /// <summary>Shows the field as one that has been bought.</summary>
     public void Open()
     {
         (wild.Active, tilled.Active) = (false, true);

@@ -143,7 +143,7 @@ public static partial class Furniture
         if (level >= 5) mesh.Ball(new(0, 2.28f, 0), 0.12f, Palette.Gold, 1, 8);
     });
 
-    /// <summary>It gets a better coat, pumpkins and friends with every step.</summary>
+    /// <summary>The scarecrow, with a better coat, pumpkins and friends for every step.</summary>
     private static Shape Scarecrow(int step) => new(mesh =>
     {
         var coat = step switch { < 4 => 0x6F8FB8, < 8 => 0xC9573F, _ => 0x7E5AA6 };

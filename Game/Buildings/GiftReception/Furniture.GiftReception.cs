@@ -5,7 +5,7 @@ public static partial class Furniture
     private const int Feathers = 4;
 
     public static readonly Shape
-        /// <summary>A table full of parcels and folded wings.</summary>
+        // A table full of parcels and folded wings.
         GiftTable = new(mesh =>
         {
             mesh.Box(Vector3.Zero, new(2.2f, 0.72f, 0.7f), Palette.Marble, 0.04f);
@@ -21,7 +21,7 @@ public static partial class Furniture
             mesh.Ball(Vector3.Zero, 0.09f, Palette.Gold, 1, 8);
             Wings(mesh, Vector3.Zero, 1.25f);
         }),
-        /// <summary>Where one stands to receive a gift.</summary>
+        // Where one stands to receive a gift.
         GiftRug = new(mesh =>
         {
             mesh.Lathe(Vector3.Zero, [(1.05f, 0), (1, 0.03f), (0, 0.03f)], Palette.Gold, 24);
@@ -43,7 +43,7 @@ public static partial class Furniture
                 }
             }
         }),
-        /// <summary>A board with wings on it, seen from the street.</summary>
+        // A board with wings on it, seen from the street.
         GiftSign = new(mesh =>
         {
             mesh.Lathe(Vector3.Zero, [(0.24f, 0), (0.2f, 0.1f), (0, 0.1f)], Palette.Stone, 10);

@@ -64,7 +64,7 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
         }
     }
 
-    /// <summary>Those who are in a room when the world opens: as many groups as there are rooms, carriages and nuns for.</summary>
+    /// <summary>Puts groups into the rooms when the world opens: as many as there are rooms, carriages and nuns for.</summary>
     public override void InitCreateVIPFamily(int number)
     {
         if (BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) is not IGuestHouse house) return;

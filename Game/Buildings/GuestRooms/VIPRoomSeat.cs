@@ -51,7 +51,7 @@ public sealed class VIPRoomSeat : Component
     /// <summary>A nun brings her guests in.</summary>
     public Wait Enter(Character nun, Vector3[] wayHere) => nun.LineMoveWithCList([.. wayHere, .. way.GetPath()]);
 
-    /// <summary>They are in it already.</summary>
+    /// <summary>Puts guests into the room who are there already when the world opens.</summary>
     public void Place(Character nun)
     {
         nun.Stand(nunStand.Position, nunStand.Forward);
@@ -80,7 +80,7 @@ public sealed class VIPRoomSeat : Component
         }
     }
 
-    /// <summary>They dress and gather with their nun before the door. Guests without a pastime come along with her.</summary>
+    /// <summary>Lets the guests dress and gather with their nun before the door. Guests without a pastime come along with her.</summary>
     public async Routine Gather(Character nun)
     {
         var guests = dicDoAction.Where(entry => entry.Key.Exists()).ToArray();

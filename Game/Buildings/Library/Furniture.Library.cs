@@ -9,12 +9,12 @@ public static partial class Furniture
 
     public static readonly Shape[]
         LibraryAisles = [.. Enumerable.Range(1, LibraryLevels).Select(LibraryAisleOf)],
-        /// <summary>Along the tall wall behind, along that on the left, between the rooms, and by their doors.</summary>
+        // Along the tall wall behind, along that on the left, between the rooms, and by their doors.
         BackShelves = ShelvesOf(ReadingRoomWidth - 0.1f, level => level >= 3 ? 5 : 3 + level / 2),
         SideShelves = ShelvesOf(ReadingRoomDepth - 0.2f, level => level >= 3 ? 5 : 3 + level / 2),
         LowShelves = ShelvesOf(ReadingRoomWidth - 0.1f, _ => 2),
         DoorShelves = ShelvesOf(0.95f, _ => 2),
-        /// <summary>By level: two armchairs, a table between them and a cushion. Those on the other side of the aisle are turned by half.</summary>
+        // By level: two armchairs, a table between them and a cushion. Those on the other side of the aisle are turned by half.
         ReadingPlaces = [.. Enumerable.Range(1, LibraryLevels).Select(ReadingPlaceOf)];
 
     /// <summary>A guest who goes into a room opens its book. The hinge is at the origin, and the cover reaches back from there.</summary>
@@ -30,7 +30,7 @@ public static partial class Furniture
         mesh.Box(new(0, 0.46f, -Wide / 2), new(0.18f, 0.26f, 0.4f), binding.Lighter(0.8f), 0.03f);
     }))];
 
-    /// <summary>She has read them all.</summary>
+    /// <summary>A saint with a book. She has read them all.</summary>
     public static readonly Shape Patroness = new(mesh =>
     {
         mesh.Box(new(0, 0.95f, -0.06f), new(1.2f, 1.5f, 0.1f), Palette.Gold, 0.05f);

@@ -49,7 +49,7 @@ public sealed partial class Library
         }
     }
 
-    /// <summary>It belongs to that room, and is there once the room has been bought.</summary>
+    /// <summary>A thing that belongs to a room, and is there once the room has been bought.</summary>
     private static Node InRoom(int room, Component thing) =>
         new Seat(new Node { At = RoomAt(room), Children = [thing] }) { Furnishes = BuildUnitId.LibraryRoom1 + room };
 }

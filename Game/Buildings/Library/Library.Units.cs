@@ -33,7 +33,7 @@ public sealed partial class Library
         },
     ];
 
-    /// <summary>They grow.</summary>
+    /// <summary>Piles of books that grow with every step.</summary>
     private Node Stories(int step) => new()
     {
         Children = [.. Tales.All.Select((tale, room) => InRoom(room, new Story(tale, () => OpenRooms.ElementAtOrDefault(room)?.seatState == SeatState.Using)

@@ -32,7 +32,7 @@ public static partial class Furniture
             }, size: new(0.6f, 1, 1));
     }))];
 
-    /// <summary>It sleeps.</summary>
+    /// <summary>A cat that sleeps.</summary>
     private static void Cat(MeshBuilder mesh)
     {
         Colour fur = 0xE39A4E;

@@ -28,7 +28,7 @@ public sealed partial class LiveHouse : ShowHouse
         if (leader.Type == CharacterType.VIPNun) StandAside(leader);
     }
 
-    /// <summary>They say so until they have got to where they go instead, in the cold by the short way.</summary>
+    /// <summary>Lets a group say that there is no room until it has got to where it goes instead, in the cold by the short way.</summary>
     protected override void TurnAway(Character leader)
     {
         leader.GoGiftMax = leader.Type != CharacterType.VIPNun && Theme.Now.IsFreezing;
@@ -90,7 +90,7 @@ public sealed partial class LiveHouse : ShowHouse
         }
     }
 
-    /// <summary>Those who sit together pay together, so that one can read how much it is.</summary>
+    /// <summary>Lets those who sit together pay together, so that one can read how much it is.</summary>
     private static void Collect(LiveHouseSeat seat, Currency pay)
     {
         var bill = new Currency(0);

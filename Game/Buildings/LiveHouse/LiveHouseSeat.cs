@@ -8,7 +8,7 @@ public sealed class LiveHouseSeat : Component
     private readonly QueueSeat[] places;
     private readonly List<Character> leaders = [];
 
-    /// <summary>Those who sit look forward.</summary>
+    /// <summary>A bench whose visitors look forward.</summary>
     public LiveHouseSeat(params Vector3[] places)
     {
         this.places = [.. places.Select(place => new QueueSeat(new Node { At = place }))];
@@ -31,10 +31,10 @@ public sealed class LiveHouseSeat : Component
 
     public int Free => places.Count(place => place.user is null);
 
-    /// <summary>Those who have a place here, also on their way.</summary>
+    /// <summary>The visitors who have a place here, also on their way.</summary>
     public IEnumerable<Character> Visitors => places.Select(place => place.user?.Find<Character>()).OfType<Character>();
 
-    /// <summary>Those who have come to their place and are still there.</summary>
+    /// <summary>The visitors who have come to their place and are still there.</summary>
     public IEnumerable<Character> Sitting => places.Where(place => place.IsArrvie()).Select(place => place.user!.Find<Character>()!);
 
     /// <summary>Who has brought them: the first of each family, or the nuns of the guests.</summary>

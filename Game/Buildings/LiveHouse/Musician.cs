@@ -11,7 +11,7 @@ public sealed class Musician(Look look, string part, Func<LiveHouseType> show, S
     /// <summary>What he does in a break.</summary>
     public string Break { get; init; } = "LH_Idle";
 
-    /// <summary>He plays just now.</summary>
+    /// <summary>Whether the musician plays just now.</summary>
     public bool IsPlaying => errand is null && show() == LiveHouseType.Run;
 
     /// <summary>Does something else than music for a while.</summary>

@@ -183,7 +183,7 @@ public static partial class Furniture
             }
     });
 
-    /// <summary>It stands on its tip and looks ahead: two drops that lean on each other.</summary>
+    /// <summary>A heart that stands on its tip and looks ahead: two drops that lean on each other.</summary>
     private static void Heart(MeshBuilder mesh, Vector3 middle, float size, Colour colour, int segments = 10)
     {
         const float Aside = 0.44f, Up = 0.36f, Down = 1.2f, Round = 0.6f, Tip = 0.08f;

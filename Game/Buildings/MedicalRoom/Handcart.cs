@@ -57,7 +57,7 @@ public sealed class Handcart : Component
         patient.FlyToBed(from, Seat).Then(() => cover.Active = true);
     }
 
-    /// <summary>He is taken off again.</summary>
+    /// <summary>Takes the patient off again.</summary>
     public Character Unload(Car car)
     {
         var patient = car.characters[0];

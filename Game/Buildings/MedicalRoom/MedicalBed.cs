@@ -44,7 +44,7 @@ public sealed class MedicalBed : Component
         seeking = Run(StartSeekDoctor(sick));
     }
 
-    /// <summary>He thaws while the doctor is at work.</summary>
+    /// <summary>Treats the patient, who thaws while the doctor is at work.</summary>
     public async Routine StartOperation(int kind, float seconds)
     {
         var sick = patient!;
@@ -55,7 +55,7 @@ public sealed class MedicalBed : Component
         await bar.SetBar(0, 1, seconds);
     }
 
-    /// <summary>He gets up where his doctor has stood.</summary>
+    /// <summary>Lets the patient get up where his doctor has stood.</summary>
     public Character ClearBed()
     {
         var cured = patient!;

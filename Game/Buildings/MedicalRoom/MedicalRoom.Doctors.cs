@@ -89,7 +89,7 @@ public sealed partial class MedicalRoom
         GameSceneManager.Instance.dropCtrl?.IsShowItem([bed.DoctorPoint], BuildUnitId.MedicalRoom, isExclusiveToNoble: false);
     }
 
-    /// <summary>He gets up, is grateful and goes to where he waits for the canteen.</summary>
+    /// <summary>Lets a healed patient get up, be grateful and go to where he waits for the canteen.</summary>
     private async Routine PatientLeave(MedicalBed bed)
     {
         await Seconds(GetUpSeconds);

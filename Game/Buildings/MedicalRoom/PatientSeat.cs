@@ -37,7 +37,7 @@ public sealed class PatientSeat : Component
         StandPatient(character);
     }
 
-    /// <summary>He has got here, or has been here since before the world opened.</summary>
+    /// <summary>Notes that a patient has got here, or has been here since before the world opened.</summary>
     public void StandPatient(Character character)
     {
         (patient, seatState) = (character, SeatState.Using);
@@ -104,7 +104,7 @@ public sealed class PatientSeat : Component
             : Colour.Lerp(Red, Yellow, Math.Max((health - Middle + ColourStep) / ColourStep, 0));
     }
 
-    /// <summary>He sinks into the ground, and something is put up for him.</summary>
+    /// <summary>Lets a dead patient sink into the ground, and puts something up for him.</summary>
     private async Routine PatientDeath(Character dead)
     {
         seatState = SeatState.Arg01;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>He flies in for an order, fetches the wheat at the farm and flies off with it. What he has been given stands in the order.</summary>
+/// <summary>Flies in for an order, fetches the wheat at the farm and flies off with it. What the courier has been given stands in the order.</summary>
 public sealed class Courier : Component
 {
     private const float FlightSeconds = 2, Reach = 42, Height = 15;
@@ -25,7 +25,7 @@ public sealed class Courier : Component
     /// <summary>An order has been accepted.</summary>
     public void Come(PO_OrderData order) => Begin(Arrive(order));
 
-    /// <summary>He was here when the game ended.</summary>
+    /// <summary>Lets a courier go on who was here when the game ended.</summary>
     public void GoOn(PO_OrderData order) => Begin(Fetch(order));
 
     /// <summary>The order is off: he gives back what he has, wherever he is, and leaves.</summary>

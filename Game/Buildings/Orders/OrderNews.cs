@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The player has chosen a customer.</summary>
 public sealed record OrderAccepted(PO_OrderData Order);
 
-/// <summary>He has changed his mind while the courier was already there.</summary>
+/// <summary>A customer has changed his mind while the courier was already there.</summary>
 public sealed record OrderCancelled(PO_OrderData Order);
 
 /// <summary>The customer has paid, so many seconds of play after he was chosen.</summary>

@@ -9,7 +9,7 @@ public enum POMgrState
     /// <summary>The next customers are on their way.</summary>
     WaitTime,
 
-    /// <summary>They stand at the door, and the player chooses one.</summary>
+    /// <summary>Customers stand at the door, and the player chooses one.</summary>
     WaitSelect,
 
     /// <summary>The courier fetches the goods.</summary>

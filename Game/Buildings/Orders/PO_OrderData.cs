@@ -33,7 +33,7 @@ public sealed class PO_OrderData
         };
     }
 
-    /// <summary>Its slot.</summary>
+    /// <summary>The slot of the order.</summary>
     public int Id { get; }
 
     public int RewardId { get; private init; }
@@ -45,7 +45,7 @@ public sealed class PO_OrderData
     /// <summary>Somebody special, whom one has to welcome with a film.</summary>
     public bool IsVIP { get; private init; }
 
-    /// <summary>He gives more than the others.</summary>
+    /// <summary>Whether the customer gives more than the others.</summary>
     public bool IsGood { get; private init; }
 
     public int Have => NeedNumber.Sum(goods => goods.Have);
@@ -58,7 +58,7 @@ public sealed class PO_OrderData
         set => PlayerPrefsDictionary.SetInt($"OrderBan{Id}", value ? 1 : 0);
     }
 
-    /// <summary>It has been read from a save that nobody has damaged.</summary>
+    /// <summary>Whether the order has been read from a save that nobody has damaged.</summary>
     public bool IsWhole => NeedNumber.Length > 0 && RewardList.Length > 0 && Customers.Has(HeadName);
 
     /// <summary>Takes from a slot what can be read there.</summary>

@@ -10,16 +10,16 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
 
     private Courier? courier;
 
-    /// <summary>They want what a farm grows, and not every player has orders.</summary>
+    /// <summary>Whether anybody comes for what a farm grows: not every player has orders.</summary>
     public static bool HasCustomers => BuildingFacts.Of(BuildUnitId.Farm).IsIn(Theme.Now) && !AbTest.IsDefaultOrATest(AbData.order);
 
-    /// <summary>It has begun in this world.</summary>
+    /// <summary>Whether orders have begun in this world.</summary>
     public bool IsOpenMgr { get; private set; }
 
     public PO_BaseData BaseData { get; private set; } = new();
     public POMgrState NowState { get; private set; }
 
-    /// <summary>Those who have come to the door, whether they have been sent away or not.</summary>
+    /// <summary>The customers who have come to the door, whether they have been sent away or not.</summary>
     public IReadOnlyList<PO_OrderData> GoodsList { get; private set; } = [];
 
     /// <summary>Who has been chosen.</summary>
@@ -62,7 +62,7 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
         Tell(new OrderAccepted(order));
     }
 
-    /// <summary>He sends one away. When nobody is left the next ones set off.</summary>
+    /// <summary>Sends a customer away. When nobody is left the next ones set off.</summary>
     public void Reject(PO_OrderData order)
     {
         order.IsRejected = true;
@@ -72,7 +72,7 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
     /// <summary>The courier has been given so much of a stock.</summary>
     public void TakeGoods(string name, int number) => NowGoodsOrder?.GetNeed(name, number);
 
-    /// <summary>He has everything.</summary>
+    /// <summary>The customer has everything, and his reward waits.</summary>
     public void TakeFinish() => Enter(POMgrState.WaitTakeReward);
 
     /// <summary>The player changes his mind; what the courier has comes back.</summary>

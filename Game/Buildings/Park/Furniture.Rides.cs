@@ -10,7 +10,7 @@ public static partial class Furniture
         BouncyClouds = [.. Enumerable.Range(1, ParkLevels).Select(BouncyCloudOf)];
 
     public static readonly Shape
-        /// <summary>A cloud on two chains, drawn from where they hang.</summary>
+        // A cloud on two chains, drawn from where they hang.
         CloudSeat = new(mesh =>
         {
             foreach (int side in (int[])[-1, 1]) mesh.Box(new(0, -2.6f, side * 0.3f), new(0.03f, 2.6f, 0.03f), Palette.Gold, 0.005f);
@@ -18,7 +18,7 @@ public static partial class Furniture
                 (-0.1f, 0.28f, 0.22f)])
                 mesh.Ball(new(x, -2.62f, z), size, Colour.White, 0.62f, 10);
         }),
-        /// <summary>Two sit side by side and look where the swan looks.</summary>
+        // Two sit side by side and look where the swan looks.
         SwanBoat = new(mesh =>
         {
             mesh.Put(new(0, 0.1f, 0),
@@ -55,7 +55,7 @@ public static partial class Furniture
                 mesh.Lathe(new(side * 1.36f, 0.08f, 0), [(0.24f, 0), (0.24f, 0.05f), (0, 0.08f)], Palette.Mint, 12);
             }
         }),
-        /// <summary>A swing hangs in it.</summary>
+        // A swing hangs in it.
         RoseArch = new(mesh =>
         {
             foreach (int side in (int[])[-1, 1]) mesh.Lathe(new(side * 0.7f, 0, 0), [(0.13f, 0), (0.06f, 0.08f), (0.05f, 1.7f), (0, 1.7f)], Palette.Gold, 9);
@@ -67,7 +67,7 @@ public static partial class Furniture
                 mesh.Ball(at + new Vector3(0, 0.03f, i % 2 == 0 ? 0.09f : -0.09f), 0.08f, i % 3 == 0 ? Colour.White : Palette.Coral, 1, 8);
             }
         }),
-        /// <summary>Drawn from where it hangs.</summary>
+        // Drawn from where it hangs.
         RoseSwing = new(mesh =>
         {
             foreach (int side in (int[])[-1, 1]) mesh.Box(new(side * 0.36f, -1.75f, 0), new(0.03f, 1.75f, 0.03f), Palette.Gold, 0.005f);

@@ -6,7 +6,9 @@ public sealed partial class Park
     private const int Pair = 2;
     private const float Apart = 0.7f;
 
-    /// <summary>Those for whom there is no room play in the next round. Where not even the line has room, nobody has come.</summary>
+    /// <summary>
+    /// Lets families play when the world opens. Those for whom there is no room play in the next round; where not even the line has room, nobody has come.
+    /// </summary>
     public override void InitCreateFamily(int number)
     {
         for (int i = 0; i < number; i++)
@@ -21,7 +23,7 @@ public sealed partial class Park
 
     protected override bool HasRoomForPair => MaxVIPNumber - NowVIPNumber >= Pair;
 
-    /// <summary>They have just come in.</summary>
+    /// <summary>Gives a place to a group that has just come in.</summary>
     protected override void InitSeat(Character leader)
     {
         bool isNoble = leader.Type == CharacterType.VIPNun;

@@ -74,7 +74,7 @@ public sealed partial class Park : ShowHouse
     /// <summary>The next round begins when everybody has gone.</summary>
     protected override async Routine TidyUp() => await Until(() => civilianExit.IsEmpty && vipExit.IsEmpty);
 
-    /// <summary>Those who came together pay together, so that one can read how much it is.</summary>
+    /// <summary>Lets those who came together pay together, so that one can read how much it is.</summary>
     private void Pay(List<Character> group, CharacterType type)
     {
         if (group is not [var first, ..]) return;

@@ -32,13 +32,13 @@ public sealed class ParkSeat(string motion) : Component
 
     public bool IsFree => character is null;
 
-    /// <summary>He has come.</summary>
+    /// <summary>Whether the player of this toy has come.</summary>
     public bool IsUsed => character?.Node.Parent == Node;
 
-    /// <summary>He has got on.</summary>
+    /// <summary>Whether the player of this toy has got on.</summary>
     public bool IsPlaying => IsUsed && leap is { IsOver: true };
 
-    /// <summary>He has played here in this round.</summary>
+    /// <summary>Whether a visitor has played here in this round.</summary>
     public bool HaveCivilians(Character visitor) => visitors.Contains(visitor);
 
     public void ClearCivilianList() => visitors.Clear();
@@ -69,7 +69,7 @@ public sealed class ParkSeat(string motion) : Component
         visitor.SetAnimationInt("LiveHouse", Stage.Random.Next(1, 4));
     }
 
-    /// <summary>He gets off, or does not come any more.</summary>
+    /// <summary>Lets the visitor get off, or stay away.</summary>
     public async Routine GetOff()
     {
         if (character is not { } visitor) return;

@@ -19,7 +19,7 @@ public sealed partial class Reception
         return ComeFrom(next, isPlaceChosen: false);
     }
 
-    /// <summary>The same from a certain point.</summary>
+    /// <summary>Lets a family come from a certain point.</summary>
     public Character CreateOneFamily(int StartPosIndex) => ComeFrom(StartPosIndex, isPlaceChosen: true);
 
     /// <summary>Families that an ad has promised, one close behind the other.</summary>

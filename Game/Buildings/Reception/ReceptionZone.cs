@@ -17,7 +17,7 @@ public sealed class ReceptionZone : Component
         Children = [.. desks, .. waitPlaces, createPos];
     }
 
-    /// <summary>Its place among the zones.</summary>
+    /// <summary>The place among the zones.</summary>
     public int id { get; }
 
     public IReadOnlyList<ReceptionSeat> Desks { get; }
@@ -109,7 +109,7 @@ public sealed class ReceptionZone : Component
         }
     }
 
-    /// <summary>She changes places until she is called, so that there is always something to talk about.</summary>
+    /// <summary>A nun changes places until she is called, so that there is always something to talk about.</summary>
     private async Routine Chat(Character nun)
     {
         while (true)

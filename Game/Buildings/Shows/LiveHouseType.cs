@@ -6,7 +6,7 @@ public enum LiveHouseType
     /// <summary>Nobody has come for the next one yet.</summary>
     WaitToPlay = 0,
 
-    /// <summary>It begins in a moment; visitors are still let in.</summary>
+    /// <summary>The show begins in a moment; visitors are still let in.</summary>
     WaitOrMax = 1,
     Run = 2,
 

@@ -19,7 +19,7 @@ public abstract partial class ShowHouse
     /// <summary>A group has been let in before the world opened.</summary>
     protected abstract void InitSeat(Character leader);
 
-    /// <summary>They have seen the church and eaten by now.</summary>
+    /// <summary>A family that has seen the church and eaten by now.</summary>
     protected static Character CreateFamily(Character leader)
     {
         foreach (var member in leader.GetClistIncludeMyself()) member.HasBeenServed();

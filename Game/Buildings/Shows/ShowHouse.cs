@@ -42,7 +42,7 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     /// <summary>Where nuns wait for their guests, beside each other. They look to the left of it.</summary>
     protected abstract Node WaitPos { get; }
 
-    /// <summary>Their places have to be free: people who are sent into furniture all stop at the same point beside it.</summary>
+    /// <summary>The places of the nuns have to be free: people who are sent into furniture all stop at the same point beside it.</summary>
     protected LayoutNeed RoomForNuns => new OpenGround(unlock ? Enumerable.Range(0, MostNuns).Select(NunPlace) : [], reach: 0.3f);
 
     /// <summary>Somebody has been let in.</summary>

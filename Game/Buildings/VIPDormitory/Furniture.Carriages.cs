@@ -29,7 +29,7 @@ public static partial class Furniture
         foreach (var (z, height) in ((float, float)[])[(-0.62f, 0.5f), (0.72f, 0.36f)]) mesh.Box(new(0, 0.05f, z), new(0.07f, height, 0.12f), Palette.Red, 0.02f);
     });
 
-    /// <summary>It lies in the sky beyond the edge of the ground; the carriage stands on it and looks away.</summary>
+    /// <summary>A cloud in the sky beyond the edge of the ground; the carriage stands on it and looks away.</summary>
     public static readonly Shape CloudBerth = new(mesh =>
     {
         for (int i = 0; i < 12; i++)

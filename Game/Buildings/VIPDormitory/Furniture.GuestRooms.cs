@@ -13,7 +13,7 @@ public static partial class Furniture
     private static readonly Colour[] ArmchairColours = [0xB7C9CF, 0xE8C27A, 0x9CCB9A, 0xC3A6DE, 0xE98FA6];
 
     public static readonly Shape[]
-        /// <summary>One more mattress whenever somebody has felt the pea.</summary>
+        // One more mattress whenever somebody has felt the pea.
         PeaBeds = [.. Enumerable.Range(1, GuestLevels).Select(PeaBedOf)],
         BathTubs = [.. Enumerable.Range(1, GuestLevels).Select(BathTubOf)],
         GuestParlours = [.. Enumerable.Range(1, GuestLevels).Select(ParlourOf)],
@@ -114,7 +114,7 @@ public static partial class Furniture
         }
     });
 
-    /// <summary>It hangs from the wall behind on a golden arm. With every step there is more light and glass on it.</summary>
+    /// <summary>A chandelier that hangs from the wall behind on a golden arm. With every step there is more light and glass on it.</summary>
     private static Shape ChandelierOf(int step) => new(mesh =>
     {
         const float Top = 2.5f, Wall = 2.2f, Out = 1.5f;

@@ -7,7 +7,7 @@ public static partial class Furniture
         GuestDesks = [.. Enumerable.Range(1, GuestLevels).Select(GuestDeskOf)],
         GuestWalls = [.. Enumerable.Range(1, GuestLevels).Select(GuestWallsOf)],
         Turrets = [.. Enumerable.Range(1, GuestLevels).Select(TurretOf)],
-        /// <summary>From where a carriage stops along the front of the house to its door: to the left, and to the right.</summary>
+        // From where a carriage stops along the front of the house to its door: to the left, and to the right.
         RedCarpets = [RedCarpetOf(-1), RedCarpetOf(1)];
 
     public static readonly Shape
@@ -17,7 +17,7 @@ public static partial class Furniture
             mesh.Box(Vector3.Zero, new(13.4f, 0.04f, 1.2f), Palette.Peacock, 0.01f);
             for (int i = -4; i <= 4; i++) mesh.Tile(new(1.45f * i, 0, 0), 0.42f, 0.05f, Palette.Gold);
         }),
-        /// <summary>What a lady needs for a weekend.</summary>
+        // What a lady needs for a weekend.
         Luggage = new(mesh =>
         {
             mesh.Box(new(0, 0.12f, 0), new(1.5f, 0.08f, 0.8f), Palette.Gold, 0.02f);

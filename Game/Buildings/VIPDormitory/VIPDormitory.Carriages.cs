@@ -93,7 +93,7 @@ public sealed partial class VIPDormitory
         car.Destroy();
     }
 
-    /// <summary>Its guests have been received, and it flies up to its mooring.</summary>
+    /// <summary>Flies a carriage whose guests have been received up to its mooring.</summary>
     private async Routine Moor(Car car)
     {
         carriageReception.Free();

@@ -105,7 +105,7 @@ public sealed partial class VIPDormitory
             },
         })]) { BarAt = new(0, 3.3f, Furniture.GuestRoomDepth / 2) };
 
-    /// <summary>The same in each room that has been bought.</summary>
+    /// <summary>A shape in each room that has been bought.</summary>
     private static Node InRooms(Shape shape) => new() { Children = [.. Enumerable.Range(0, Rooms).Select(room => InRoom(room, new Scenery(shape)))] };
 
     private static Node InRoom(int room, params Component[] things) =>

@@ -23,7 +23,7 @@ public sealed class CoinVault : Component, ITappable
         Children = [new VaultSign(this) { At = 2.5f * Vector3.UnitY }];
     }
 
-    /// <summary>This player has vaults.</summary>
+    /// <summary>Whether this player has vaults.</summary>
     public static bool IsOpenCross => AbTest.IsBTest(AbData.Coin_decoration);
 
     /// <summary>Coins in it.</summary>
@@ -48,7 +48,7 @@ public sealed class CoinVault : Component, ITappable
     /// <summary>When coins were last counted. What the time since then is worth comes as soon as the game is back.</summary>
     private Saved<string> Counted => field ??= new($"{name}Time{GameManager.Instance.WorldId}", "");
 
-    /// <summary>It has been bought. From now on coins come.</summary>
+    /// <summary>Opens a vault that has been bought. From now on coins come.</summary>
     public void Open()
     {
         Active = true;

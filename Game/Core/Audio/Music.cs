@@ -31,7 +31,7 @@ public static partial class Music
         Turn = [Up(Bass).Walks("1,,-...."), Chords.Walks("..3-3-"), Chords.Walks("..5-5-")];
 
     public static readonly Clip
-        /// <summary>A morning: harp and bells, and a flute that slept well.</summary>
+        // A morning: harp and bells, and a flute that slept well.
         Bright = Loop(new(InD, 0.28f),
             new(ThemeChords, Harp.Sings(Theme), Waves.Walks(Wave), Mallet.Sings(Nod)),
             new(VariedChords, Flute.Sings(Varied), Clarinet.Sings(Under),
@@ -48,7 +48,7 @@ public static partial class Music
             new(ErrandChords, Harp.Sings(Errands), Pizzicato.Walks("..3,...3,."), Pizzicato.Walks("..5,..5,.."), Bass.Walks(Steady), Brush.Walks(Backbeat)),
             new(ErrandMiddleChords, Up(Softly(Bells)).Sings(ErrandMiddle), Mallet.Sings(ErrandMiddle), Pizzicato.Walks("..3,...3,."), Bass.Walks(Steady))),
 
-        /// <summary>Snow falls, and those inside hum.</summary>
+        // Snow falls, and those inside hum.
         Snow = Loop(new(InG, 0.34f),
             new(ThemeChords, Up(Celesta).Sings(Theme), Chords.Walks(Ripple), Choir.Walks("1,-------")),
             new(VariedChords, Up(Piano).Sings(Varied), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
@@ -63,7 +63,7 @@ public static partial class Music
             new(ErrandChords, Up(Celesta).Sings(Errands), Up(Softly(Bells)).Sings(Errands), Chords.Walks(Ripple), Sleigh.Walks("1...2...")),
             new(ErrandMiddleChords, Up(Softly(Bells)).Sings(ErrandMiddle), Choir.Walks("1,-------"))),
 
-        /// <summary>Somebody is up to something: a bass clarinet on its toes.</summary>
+        // Somebody is up to something: a bass clarinet on its toes.
         Ember = Loop(new(InB, 0.27f, Swing: 0.3f),
             new(SlyChords, Down(Clarinet).Sings(Sly), Bass.Walks(Walking), Brush.Walks(Backbeat)),
             new(SlyChords, Mallet.Sings(Sly), Down(Clarinet).Sings(Under), Pizzicato.Walks("...1...3"), Bass.Walks(Walking), Brush.Walks("..1..23.")),
@@ -71,14 +71,14 @@ public static partial class Music
             new(SlyChords, Down(Clarinet).Sings(Sly), Pizzicato.Sings(Sly), Bells.Sings(Nod), Bass.Walks(Walking), Brush.Walks("..1..23.")),
             new(EndChords, Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat))),
 
-        /// <summary>He is not sure any more what it was.</summary>
+        // The creeping tune by day: he is not sure any more what it was.
         EmberAfternoon = Loop(new(InB, 0.27f, Swing: 0.3f),
             new(CreepingChords, Mallet.Sings(Creeping), Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat)),
             new(CreepingChords, Down(Clarinet).Sings(Creeping), Bells.Sings(Nod), Bass.Walks(Steady), Sweep.Walks("1...2...")),
             new(SlyChords, Pizzicato.Sings(Sly), Down(Clarinet).Sings(Under), Bass.Walks(Walking), Brush.Walks("..1..23.")),
             new(CreepingChords, Up(Pizzicato).Sings(Creeping), Mallet.Sings(Creeping), Bass.Walks(Walking), Brush.Walks("..1..23."))),
 
-        /// <summary>The barn is swept, and everybody dances.</summary>
+        // The barn is swept, and everybody dances.
         Harvest = Loop(new(InA, 0.21f),
             new(ReelChords, [Up(Mandolin).Sings(Reel), .. Strum]),
             new(ReelChords, [Up(Softly(Flute)).Sings(ReelAgain), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
@@ -95,14 +95,14 @@ public static partial class Music
             new(ErrandChords, [Up(Mandolin).Sings(Errands), Flute.Sings(Errands), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
             new(ErrandMiddleChords, [Up(Softly(Mandolin)).Sings(ErrandMiddle), Clap.Walks(Backbeat), Heel.Sings(Stamp), .. Strum])),
 
-        /// <summary>For shop and album: a small waltz out of a small box.</summary>
+        // For shop and album: a small waltz out of a small box.
         Waltz = Loop(new(InG, 0.19f, ChordSteps: 6),
             new(WaltzChords, [Up(MusicBox).Sings(Waltzed), .. Turn]),
             new(WaltzChords, [Up(Clarinet).Sings(WaltzedAgain), .. Turn]),
             new(WaltzMiddleChords, Up(Flute).Sings(WaltzMiddle), Waves.Walks("1,-5,-3-"), Up(Bass).Walks("1,,-....")),
             new(WaltzChords, [Up(MusicBox).Sings(Waltzed), Up(Pizzicato).Sings(WaltzedAgain), .. Turn])),
 
-        /// <summary>The band of the live house plays the theme as those do who want to be stars.</summary>
+        // The band of the live house plays the theme as those do who want to be stars.
         Band = Loop(new(InD, 0.2f, Swing: 0.2f, Loudness: -24),
             new(ThemeChords, [Up(Mandolin).Sings(Theme), .. Beat]),
             new(VariedChords, [Up(Clarinet).Sings(Varied), Choir.Sings(Under), .. Beat]),
@@ -110,7 +110,7 @@ public static partial class Music
             new(ThemeChords, [Up(Clarinet).Sings(Theme), Mandolin.Sings(Under), Mallet.Sings(Nod), .. Beat]),
             new(VariedChords, [Up(Mandolin).Sings(Varied), Flute.Sings(Varied), Choir.Sings(Under), .. Beat])),
 
-        /// <summary>The barrel organ of the park.</summary>
+        // The barrel organ of the park.
         Fair = Loop(new(InG, 0.14f, ChordSteps: 6),
             new(WaltzChords, [Up(Flute).Sings(Waltzed), Up(Softly(Clarinet)).Sings(Waltzed), .. Turn]),
             new(WaltzChords, [Up(Flute).Sings(WaltzedAgain), Up(Softly(MusicBox)).Sings(WaltzedAgain), .. Turn]),

@@ -4,7 +4,7 @@ namespace Game;
 public static partial class Sounds
 {
     public static readonly Clip
-        /// <summary>A building has become larger.</summary>
+        // A building has become larger.
         Enlarged = Write(Great, tune =>
         {
             tune.Play(Harp, 0.05f, "1,5,1351'3'", strength: 0.6f, side: -0.3f);
@@ -15,7 +15,7 @@ public static partial class Sounds
             tune.Play(Voice.Bass, 0.13f, "1,,-----6,,-1,,-----", strength: 0.35f, at: 0.35f);
         }),
 
-        /// <summary>The house has another star.</summary>
+        // The house has another star.
         StarLevel = Write(Great, tune =>
         {
             tune.Play(Bell, 0.13f, "3-5-1'--2' 3'-2'-5'-------", strength: 0.7f, side: 0.2f);
@@ -24,7 +24,7 @@ public static partial class Sounds
             tune.Play(Voice.Bass, 0.13f, "1,,-------6,,---1,,-------", strength: 0.35f);
         }),
 
-        /// <summary>A card is turned over, and it is a rare one.</summary>
+        // A card is turned over, and it is a rare one.
         EpicCard = Write(Great, tune =>
         {
             tune.Play(Harp, 0.06f, "6,,1,3,5,6,1 3 5 6 1'3'5'6'", strength: 0.5f, side: -0.3f);

@@ -21,7 +21,7 @@ public static partial class ToolUtility
         return lengths < 1e-15f ? 0 : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(from, to) / lengths, -1, 1)));
     }
 
-    /// <summary>The same, negative where the turn goes against <paramref name="dir"/>.</summary>
+    /// <summary>The turn between two ways, negative where it goes against <paramref name="dir"/>.</summary>
     public static float GetAngle(Vector3 from, Vector3 to, Vector3 dir) =>
         GetAngle(from, to) * (Vector3.Dot(dir, Vector3.Cross(from, to)) < 0 ? -1 : 1);
 

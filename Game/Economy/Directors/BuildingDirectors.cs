@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Those who lead one building, side by side.</summary>
+/// <summary>The directors of one building, side by side.</summary>
 public sealed class BuildingDirectors : Widget
 {
     public BuildingDirectors() => Layout = Row(gap: 14, padding: new(0, 26, 0, 0));

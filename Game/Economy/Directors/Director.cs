@@ -27,7 +27,7 @@ public sealed partial class Director
 
     public DirectorState directorState { get; private set; }
 
-    /// <summary>This world shows him.</summary>
+    /// <summary>Whether this world shows the director.</summary>
     public bool IsShow { get; set; } = true;
 
     /// <summary>Of what kind his cards are.</summary>
@@ -41,7 +41,7 @@ public sealed partial class Director
     public bool IsUnlock() => directorState >= DirectorState.Unlock;
     public bool IsFullLevel() => directorState == DirectorState.FullLevel;
 
-    /// <summary>He has come into view and holds no card yet.</summary>
+    /// <summary>Whether the director has come into view and holds no card yet.</summary>
     public bool IsNew() => directorState == DirectorState.HoldButLock && exp == 0;
 
     /// <summary>Whether chests may hold his cards.</summary>
@@ -96,7 +96,7 @@ public sealed partial class Director
         UpgradeFree();
     }
 
-    /// <summary>The same as a gift.</summary>
+    /// <summary>Raises the director as a gift.</summary>
     public void UpgradeFree()
     {
         if (IsFullLevel()) return;

@@ -10,7 +10,7 @@ public sealed class DirectorAI(int did, DirectorRounds rounds) : Character(Chara
 
     public int Did => did;
 
-    /// <summary>He leaves his rounds and appears where he is needed, with <paramref name="tool"/> in his hand, until <see cref="GoBack"/>.</summary>
+    /// <summary>Calls a director from his rounds to where he is needed, with <paramref name="tool"/> in his hand, until <see cref="GoBack"/>.</summary>
     public void Help(Node place, string motion, PropName tool)
     {
         stroll?.Stop();
@@ -21,7 +21,7 @@ public sealed class DirectorAI(int did, DirectorRounds rounds) : Character(Chara
         PlayAnimation(motion);
     }
 
-    /// <summary>He puts his tool away and goes on with his rounds.</summary>
+    /// <summary>Lets a director put his tool away and go on with his rounds.</summary>
     public void GoBack(PropName tool)
     {
         cProp.ResetProp(tool);

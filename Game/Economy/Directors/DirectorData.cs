@@ -12,7 +12,7 @@ public sealed record DirectorData
 {
     [RowKey] public int id;
 
-    /// <summary>His place among those of his building.</summary>
+    /// <summary>The place among the directors of the building.</summary>
     public int order;
 
     /// <summary>The building he belongs to, or -1.</summary>
@@ -36,7 +36,7 @@ public sealed record DirectorData
     /// <summary>Whether chests hold his cards before and after he is hired.</summary>
     public bool ChestCanOpen_NoUnlock = true, ChestCanOpen_Unlock = true;
 
-    /// <summary>He is there for a part of the players only.</summary>
+    /// <summary>The experiment whose second group alone has this director.</summary>
     public string ABShowString = "";
 }
 
@@ -59,7 +59,7 @@ public enum DirectorState
     /// <summary>Nothing is known of him yet.</summary>
     Lock,
 
-    /// <summary>He can be hired for his cards.</summary>
+    /// <summary>The director can be hired for his cards.</summary>
     HoldButLock,
     Unlock,
     FullLevel,

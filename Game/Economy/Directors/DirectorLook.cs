@@ -4,7 +4,7 @@ namespace Game;
 /// <param name="Id">See <see cref="DirectorIds"/>.</param>
 public sealed record DirectorLook(int Id, Rarity Rarity, Look Look)
 {
-    /// <summary>His head and shoulders on a card. It is drawn from the model, so both are always the same person.</summary>
+    /// <summary>Head and shoulders on a card. They are drawn from the model, so both are always the same person.</summary>
     public Picture Portrait => field ??= new Likeness(() => Still.Of(Sit())) { From = Chest, Yaw = 18, Pitch = 12 };
 
     /// <summary>Under which the texts know him.</summary>

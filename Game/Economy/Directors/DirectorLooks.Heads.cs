@@ -75,7 +75,7 @@ public static partial class DirectorLooks
                 mesh.Put(Vector3.Zero, () => mesh.Ball(new(0, 0.262f + 0.012f * i * i, 0.35f), 0.018f, Palette.Cloth, 1, 5), yaw: side * 22 + 5 * i);
     }
 
-    /// <summary>It goes over his shoulder down to the sheep, which leads him by it.</summary>
+    /// <summary>A cap that goes over the shoulder down to the sheep, which leads him by it.</summary>
     private static void EndlessCap(MeshBuilder mesh, Colour hair)
     {
         mesh.Lathe(new(0, 0.42f, -0.03f), [(0.345f, 0), (0.39f, 0.04f), (0.39f, 0.1f), (0.34f, 0.14f)], Colour.White, 18);

@@ -35,7 +35,7 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
         Hear<BuildingOpened>(_ => ReviewUnlocks());
     }
 
-    /// <summary>He himself, or how he would be where this world does not have him.</summary>
+    /// <summary>The director of that number, or how he would be where this world does not have him.</summary>
     public Director? GetDiretor(int id) => directorDict.GetValueOrDefault(id) ?? (rows.TryGetValue(id, out var row) ? new Director(row) : null);
 
     public int GetDiretorLevel(int id) => directorDict.GetValueOrDefault(id)?.level ?? Director.GetAnyLevel(id);
@@ -68,7 +68,7 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
         return sum;
     }
 
-    /// <summary>The same one by one.</summary>
+    /// <summary>What each director adds to a unit, one by one.</summary>
     public List<(int id, float value)> GetDirectorEffectList(int unitid) => List(dicEffectDirectors.GetValueOrDefault(unitid, []), DirectorEffectType.Normal);
 
     public List<(int id, float value)> GetDirectorEffectList(DirectorEffectType type) => List(active, type);
@@ -83,7 +83,7 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     /// <summary>Hires or raises him, if that can be paid.</summary>
     public bool DirectorUpgrade(int id) => directorDict.GetValueOrDefault(id) is { } director && director.IsCanUpGrade() && Change(director.Upgrade);
 
-    /// <summary>The same as a gift: it takes neither cards nor coins.</summary>
+    /// <summary>Raises a director as a gift: it takes neither cards nor coins.</summary>
     public bool DirectorUpgradeFree(int id) => directorDict.GetValueOrDefault(id) is { } director && Change(director.UpgradeFree);
 
     /// <summary>Lets those come into view who are due. What was bought or won hires them at once.</summary>

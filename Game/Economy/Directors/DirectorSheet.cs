@@ -44,10 +44,10 @@ public sealed class DirectorSheet : Widget
         ];
     }
 
-    /// <summary>He has just learnt something.</summary>
+    /// <summary>Whether the director has just learnt something.</summary>
     public bool IsCelebrating { get; private set; }
 
-    /// <summary>He is pleased with himself; with the first level he gets his colours.</summary>
+    /// <summary>Shows a director who is pleased with himself; with the first level he gets his colours.</summary>
     public void Celebrate(int level)
     {
         if (IsCelebrating) return;

@@ -4,10 +4,10 @@ namespace Game;
 public static partial class Motions
 {
     public static readonly Motion
-        /// <summary>He has gained a level.</summary>
+        // A director has gained a level.
         Upgrade = new("Upgrade", 0.7f, Jump) { Loops = false },
 
-        /// <summary>He has been hired.</summary>
+        // A director has been hired.
         Ascension = new("Ascension", 1.9f, Rise) { Loops = false };
 
     // Up from the ground, once round, and down with arms raised.
@@ -89,7 +89,7 @@ public static partial class Motions
         Mark(share, joints[^1..]);
     }
 
-    /// <summary>His own legs are the horse's.</summary>
+    /// <summary>Rides: the own legs are the horse's.</summary>
     public static void Ride(float share, Span<Joint> joints)
     {
         SetArms(joints, 56 + 8 * Sine(2 * share), 20);
@@ -98,7 +98,7 @@ public static partial class Motions
         Mark(share, joints[^1..]);
     }
 
-    /// <summary>His wares carry him rather than he them.</summary>
+    /// <summary>Floats: the wares carry him rather than he them.</summary>
     public static void Float(float share, Span<Joint> joints)
     {
         joints[Bodies.Whole].Shift.Y += 0.26f + 0.05f * Sine(share);

@@ -67,7 +67,7 @@ public sealed class OfflinePanel : PanelBase
     /// <summary>How many seconds without the player are paid, before directors.</summary>
     public static float GetMaxOfflineTime() => G.dc.gd.baseData.OfflineMaxSec + G.dc.GetItems(G.OFFLINETIME).GetValueFloat();
 
-    /// <summary>The same with what the directors add.</summary>
+    /// <summary>How long the house earns while the player is away, with what the directors add.</summary>
     public static int GetLongest() => (int)(DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.OfflineTime) * 60 + GetMaxOfflineTime());
 
     /// <summary>How long the player was away.</summary>

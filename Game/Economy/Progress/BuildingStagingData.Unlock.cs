@@ -10,7 +10,7 @@ public sealed partial class BuildingStagingData
     /// <summary>The star level it can be bought at.</summary>
     public int UnlockNeedStartCount => buildModleData.UnlockStarNumber;
 
-    /// <summary>It has been paid for and is being built.</summary>
+    /// <summary>Whether the building has been paid for and is being built.</summary>
     public bool IsUnlocking => buildUnlockTimeText.Exists();
 
     /// <summary>The countdown over the building site.</summary>

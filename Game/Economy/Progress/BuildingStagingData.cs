@@ -12,19 +12,19 @@ public sealed partial class BuildingStagingData : IOffer
         UnitList = [.. data.AllUnitIdList.Select(id => new UnitStagingData(units[id], data.IncomeDirector))];
     }
 
-    /// <summary>Its row in the table.</summary>
+    /// <summary>The building's row in the table.</summary>
     public BuildModleData buildModleData { get; }
 
     public int BuildingId => buildModleData.BuildingId;
 
-    /// <summary>Its name in the player's language.</summary>
+    /// <summary>The building's name in the player's language.</summary>
     public string LanguageId => Texts.Of(buildModleData.LanguageId);
 
     string IOffer.Name => LanguageId;
 
     public string IconName => buildModleData.IconName;
 
-    /// <summary>Its units, in the order in which they are shown.</summary>
+    /// <summary>The building's units, in the order in which they are shown.</summary>
     public IReadOnlyList<UnitStagingData> UnitList { get; }
 
     /// <summary>0 while it is locked.</summary>

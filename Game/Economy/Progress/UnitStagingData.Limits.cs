@@ -17,7 +17,7 @@ public sealed partial class UnitStagingData
     /// <summary>The level it can reach before its building has to grow.</summary>
     public int Maxlevel => LimitsAhead.FirstOrDefault(limit => limit.UpgradeLimit == UpgradeLimitNeed.BuildLevel)?.level ?? LastLevel;
 
-    /// <summary>Its part of the levels that it can reach by now.</summary>
+    /// <summary>The part of all levels that can be reached by now.</summary>
     public float Progress => Maxlevel == 0 ? 1 : Math.Clamp((float)curlevel / Maxlevel, 0, 1);
 
     private UnitUpgradeLimit? unitULimit { get; }

@@ -5,7 +5,7 @@ public sealed partial class UnitStagingData
 {
     public string Icon => Table.ChangeIconName != "" ? Table.ChangeIconName : Key(IsUnlock ? texts.Icon : texts.Lock_Icon);
 
-    /// <summary>Its name in the player's language.</summary>
+    /// <summary>The unit's name in the player's language.</summary>
     public string Name_LanguageId
     {
         get

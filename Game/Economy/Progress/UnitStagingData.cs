@@ -19,7 +19,7 @@ public sealed partial class UnitStagingData
         curEvolveLevel = SavedLevels.StartEvolutions(UnitId, Evolutions.Length);
     }
 
-    /// <summary>Its row in the table.</summary>
+    /// <summary>The unit's row in the table.</summary>
     public UnitData Table { get; }
 
     public int UnitId => Table.UnitId;

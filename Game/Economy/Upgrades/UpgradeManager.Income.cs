@@ -14,7 +14,7 @@ public sealed partial class UpgradeManager
     /// <summary>What one visitor of that kind pays for one service of the unit.</summary>
     public Currency GetBuildIncome(int uid, CharacterType characterType) => GetIncome(uid, false, characterType);
 
-    /// <summary>The same, now or at the next level.</summary>
+    /// <summary>What a unit brings from a kind of visitor, now or at the next level.</summary>
     public Currency GetIncome(int unitid, bool IsNext, CharacterType characterType)
     {
         if (!UnitDic.TryGetValue(unitid, out var unit)) return new Currency(0);

@@ -12,7 +12,7 @@ public sealed partial class UpgradeManager
         return MathF.Max(Shorten(unit, IsNext ? unit.NextEffect : unit.CurEffect, isUpgradeUI), Shortest);
     }
 
-    /// <summary>The same at any level.</summary>
+    /// <summary>How long the unit takes at any level.</summary>
     public float GetUnitTimeTarget(int unitid, int level, bool isUpgradeUI)
     {
         if (!UnitDic.TryGetValue(unitid, out var unit)) return Unknown;

@@ -22,7 +22,7 @@ public sealed class EventUnitSeat : Component
     /// <summary>The building it belongs to.</summary>
     public EventBuild Build { get; }
 
-    /// <summary>She is here and has to wait for something that her work is made of.</summary>
+    /// <summary>Whether the nun is here and has to wait for something that her work is made of.</summary>
     public bool IsShort { get; private set; }
 
     /// <summary>Where she comes to a stop before she takes her place.</summary>
@@ -36,7 +36,7 @@ public sealed class EventUnitSeat : Component
         bar.Position = Position + BarHeight * Vector3.UnitY;
     }
 
-    /// <summary>She comes and makes one batch after another, until she is told something else.</summary>
+    /// <summary>Lets a nun come and make one batch after another, until she is told something else.</summary>
     internal async Routine Work(ActivityNuns nun)
     {
         await nun.Hurry(Approach);
@@ -74,7 +74,7 @@ public sealed class EventUnitSeat : Component
         GameManager.Instance.ActivityBuildAdd(Data.ConsumeData, bar.Position, $"ActivityBuild{Data.BuildingId}");
     }
 
-    /// <summary>It is said once until the work has gone on without a stop.</summary>
+    /// <summary>Waits for what the work is made of. The player hears of it once, until the work has gone on without a stop.</summary>
     private async Routine WaitForGoods(ActivityNuns nun)
     {
         if (!hasComplained) Build.SayWhatIsMissing();

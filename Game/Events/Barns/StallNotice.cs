@@ -8,7 +8,7 @@ public enum StallNews
     /// <summary>Everything is there for the next level.</summary>
     CanGrow,
 
-    /// <summary>It has grown, and the player has not looked yet.</summary>
+    /// <summary>The house has grown, and the player has not looked yet.</summary>
     HasGrown,
 
     /// <summary>Nobody can go on working, since something is used up.</summary>

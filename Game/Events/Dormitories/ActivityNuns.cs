@@ -16,10 +16,10 @@ public sealed class ActivityNuns(EventDormitory dormitory, EventBed.SleepingPlac
     /// <summary>Where she works, also while she sleeps.</summary>
     public EventUnitSeat? UnitSeat { get; private set; }
 
-    /// <summary>She has just arrived at the event and has not seen her home yet.</summary>
+    /// <summary>Whether the nun has just arrived at the event and has not seen her home yet.</summary>
     public bool IsNew { get; set; }
 
-    /// <summary>She has no work and has not come home yet.</summary>
+    /// <summary>Whether the nun has no work and has not come home yet.</summary>
     public bool IsOnWay => IsNew || isCalledBack;
 
     private static ActivityData Table => G.dc.gsd.activityData;

@@ -37,7 +37,7 @@ public sealed class EventDormitory : BuildSceneBase
         }
     }
 
-    /// <summary>Those who live here, in the order of their beds.</summary>
+    /// <summary>The nuns who live here, in the order of their beds.</summary>
     public IReadOnlyList<ActivityNuns> Nuns => nuns;
 
     public override IReadOnlyList<LayoutNeed> Needs =>

@@ -19,7 +19,7 @@ public sealed class EventDormitoryMgr : SingleInstance<EventDormitoryMgr>
     private static IEnumerable<ActivityNuns> Nuns =>
         EventUpgradeMgr.Instance.BuildingDic.Keys.Select(BuildManager.Instance.GetBuild).OfType<EventDormitory>().SelectMany(dormitory => dormitory.Nuns);
 
-    /// <summary>Those who worked somewhere when the player left go back there. A nun who comes home only later is sent as soon as she is there.</summary>
+    /// <summary>Sends the nuns back to where they worked when the player left. A nun who comes home only later is sent as soon as she is there.</summary>
     public void BeginWork()
     {
         isOpen = true;

@@ -3,7 +3,7 @@ namespace Game;
 // Who works where.
 public sealed partial class EventUpgradeMgr
 {
-    /// <summary>Those who worked somewhere when the player left go back to work.</summary>
+    /// <summary>Sends the nuns back to where they worked when the player left.</summary>
     public void InitDispatchNuns() => EventDormitoryMgr.Instance.BeginWork();
 
     /// <summary>Sends one more nun to work in a building, or says why nobody goes.</summary>

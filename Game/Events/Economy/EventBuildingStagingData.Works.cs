@@ -11,10 +11,10 @@ public sealed partial class EventBuildingStagingData
     public bool IsUnlocking => !IsUnlock && IsAtWork;
     public bool IsUpgradeing => IsUnlock && IsAtWork;
 
-    /// <summary>It has grown while the player was looking elsewhere.</summary>
+    /// <summary>Whether the house has grown while the player was looking elsewhere.</summary>
     public bool IsUpgradeOverButNoShowUI { get; internal set; }
 
-    /// <summary>It can be bought as soon as what comes before it has got so far. Its sign makes way for its sheet.</summary>
+    /// <summary>Whether the house can be bought as soon as what comes before it has got so far. Its sign makes way for its sheet.</summary>
     public bool IsAnnounced => EventUpgradeMgr.Instance.SelectBuildingId != BuildingId && GameManager.Economy.GetLevel(buildModleData.ShowUnlockId) >= buildModleData.ShowUnlockValue;
 
     public bool IsMaxLevel => curLevel == buildModleData.buildUpgradeDatas.Length;

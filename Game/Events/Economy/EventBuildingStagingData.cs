@@ -21,7 +21,7 @@ public sealed partial class EventBuildingStagingData : IOffer
         EventAttributeMgr.Instance.AddAttribute(Output, new Currency());
     }
 
-    /// <summary>Its row in the table.</summary>
+    /// <summary>The house's row in the table.</summary>
     public EventBuildModleData buildModleData { get; }
 
     public int BuildingId => buildModleData.BuildingId;

@@ -19,7 +19,7 @@ public sealed partial class EventUnitStagingData
 
     private int UIMinLevel => Array.FindLast(marks, mark => mark.Level <= curlevel)?.Level ?? 0;
 
-    /// <summary>Its next level as the sheet of its building sells it.</summary>
+    /// <summary>The next level as the sheet of the house sells it.</summary>
     /// <param name="amount">How much a level brings.</param>
     /// <param name="say">Says what that is.</param>
     public LevelOffer MakeOffer(Func<int, string> amount, Func<string, Phrase> say) =>

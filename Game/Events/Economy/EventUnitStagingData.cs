@@ -47,7 +47,7 @@ public sealed partial class EventUnitStagingData
     /// <summary>How many times as much that is worth after the levels at which it has doubled.</summary>
     public float NowBonus => BonusAt(curlevel);
 
-    /// <summary>It waits for its building to be enlarged.</summary>
+    /// <summary>Whether the unit waits for its building to be enlarged.</summary>
     public bool IsUpgradeLimit => LimitedValue > 0;
 
     /// <summary>The level of the building that it waits for; 0 if it can go on.</summary>

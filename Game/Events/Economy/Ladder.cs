@@ -56,7 +56,7 @@ public sealed class Ladder<TRow>(string key, IReadOnlyList<TRow> rows, Func<TRow
         return true;
     }
 
-    /// <summary>Its next level as panels sell it.</summary>
+    /// <summary>The next level as panels sell it.</summary>
     /// <param name="say">Tells in words what a level brings.</param>
     public LevelOffer MakeOffer(Picture icon, Func<Phrase> name, Func<TRow, Phrase> say, Action buy) =>
         new(icon, name, () => Level, () => say(Row), () => Next is { } next ? say(next) : "",

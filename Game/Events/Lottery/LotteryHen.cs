@@ -55,7 +55,7 @@ public sealed class LotteryHen : Component
         ];
     }
 
-    /// <summary>She jumps up, and there it lies.</summary>
+    /// <summary>The hen jumps up, and there the egg lies.</summary>
     public void Lay()
     {
         this.Tween(LaySeconds, share => excitement = Ease.Bump(share));

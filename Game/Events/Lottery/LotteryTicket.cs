@@ -9,7 +9,7 @@ public sealed class LotteryTicket(LotteryExtractData row, LotteryGroupData group
     /// <summary>Which pattern of the discs stands for it.</summary>
     public int Pattern => row.GetStrId;
 
-    /// <summary>Its weight without anything that has happened.</summary>
+    /// <summary>The weight without anything that has happened.</summary>
     public int PlainWeight => row.Weight;
 
     public LotteryMemory Memory { get; set; }

@@ -24,7 +24,7 @@ public sealed class EventFilm(EventAdsMessage row)
     /// <summary>What it is worth, as the event earned when it came.</summary>
     public Currency Reward { get; private set; }
 
-    /// <summary>It is its turn as soon as there is room.</summary>
+    /// <summary>Whether it waits for room on the home screen.</summary>
     public bool IsInLine { get; set; }
 
     public float SecondsLeft => row.readingTime - seen;

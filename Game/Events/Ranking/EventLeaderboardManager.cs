@@ -69,7 +69,7 @@ public sealed class EventLeaderboardManager : SingleInstance<EventLeaderboardMan
         Send();
     }
 
-    /// <summary>The same for somebody who looks at the ranking, where one that is quite new will do.</summary>
+    /// <summary>Asks for a ranking to look at, where one that is quite new will do.</summary>
     public void Refresh()
     {
         if (Now >= sent + LookAgainAfter) StartFetchLeaderboard();

@@ -14,13 +14,13 @@ public sealed class EventSceneData(EventSceneTime time)
     public DateTime startTime => time.startTime;
     public EventSceneStatus sceneStatus { get; private set; }
 
-    /// <summary>It is announced or on, or its rewards can be had.</summary>
+    /// <summary>Whether the event is announced or on, or its rewards can be had.</summary>
     public bool IsRunning => sceneStatus is EventSceneStatus.ComingSoon or EventSceneStatus.Doing or EventSceneStatus.End;
 
     /// <summary>The player has been there.</summary>
     public bool IsEntered { get => entered.Value; set => entered.Value = value; }
 
-    /// <summary>He has seen the way there.</summary>
+    /// <summary>Whether the player has seen the way there.</summary>
     public bool IsShown { get => shown.Value; set => shown.Value = value; }
 
     /// <summary>Nobody has heard of it in time.</summary>
@@ -35,7 +35,7 @@ public sealed class EventSceneData(EventSceneTime time)
         _ => 0,
     };
 
-    /// <summary>It is not even announced.</summary>
+    /// <summary>Whether the event is not even announced yet.</summary>
     public bool IsAhead => Now < time.activeTime;
 
     private static DateTime Now => ServerTime.Instance.NowUtc;
@@ -49,7 +49,7 @@ public sealed class EventSceneData(EventSceneTime time)
         if (reached > sceneStatus) sceneStatus = reached;
     }
 
-    /// <summary>It never comes back, whatever a clock or a server says. Nothing else about it is worth keeping.</summary>
+    /// <summary>Ends the event for good, whatever a clock or a server says. Nothing else about it is worth keeping.</summary>
     public void Complete()
     {
         completed.Value = true;

@@ -27,7 +27,7 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     /// <summary>The player's stars open the way there, which shows that there are events.</summary>
     public bool IsUnlockEventScene() => StarLevelManager.Instance.GetStarLevel() >= G.dc.gd.baseData.unlockEventSceneEnterStar;
 
-    /// <summary>His stars let him in.</summary>
+    /// <summary>Whether the player's stars let him in.</summary>
     public bool IsStarUnlockEnter() => StarLevelManager.Instance.GetStarLevel() >= G.dc.gd.baseData.enterEventSceneStar;
 
     public bool GetCurEventCanEnter() => curEventSceneData is { sceneStatus: EventSceneStatus.Doing };

@@ -5,16 +5,16 @@ public enum EventSceneStatus
 {
     None = 0,
 
-    /// <summary>It is known, and nobody is told of it yet.</summary>
+    /// <summary>The event is known, and nobody is told of it yet.</summary>
     Active = 1,
     ComingSoon = 2,
 
-    /// <summary>Its world is open.</summary>
+    /// <summary>The world of the event is open.</summary>
     Doing = 4,
 
-    /// <summary>Its rewards can be had.</summary>
+    /// <summary>The rewards of the event can be had.</summary>
     End = 8,
 
-    /// <summary>It is over for good.</summary>
+    /// <summary>The event is over for good.</summary>
     RewardEnd = 16,
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <param name="limitEnter">How long after its start a player can still enter for the first time.</param>
 public sealed record EventSceneTime(long code, int id, int worldId, DateTime startTime, int comingSoon, int duration, int rewardEnd, int limitEnter)
 {
-    /// <summary>It is announced from here on.</summary>
+    /// <summary>The moment from which the event is announced.</summary>
     public DateTime activeTime => startTime.AddMinutes(-comingSoon);
 
     public DateTime endTime => startTime.AddMinutes(duration);

@@ -13,7 +13,7 @@ public sealed class RankInquiry(long code)
     /// <summary>Whole seconds in which an answer can still come.</summary>
     public int SecondsLeft => Ranking.isFetching ? Math.Max((int)Math.Ceiling(end - Now), 0) : 0;
 
-    /// <summary>It has not come, and somebody can ask once more.</summary>
+    /// <summary>Whether the ranking has not come, and somebody can ask once more.</summary>
     public bool HasFailed => Ranking.isFetching && SecondsLeft == 0;
 
     /// <summary>The player's place, if anybody knows it.</summary>

@@ -25,7 +25,7 @@ public sealed partial class EventUpgradeMgr
         else if (BuildingDic.TryGetValue(BId, out var building)) Show(building);
     }
 
-    /// <summary>The same, and shows what in it brings a task on.</summary>
+    /// <summary>Opens the sheet of a house and shows what in it brings a task on.</summary>
     public void ShowUIFormBuildIdForTask(int BId)
     {
         if (!BuildingDic.TryGetValue(BuildUnitId.GetBuildId(BId), out var building)) return;

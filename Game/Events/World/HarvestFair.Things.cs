@@ -14,7 +14,7 @@ public sealed partial class HarvestFair
             mesh.Box(Vector3.Zero, new(0.14f, 3.5f, 0.14f), Palette.Cloth, 0.03f);
             mesh.Ball(new(0, 3.58f, 0), 0.14f, Palette.Gold, 1, 8);
         }),
-        /// <summary>In the middle of the fairground; all lights hang on it.</summary>
+        // In the middle of the fairground; all lights hang on it.
         FairMast = new(static mesh =>
         {
             mesh.Lathe(new(0, -0.1f, 0), [(1.1f, 0), (1, 0.5f), (0, 0.51f)], Palette.LightWood, 12, smooth: false);
@@ -49,7 +49,7 @@ public sealed partial class HarvestFair
                 }, yaw: yaw);
             mesh.Ball(new(0.75f, 0.65f, 0.05f), 0.22f, 0xEE8A35, 0.85f, 10);
         }),
-        /// <summary>Steam makes thirsty.</summary>
+        // Steam makes thirsty.
         Trough = new(static mesh =>
         {
             mesh.Box(new(0, -0.1f, 0), new(2.6f, 0.55f, 0.9f), Palette.LightWood, 0.06f);

@@ -106,7 +106,7 @@ public sealed class HarvestWheel : Component, ITappable
     /// <summary>The present that it is until it is the player's.</summary>
     public static Picture Portrait { get; } = new Likeness(static () => Still.Of(new Node { Children = [new Model(Cover), new Model(Bow)] })) { Yaw = 25, Pitch = 12 };
 
-    /// <summary>They stay upright. A guest who rides stands 1.3 below and is a little smaller than on the ground.</summary>
+    /// <summary>Cabins that stay upright. A guest who rides stands 1.3 below and is a little smaller than on the ground.</summary>
     public IReadOnlyList<Node> Seats { get; }
 
     public bool IsUnlocked { set => (locked.Active, unlocked.Active) = (!value, value); }
@@ -135,7 +135,7 @@ public sealed class HarvestWheel : Component, ITappable
         Node = { Scale = 0.66f },
     };
 
-    /// <summary>It stands in a panel, and nobody rides.</summary>
+    /// <summary>The wheel as it stands in a panel, where nobody rides.</summary>
     public static Showcase Show() => new(new Node
     {
         Children =

@@ -18,7 +18,7 @@ public sealed class BPMgr : SingleInstance<BPMgr>
     private BPDataModule Data => field ??= DataManager.ReadObject<BPData>("GameData/battle_pass_data").dataModules.First(module => module.id == Season);
     public PassLevel[] Levels => field ??= [.. Data.bPLevels.Select(row => new PassLevel(row))];
 
-    /// <summary>It has begun and is not over. A clock that was wrong for a while ends nothing.</summary>
+    /// <summary>Whether the pass has begun and is not over. A clock that was wrong for a while ends nothing.</summary>
     public bool IsOpenPass => tag.Value != 0 && Age < Data.hours * 3600;
 
     /// <summary>The level that has been reached, and how much of the way to the next one is done.</summary>

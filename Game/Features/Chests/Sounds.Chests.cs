@@ -3,7 +3,7 @@ namespace Game;
 public static partial class Sounds
 {
     public static readonly Clip
-        /// <summary>Somebody in there cannot wait.</summary>
+        // Somebody in there cannot wait.
         ChestShakes = Write(Soft, tune =>
         {
             tune.Looseness = 0.02f;

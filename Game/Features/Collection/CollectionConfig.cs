@@ -33,7 +33,7 @@ public sealed class Collectionmsg
     public int UnlockLevel = 1;
     [LanguageKey] public string conditionDes = "";
 
-    /// <summary>Its place in the handbook, the lowest first.</summary>
+    /// <summary>The place in the handbook, the lowest first.</summary>
     public int Order;
 
     /// <summary>Only noble guests lose it.</summary>

@@ -53,7 +53,7 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     /// <summary>What the film is called that gives twice as much.</summary>
     internal static string FilmOf(HandbookPart part) => part.Kind == CollectionType.Item ? "CollectionItem_Ads_Double" : "CollectionNoble_Ads_Double";
 
-    /// <summary>The same for a film, and twice as much.</summary>
+    /// <summary>Takes the gift of a part for a film, and twice as much.</summary>
     public void TakeDoubled(HandbookPart part) =>
         AdsManager.PlayAd(FilmOf(part)).Then(() => TakeReward(part, 2));
 

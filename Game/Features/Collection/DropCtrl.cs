@@ -28,7 +28,7 @@ public sealed class DropCtrl : Component
     /// <param name="isExclusiveToNoble">A noble guest has been there.</param>
     public bool IsShowItem(IReadOnlyList<Node> points, int buildId, bool isExclusiveToNoble) => Roll(ref restsUntil, points, buildId, isExclusiveToNoble);
 
-    /// <summary>The same in the library, which does not wait for the others, nor they for it.</summary>
+    /// <summary>Drops an item in the library, which does not wait for the other places, nor they for it.</summary>
     public bool IsShowItem_Library(IReadOnlyList<Node> points, int buildId, bool isExclusiveToNoble) =>
         Roll(ref libraryRestsUntil, points, buildId, isExclusiveToNoble);
 

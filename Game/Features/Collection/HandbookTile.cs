@@ -32,7 +32,7 @@ public sealed class HandbookTile : Image
         ];
     }
 
-    /// <summary>It is the one that the player wanted to see.</summary>
+    /// <summary>Whether this is the tile that the player wanted to see.</summary>
     public bool IsMarked { get; set; }
 
     protected override void OnRead()

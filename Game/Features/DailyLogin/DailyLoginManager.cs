@@ -57,6 +57,6 @@ public sealed partial class DailyLoginManager : SingleInstance<DailyLoginManager
         Tell(new DailyGiftTaken(today.Day, times));
     }
 
-    /// <summary>The same for a film, and twice as much.</summary>
+    /// <summary>Takes the day's gift for a film, and twice as much.</summary>
     public void TakeDoubled() => AdsManager.PlayAd($"Daily_Reward_{Today.Day}").Then(() => Take(2));
 }

@@ -52,7 +52,7 @@ public sealed partial class MergeEvent(string name, MergeSeason season)
         (begins.Value, ends.Value) = (MathF.BitDecrement(Now), Now + 14 * DaySeconds); // a float knows only every second minute
     }
 
-    /// <summary>It is over two minutes after it has begun.</summary>
+    /// <summary>Has the season end two minutes after it has begun.</summary>
     public void GMTime() => ends.Value = Begins + 120;
 
     // The year of the table's text would be that of the device.

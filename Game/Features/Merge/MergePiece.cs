@@ -6,10 +6,10 @@ public sealed class MergePiece(CP_CompositeData chain, int level, float secondsL
     public CP_CompositeData Chain => chain;
     public int Level => level;
 
-    /// <summary>It is gone then. 0 for what stays.</summary>
+    /// <summary>How long the thing still lies there. 0 for what stays.</summary>
     public float SecondsLeft { get; private set; } = secondsLeft;
 
-    /// <summary>It cannot grow any more.</summary>
+    /// <summary>Whether the thing cannot grow any more.</summary>
     public bool IsTop => level == chain.IconNames.Length - 1;
 
     public bool CanBeTaken => IsTop || chain.EachLevelCanGetReward;

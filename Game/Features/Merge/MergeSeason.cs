@@ -65,6 +65,6 @@ public sealed record MergeSeason(MergeItem[] Chain, Skin Sky, Skin Board, Skin[]
     /// <summary>What is delivered.</summary>
     public MergeItem Last => Chain[^1];
 
-    /// <summary>Those who help bring more at once, or have room for more.</summary>
+    /// <summary>The picture of a helper. Helpers bring more at once, or have room for more.</summary>
     public Picture PictureOf(MergePack pack) => pack.Row.ProductType == CP_ProductType.WheatAcquisitionSpeed ? Carrier : Chain[2].Icon;
 }

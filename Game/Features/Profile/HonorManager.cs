@@ -10,6 +10,6 @@ public static class HonorManager
     public static int GetHonorUnlockCount(int id) => Stage.Current.Saves.Get(G.HONOR_UNLOCK + id, 0);
     public static bool IsHonorUnlock(HonorData honor) => GetHonorUnlockCount(honor.id) > 0;
 
-    /// <summary>It has been won, for the first time or once more.</summary>
+    /// <summary>Counts a trophy that has been won, for the first time or once more.</summary>
     public static void SetHonorUnlock(int id) => Stage.Current.Saves.Set(G.HONOR_UNLOCK + id, GetHonorUnlockCount(id) + 1);
 }

@@ -31,7 +31,7 @@ public sealed class HonourNiche : Image
     public HonorData Honour { get; }
     public int Tier { get; }
 
-    /// <summary>It has just been won and is dark for a moment longer.</summary>
+    /// <summary>Whether the trophy has just been won and is dark for a moment longer.</summary>
     public bool IsCovered { get; set; }
 
     private int Count => HonorManager.GetHonorUnlockCount(Honour.id);

@@ -4,7 +4,7 @@ namespace Game;
 
 public sealed partial class UserInfoManager
 {
-    /// <summary>Those that the player has met in the last ranking.</summary>
+    /// <summary>The players of the last ranking.</summary>
     public IReadOnlyList<PlayerInfo> Others { get; set; } = [];
 
     /// <summary>As many other players as are asked for, all different. Those from the ranking come first, then some one has only heard of.</summary>

@@ -8,7 +8,7 @@ public sealed record AlbumCard(string Key, int Stars, Vector3 At, params Toy[] T
     public string Name => Texts.Of($"Album_{Key}");
     public Rarity Rarity => Stars switch { < 3 => Rarity.Common, < 5 => Rarity.Rare, _ => Rarity.Epic };
 
-    /// <summary>Its stars say how rare it is.</summary>
+    /// <summary>A frame whose stars say how rare the card is.</summary>
     public CardLook Frame => CardLook.Of(Rarity) with { Mark = null, Stars = Stars };
 
     /// <summary>Drawn from what stands in the scene.</summary>

@@ -4,7 +4,7 @@ public enum PuzzleStatus
 {
     Missing,
 
-    /// <summary>It is the player's and waits to be put in its place.</summary>
+    /// <summary>The card is the player's and waits to be put in its place.</summary>
     Found,
     Lit,
 }

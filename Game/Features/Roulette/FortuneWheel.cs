@@ -24,7 +24,7 @@ public sealed class WheelPane(RouletteRewardData row, int id)
 {
     private readonly Saved<int> missed = new($"RouletteBanRound{id}", 0), gained = new($"RouletteMissAddWeight{id}", 0);
 
-    /// <summary>Its place on the wheel, from 1.</summary>
+    /// <summary>The place on the wheel, from 1.</summary>
     public int Id => id;
 
     public ResourcesData Reward { get; } = new(row.RewardType, row.RewardValue);

@@ -8,7 +8,7 @@ public sealed partial class PiggyBankCtr
 
     private PiggyBank EventPig => field ??= new(PiggyBankType.Activity, () => Data.piggyBankAccumulate.activityStorageMaxValue);
 
-    /// <summary>It has been broken as often as it can be.</summary>
+    /// <summary>Whether the pig has been broken as often as it can be.</summary>
     public bool IsActivityOver => broken.Value >= Data.piggyBankAccumulate.activityRewardCount;
 
     /// <summary>How many tokens are paid for a full one.</summary>

@@ -20,7 +20,7 @@ public sealed class MunicipalManager : SingleInstance<MunicipalManager>
     /// <summary>The step the player is on his way to, or none when he has taken them all.</summary>
     public MunicipalMission? Next => Array.Find(missions, mission => !IsHasGotReward(mission.id));
 
-    /// <summary>Its reward waits.</summary>
+    /// <summary>Whether the mayor's reward waits.</summary>
     public bool IsReady => Next is { } next && Total >= next.conditionValue;
 
     private static int World => GameManager.Instance.WorldId;
@@ -47,7 +47,7 @@ public sealed class MunicipalManager : SingleInstance<MunicipalManager>
         Tell(new MayorRewarded(mission.id, multiple));
     }
 
-    /// <summary>The same twice, for a film.</summary>
+    /// <summary>Takes the mayor's reward twice, for a film.</summary>
     public void GetDoubleReward()
     {
         if (IsReady) AdsManager.PlayAd(Placement).Then(() => GetReward(2));

@@ -11,7 +11,7 @@ public sealed partial class NoviceGuidance
         if (!isFinishGuide) EndFirst();
     }
 
-    /// <summary>Those that are still to come, too.</summary>
+    /// <summary>Ends all lessons, those that are still to come, too.</summary>
     public void GMSkipAllGuide()
     {
         GMSkipGuide();

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How far the first family of a lesson has come. Until it has eaten the house does for it what has to be seen, and quickly.</summary>
 public enum GuidedFamily
 {
-    /// <summary>It waits for the first nun, and nobody else comes.</summary>
+    /// <summary>The family waits for the first nun, and nobody else comes.</summary>
     Expected,
     Received,
     SignedIn,
@@ -11,7 +11,7 @@ public enum GuidedFamily
     AtTable,
     Served,
 
-    /// <summary>It needs no guide any more, and the house is like any other.</summary>
+    /// <summary>The family needs no guide any more, and the house is like any other.</summary>
     Fed,
 }
 

@@ -45,7 +45,7 @@ public sealed partial class NoviceGuidance
         }
     }
 
-    /// <summary>The same for something that may never come: when there has been nothing to press for a while, the lesson goes on.</summary>
+    /// <summary>Shows what may never come: when there has been nothing to press for a while, the lesson goes on.</summary>
     public Routine Lead(Func<Widget?> find, Func<bool> isDone)
     {
         double seen = Stage.Clock.Real.Now;

@@ -72,7 +72,9 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
         bool CanBegin() => IsFree && isDue?.Invoke() != false;
     }
 
-    /// <summary>The same at once, in a panel that has just opened. What a panel runs in OnEnable ends with it, and then the lesson is given again the next time.</summary>
+    /// <summary>
+    /// Gives a lesson at once, in a panel that has just opened. What a panel runs in OnEnable ends with it, and then the lesson is given again the next time.
+    /// </summary>
     public async Routine TeachHere(Saved<bool> isKnown, Func<Routine> give)
     {
         await (lesson = give());

@@ -55,7 +55,7 @@ public static partial class SDKLog
         SDKTDLog("ad_reward_close", ("isFinish", isFinish), ("type", type), ("unitID", unitID));
     public static void AdRewardGiven(string type, string unitID) => SDKTDLog("ad_reward_given", ("type", type), ("unitID", unitID));
 
-    /// <summary>It is time for a film in between.</summary>
+    /// <summary>Logs that it is time for a film in between.</summary>
     public static void AdInterstitialShouldShow(string type)
     {
         SDKTDLog("ad_inter_should_show", ("type", type));

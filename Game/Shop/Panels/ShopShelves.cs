@@ -33,7 +33,7 @@ internal static class ShopShelves
         };
     }
 
-    /// <summary>The same tokens for a film or for nothing. Only what can be had sooner is to be seen.</summary>
+    /// <summary>Tokens for a film or for nothing. Only what can be had sooner is to be seen.</summary>
     public static ProductCard[] Tokens(ProductEventSceneRes forFilm, ProductEventSceneRes free)
     {
         return [new(forFilm) { ShownIf = () => forFilm.IsShowUI() && IsFilmSooner() }, new(free) { ShownIf = () => free.IsShowUI() && !IsFilmSooner() }];

@@ -11,7 +11,7 @@ public sealed class FilmPayment(Refill films) : Payment
 
     public override void Take(ProductBase product) => Take(product, AdsManager.PlayAd);
 
-    /// <summary>The same in the way that the player has chosen.</summary>
+    /// <summary>Hands the product over when it has been paid for in the way that the player has chosen.</summary>
     public void Take(ProductBase product, Func<string, Wait> pay)
     {
         if (films.Left == 0) return;

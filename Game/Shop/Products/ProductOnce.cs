@@ -19,7 +19,7 @@ public sealed class ProductOnce(ProductBaseData row, string flag, Func<bool> isS
     /// <summary>What else happens when it is bought.</summary>
     public Action? Brings { private get; init; }
 
-    /// <summary>It is the player's, by itself or as a part of something else.</summary>
+    /// <summary>Notes that the product is the player's, by itself or as a part of something else.</summary>
     public void BuyComplete() => hasBought.Value = 1;
 
     public override void Forget() => hasBought.Value = 0;

@@ -22,7 +22,7 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
     /// <summary>How often it can still be bought.</summary>
     public int LimitCount() => Math.Max(row.buyCount - bought.Value, 0);
 
-    /// <summary>It has come and has not been shown to the player yet.</summary>
+    /// <summary>Whether the pack has come and has not been shown to the player yet.</summary>
     public bool IsFirstUnlock() => hasBeenShown.Value == 0 && IsShowUI();
 
     public void SetShowFirst() => hasBeenShown.Value = 1;
@@ -32,7 +32,7 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
     /// <summary>Once it has come it stays for as long as the game runs.</summary>
     public bool IsUnlock() => isUnlock = isUnlock || (StarLevelManager.Instance.GetStarLevel() >= row.unlockStar && Array.TrueForAll(row.unlockCustom, Holds));
 
-    /// <summary>Its time runs from the moment it has come, also while nobody plays.</summary>
+    /// <summary>Lets time pass for the pack, from the moment it has come, also while nobody plays.</summary>
     public override void Pass(float seconds)
     {
         if (row.durationM <= 0 || isOver.Value == 1 || !IsUnlock()) return;

@@ -25,7 +25,7 @@ public sealed class Store : SingleInstance<Store>
     /// <summary>The price as it is written here. While the store has not answered, dots that come and go.</summary>
     public Phrase PriceOf(ProductBaseData row) => hasPrices ? Write(row.cost) : Dots[(int)(Stage.Clock.Real.Now * 2) % Dots.Length];
 
-    /// <summary>The same without the discount.</summary>
+    /// <summary>The price without the discount.</summary>
     public Phrase FullPriceOf(ProductBaseData row) => Write(MathF.Round(row.cost / row.discount, 2));
 
     /// <summary>When something was last paid for.</summary>

@@ -44,7 +44,7 @@ public sealed partial class GameManager
         UpdateCamera(trade.Wid, CameraPosType.Normal);
     }
 
-    /// <summary>Those on the touched node or on the closest one above it.</summary>
+    /// <summary>What answers taps on the touched node or on the closest one above it.</summary>
     private static ITappable[] GetTappables(Node? node)
     {
         for (; node is not null; node = node.Parent)

@@ -41,10 +41,10 @@ public abstract class HudButton : MainUITag
     /// <summary>What begins when it is unlocked.</summary>
     public Action? Unlocked { get; init; }
 
-    /// <summary>It is there only while this is true: what it leads to lasts for a while.</summary>
+    /// <summary>Whether there is any use for it now, where what it leads to lasts for a while.</summary>
     public Func<bool> IsOn { get; init; } = static () => true;
 
-    /// <summary>It has been unlocked, and what it leads to is on.</summary>
+    /// <summary>Whether it has been unlocked, and what it leads to is on.</summary>
     public bool IsThere => IsUnlock && IsOn();
 
     public override bool IsNew => IsThere && !IsKnown;

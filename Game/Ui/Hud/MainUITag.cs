@@ -7,7 +7,7 @@ public class MainUITag : Widget
 
     public bool IsUnlock { get; set; } = true;
 
-    /// <summary>It is of use now, and the player has never used it.</summary>
+    /// <summary>Whether it is of use now, and the player has never used it.</summary>
     public virtual bool IsNew => false;
 
     /// <summary>Runs after it was shown or hidden.</summary>

@@ -12,7 +12,7 @@ public abstract class HeldButton(Picture? picture) : Button(picture)
     /// <summary>The seconds that it has to be held until it does it again.</summary>
     public float FirstPause { get; init; } = 0.5f;
 
-    /// <summary>It has done so since the finger went down, and the release is no further press.</summary>
+    /// <summary>Whether the button has repeated itself since the finger went down. Then the release is no further press.</summary>
     protected bool HasRepeated { get; private set; }
 
     protected abstract bool CanRepeat { get; }

@@ -5,7 +5,7 @@ public enum RewardState
     /// <summary>The player is on his way to it.</summary>
     Ahead,
 
-    /// <summary>It can be taken.</summary>
+    /// <summary>The reward can be taken.</summary>
     Ready,
     Taken,
 

@@ -20,7 +20,7 @@ public sealed class Ribbon : Widget
 
     public static Ribbon Less(int percent) => Less(() => percent);
 
-    /// <summary>It is to be seen while there is something off.</summary>
+    /// <summary>A ribbon that is to be seen while there is something off.</summary>
     public static Ribbon Less(Func<int> percent) => new(() => Texts.Percent($"−{percent()}"), Skins.RedRibbon, Styles.OnRed) { ShownIf = () => percent() > 0 };
     public static Ribbon Best(Func<Phrase> words) => new(words, Skins.GoldRibbon, Styles.OnGold);
     public static Ribbon New(Func<Phrase> words) => new(words, Skins.GreenRibbon, Styles.OnGreen);

@@ -35,7 +35,7 @@ public class Showcase : Widget
     /// <inheritdoc cref="Whole(CharacterType, int, string)"/>
     public static Showcase Whole(Look who, string motion) => new(Somebody(who, motion), 0.88f, 1.22f);
 
-    /// <summary>His head and shoulders.</summary>
+    /// <summary>Head and shoulders of a person.</summary>
     public static Showcase Bust(CharacterType who, int turn = 0, string motion = "Idle") => Bust(Bodies.Find(who, turn, turn), motion);
 
     /// <inheritdoc cref="Bust(CharacterType, int, string)"/>

@@ -9,7 +9,7 @@ public abstract partial class BuildSceneBase
     /// <summary>Sends a group on to the next building of its tour.</summary>
     public virtual void OutBuilding(Character character) => NunsPathManager.Instance.GoNextRoom(unitId, character);
 
-    /// <summary>The same; what is returned is over when the group has arrived there.</summary>
+    /// <summary>Lets a group go on; what is returned is over when it has arrived there.</summary>
     public Wait OutBuildingNeedAction(Character character) => NunsPathManager.Instance.GoNextRoom(unitId, character);
 
     /// <summary>A visitor pays where he stands: one sees and hears it over his head.</summary>
@@ -25,6 +25,6 @@ public abstract partial class BuildSceneBase
     /// <summary>Puts families where they would be by now, when a world opens.</summary>
     public virtual void InitCreateFamily(int number) { }
 
-    /// <summary>The same for groups of guests.</summary>
+    /// <summary>Puts groups of guests into the building when the world opens.</summary>
     public virtual void InitCreateVIPFamily(int number) { }
 }

@@ -18,7 +18,7 @@ public abstract partial class BuildSceneBase(int unitId) : Component
     /// <summary>The building is open.</summary>
     public bool unlock { get; private set; }
 
-    /// <summary>Its units, in the order in which they stand below it.</summary>
+    /// <summary>The building's units, in the order in which they stand below it.</summary>
     public IReadOnlyList<BuildUnit> units { get; private set; } = [];
 
     /// <summary>Recipes of its looks, one for each level from 1 on.</summary>

@@ -14,7 +14,7 @@ public sealed class BuildUnit(int unitId) : Component
     /// <summary>The step of its looks, not its level.</summary>
     public int level { get; private set; }
 
-    /// <summary>Its first model, hidden until it is bought.</summary>
+    /// <summary>The first model of the unit, hidden until it is bought.</summary>
     public Node? level0 { get; init => field = Hold(value, isShown: false); }
 
     /// <summary>What is to be seen in its place until then.</summary>

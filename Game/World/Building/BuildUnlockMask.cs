@@ -32,7 +32,7 @@ public sealed class BuildUnlockMask : Sign
         ];
     }
 
-    /// <summary>It does not say the condition.</summary>
+    /// <summary>Whether it keeps the condition to itself.</summary>
     public bool IsSilent { get; private set; }
 
     /// <summary>Looks whether the condition is met. Once it is, it stays so.</summary>

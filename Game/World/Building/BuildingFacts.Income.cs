@@ -36,7 +36,7 @@ public abstract partial class BuildingFacts
     protected static Currency[] Pays(UnitType type) =>
         [.. BuildUnitId.GetUnitList((int)type).Where(place => UpgradeManager.Instance.GetUnitLevel(place) > 0).Select(Pay)];
 
-    /// <summary>The same in the order in which one chooses.</summary>
+    /// <summary>What each place pays, in the order in which visitors choose.</summary>
     protected static IEnumerable<Currency> FromTheFinest(UnitType type) => Pays(type).OrderDescending();
 
     protected static Currency Pay(int unit) => UpgradeManager.Instance.GetIncome(unit, false, CharacterType.None);

@@ -11,7 +11,7 @@ public abstract partial class BuildingFacts(int id, string name)
 
     public static IReadOnlyCollection<BuildingFacts> All => ById.Values;
 
-    /// <summary>Those that can be had in this world.</summary>
+    /// <summary>The buildings that can be had in this world.</summary>
     public static IEnumerable<BuildingFacts> Here => All.Where(building => building.IsIn(Theme.Now));
 
     public int Id { get; } = id;

@@ -44,7 +44,7 @@ public sealed class BuildingTag : Component, ITappable
     /// <summary>Framings by level, rising.</summary>
     public IReadOnlyList<LevelCamera> cameraList { get; init; } = [];
 
-    /// <summary>Those for when the panel has been closed.</summary>
+    /// <summary>The cameras for when the panel has been closed.</summary>
     public IReadOnlyList<LevelCamera> CloseUICameraList { get; init; } = [];
 
     public LevelCamera? LevelUpUICamera { get; init; }

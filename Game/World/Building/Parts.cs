@@ -48,7 +48,7 @@ public static class Parts
             mesh.Lathe(foot + new Vector3(0, 0.95f * height, 0), [(0.72f * radius, 0), (0, 0.01f)], wood.Lighter(0.9f), 12);
         }
 
-        /// <summary>The same without a lid. One looks into it so far.</summary>
+        /// <summary>A cask without a lid. One looks into it so far.</summary>
         public void OpenCask(Vector3 foot, float radius, float height, Colour wood, Colour hoops, float depth)
         {
             float end = 0.83f * radius, inside = 0.72f * radius;
@@ -59,7 +59,7 @@ public static class Parts
                     (0.9f * radius, 0.12f * height)], hoops, 14);
         }
 
-        /// <summary>It lies flat.</summary>
+        /// <summary>A coin that lies flat.</summary>
         public void Coin(Vector3 at, Colour colour) => mesh.Lathe(at, [(0.11f, 0), (0.11f, 0.035f), (0.08f, 0.045f), (0, 0.045f)], colour, 10);
 
         /// <summary>A rubber duck that looks ahead. Wherever there is warm water there is one.</summary>

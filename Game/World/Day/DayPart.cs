@@ -7,5 +7,5 @@ public enum DayPart
     Night,
 }
 
-/// <summary>It has just become afternoon, or night, or day again.</summary>
+/// <summary>Afternoon, night or day has just begun.</summary>
 public sealed record DayPartBegun(DayPart Part);

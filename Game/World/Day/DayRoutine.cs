@@ -6,11 +6,11 @@ public enum WorkdayPhase
     Work,
     Sleep,
 
-    /// <summary>They have got up, and have half an hour to come to work.</summary>
+    /// <summary>People have got up, and have half an hour to come to work.</summary>
     Morning,
 }
 
-/// <summary>They go to work or to bed, or get up.</summary>
+/// <summary>People go to work or to bed, or get up.</summary>
 public sealed record WorkdayChanged(WorkdayPhase Phase);
 
 /// <summary>The working day of an event world. Its table says when what begins ("07:00/Work"); what is last in the evening goes on after midnight.</summary>

@@ -18,7 +18,7 @@ public sealed class UnlockFxMgr : SingleInstance<UnlockFxMgr>
     /// <summary>Gives the place of the site, where its clock is to be shown, or none when the building has no site.</summary>
     public Vector3? ShowUnlockFx(int Id) => Show(Id)?.Position;
 
-    /// <summary>The same in an event, where a site looks different when the building only grows.</summary>
+    /// <summary>Shows the effect of an event, where a site looks different when the building only grows.</summary>
     public Vector3? ShowUnlockUpgardeFx(int Id, bool IsUnlock)
     {
         if (Show(Id) is not { } site) return null;

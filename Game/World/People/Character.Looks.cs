@@ -7,7 +7,7 @@ public partial class Character
 
     private int family;
 
-    /// <summary>Its head and its wardrobe, from its first frame on.</summary>
+    /// <summary>Head and wardrobe, from the first frame on.</summary>
     public Look? Look
     {
         get;

@@ -24,7 +24,7 @@ public partial class Character
     /// <summary>Shows one sign of a group.</summary>
     public void ShowEmoji(EmojiGroupType emojiType, bool NeedHide = true, float time = UsualTime) => ShowEmoji(Emoji.GetRandomEmoji(emojiType), NeedHide, time);
 
-    /// <summary>The same a moment later, so that a family does not do it all at once.</summary>
+    /// <summary>Shows a mood a moment later, so that a family does not do it all at once.</summary>
     public void QueueShowEmoji(EmojiType emojiType, bool NeedHide = true, float time = UsualTime) =>
         Delay(LatestSign * Stage.Random.NextSingle(), () => ShowEmoji(emojiType, NeedHide, time));
 

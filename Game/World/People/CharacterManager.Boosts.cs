@@ -31,7 +31,7 @@ public sealed partial class CharacterManager
         n.Inspire(IsInspired(n));
     }
 
-    /// <summary>He has finished.</summary>
+    /// <summary>Forgets a guest of the canteen who has finished.</summary>
     public void RemoveCanteenCivil(Character n)
     {
         eating.Remove(n);

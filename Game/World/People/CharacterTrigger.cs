@@ -53,7 +53,7 @@ public sealed class CharacterTrigger(Character character) : Component
         Every(ShiverEvery, ShiverInside);
     }
 
-    /// <summary>He is out of doors.</summary>
+    /// <summary>Lets a person freeze who is out of doors.</summary>
     public void StartSnow()
     {
         if (!OpenTrigger) return;
@@ -62,14 +62,14 @@ public sealed class CharacterTrigger(Character character) : Component
         Snow(1, G.dc.gd.baseData.SnowMaxTime);
     }
 
-    /// <summary>He is in the warm. His skin stays as it is.</summary>
+    /// <summary>Lets a person thaw who is in the warm. The skin stays as it is.</summary>
     public void EndSnow()
     {
         skinTween?.Stop();
         Snow(0, ThawSeconds);
     }
 
-    /// <summary>He has just put on what the house gives.</summary>
+    /// <summary>Takes the snow from a person who has just put on what the house gives.</summary>
     public void DressReset()
     {
         InitDressReset(NeedCross: false);

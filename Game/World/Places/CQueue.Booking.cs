@@ -11,10 +11,10 @@ public sealed partial class CQueue
     /// </summary>
     public Node Enqueue(Node user, Action<Vector3[]> move, float fullAdd = 0) => Join(user, move, Book(maxCount - 1, fullAdd), []);
 
-    /// <summary>The same by way of <paramref name="tpos"/>.</summary>
+    /// <summary>Joins the line by way of <paramref name="tpos"/>.</summary>
     public Node Enqueue(Node user, Action<Vector3[]> move, Vector3 tpos) => Join(user, move, Book(queueSeats.Count - 1), [tpos]);
 
-    /// <summary>The same for somebody who finds his way to <paramref name="tpos"/> first, round whatever stands there.</summary>
+    /// <summary>Joins the line for somebody who finds his way to <paramref name="tpos"/> first, round whatever stands there.</summary>
     public Node EnqueueNavTpos(Character character, Action<Vector3[]> move, Vector3 tpos)
     {
         var booked = Book(queueSeats.Count - 1);
@@ -45,7 +45,7 @@ public sealed partial class CQueue
     /// <summary>Books the first free place from <paramref name="index"/> on, so that a family keeps together.</summary>
     public Node EnqueueCanteen(Node user, Action<Vector3[]> move, int index) => Join(user, move, Book(FirstFree(index)), []);
 
-    /// <summary>The same for somebody whom the building puts there itself.</summary>
+    /// <summary>Joins the canteen's line for somebody whom the building puts there itself.</summary>
     public Node EnqueueCanteenInit(Node user, Action<Vector3[]> move, int index)
     {
         var booked = Book(FirstFree(index));

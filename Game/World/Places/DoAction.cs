@@ -42,7 +42,7 @@ public sealed class DoAction : Component
         }
     }
 
-    /// <summary>It can be done by now.</summary>
+    /// <summary>Whether it can be done by now.</summary>
     public bool IsOpen => activeUnitId <= 0 || GameManager.Economy.GetLevel(activeUnitId) > 0;
 
     public Vector3 GetFirstPos(Vector3 defaultPos) => linePath?.GetFirstPoint().Position ?? defaultPos;
@@ -58,7 +58,7 @@ public sealed class DoAction : Component
         if (Sound is not null) AudioManager.Instance.PlaySfx_ScreenInside(Sound, character.Position);
     }
 
-    /// <summary>He stops; where he goes is not its business.</summary>
+    /// <summary>Stops a person; where he goes is not its business.</summary>
     public void End(Character character)
     {
         if (Holds != PropName.None) character.cProp.ResetProp(Holds);

@@ -42,7 +42,7 @@ public sealed class Warehouse
     /// <summary>Somebody has so much in his arms for it. Nothing of it is lost if the game ends before he is here.</summary>
     public void Expect(int number) => InArms += number;
 
-    /// <summary>He is here.</summary>
+    /// <summary>Takes in what has been brought here.</summary>
     public void Receive(int number)
     {
         InArms -= number;
@@ -62,7 +62,7 @@ public sealed class Warehouse
         return true;
     }
 
-    /// <summary>It will be full once everything on its way has arrived.</summary>
+    /// <summary>Whether it will be full once everything on its way has arrived.</summary>
     public bool IsReadMax() => NowCapacity + IsGoingGetCapacity >= MaxCapacity;
 
     public bool IsMax() => NowCapacity >= MaxCapacity;

@@ -19,7 +19,7 @@ public sealed partial class HomeWorld
 
     private static readonly Site[] AllSites = [.. BuildingFacts.All.Select(building => building.Site).OfType<Site>()];
 
-    /// <summary>Those of this world.</summary>
+    /// <summary>The building sites of this world.</summary>
     private static IEnumerable<Site> Sites => BuildingFacts.Here.Select(building => building.Site).OfType<Site>();
 
     private static bool HasFarm => BuildingFacts.Of(BuildUnitId.Farm).IsIn(Theme.Now);

@@ -44,13 +44,13 @@ public sealed class Car : Component
     /// <summary>How much faster it is than usual.</summary>
     public float SpeedRatio { get; set; } = 1;
 
-    /// <summary>It stops for vehicles with less. Whichever came first has the least.</summary>
+    /// <summary>The vehicle stops for those with less. Whichever came first has the least.</summary>
     public float carWeight { get; set; }
 
-    /// <summary>It sets off, or goes on after a stop.</summary>
+    /// <summary>What happens when the vehicle sets off, or goes on after a stop.</summary>
     public Action<Car>? moveCallback { get; set; }
 
-    /// <summary>It stops for something, or has arrived.</summary>
+    /// <summary>What happens when the vehicle stops for something, or has arrived.</summary>
     public Action<Car>? stopCallback { get; set; }
 
     /// <summary>Who rides in it.</summary>
@@ -65,7 +65,7 @@ public sealed class Car : Component
     /// <summary>Drives on through points, after those still to come. A routine that awaits the end of the drive under way ends.</summary>
     public Wait Move(params ReadOnlySpan<Vector3> pos) => Move(pos, frontMove: true);
 
-    /// <summary>The same, backwards unless <paramref name="frontMove"/>.</summary>
+    /// <summary>Drives along a way, backwards unless <paramref name="frontMove"/>.</summary>
     public Wait Move(ReadOnlySpan<Vector3> pos, bool frontMove)
     {
         carTure.SetPath(pos, frontMove);
@@ -86,7 +86,7 @@ public sealed class Car : Component
         riders.Add(rider);
     }
 
-    /// <summary>He gets out and stands there.</summary>
+    /// <summary>Lets a rider get out and stand there.</summary>
     public void Alight(Character rider, Vector3 position, Vector3 forward)
     {
         riders.Remove(rider);

@@ -13,10 +13,10 @@ public sealed class CarTure(Node model)
 
     public float length { get; init; } = 3;
 
-    /// <summary>It stands.</summary>
+    /// <summary>Whether the vehicle stands.</summary>
     public bool isArrive { get; private set; } = true;
 
-    /// <summary>It drives forward; otherwise its nose looks back along the way.</summary>
+    /// <summary>Whether the vehicle drives forward; otherwise its nose looks back along the way.</summary>
     public bool frontMove { get; private set; } = true;
 
     private float Half => length / 2;

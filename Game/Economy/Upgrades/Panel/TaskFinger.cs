@@ -18,7 +18,7 @@ public sealed class TaskFinger : Image
     /// <summary>How far it has to stand aside to be seen.</summary>
     public float Aside { private get; set; }
 
-    /// <summary>It comes from above.</summary>
+    /// <summary>Whether the finger comes from above.</summary>
     public bool IsLow => Node.Parent?.Find<Widget>() is { } tapped && tapped.ScreenPoint.Y < LowEdge * Stage.Screen.Node.Scale;
 
     protected override void OnUpdate()

@@ -47,7 +47,7 @@ public static partial class Workshops
         .. things,
     ];
 
-    /// <summary>Their best pieces stand on the wall, three more with each level.</summary>
+    /// <summary>The best pieces on the wall, three more with each level.</summary>
     private static IEnumerable<Node> Shelf(int level, Goods goods)
     {
         if (level == 1) yield break;

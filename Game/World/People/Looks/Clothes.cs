@@ -38,7 +38,7 @@ public sealed partial class Clothes
         mesh.Box(new(0, 0.7f, 0.27f), new(0.12f, 0.04f, 0.03f), cross, 0.01f);
     });
 
-    /// <summary>The same for the fields: with an apron, and a straw hat on the veil.</summary>
+    /// <summary>The habit for the fields: with an apron, and a straw hat on the veil.</summary>
     public static Clothes HarvestHabit(Colour cloth, Colour cross, Colour ribbon) => new(cloth, Wide, mesh =>
     {
         mesh.Lathe(new(0, 0.12f, 0), [(0.36f, 0), (0.37f, 0.02f), (0.325f, 0.34f), (0.3f, 0.44f)], Palette.Cloth, 7, share: 0.36f);

@@ -91,7 +91,7 @@ public static partial class Garden
             mesh.Box(Vector3.Zero, new(0.18f, 1.8f, 0.18f), Palette.LightWood, 0.04f);
             mesh.Ball(new(-0.4f, 0.14f, -0.2f), 0.2f, Pumpkin, 0.8f, 9);
         }),
-        /// <summary>Wheat, ribbons and fruit, as high as a house.</summary>
+        // Wheat, ribbons and fruit, as high as a house.
         HarvestCrown = new(mesh =>
         {
             mesh.Lathe(Vector3.Zero, [(1.1f, 0), (1, 0.35f), (0, 0.36f)], Palette.LightWood, 12, smooth: false);

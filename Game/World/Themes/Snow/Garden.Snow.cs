@@ -10,7 +10,7 @@ public static partial class Garden
     /// <summary>Firs with a load on every branch, from a sapling to an old one.</summary>
     public static readonly Shape[] Firs = [.. Enumerable.Range(0, 3).Select(kind => Fir(kind, isNear: true))];
 
-    /// <summary>The same for a whole wood, of few triangles.</summary>
+    /// <summary>Firs for a whole wood, of few triangles.</summary>
     private static readonly Shape[] FarFirs = [.. Enumerable.Range(0, 3).Select(kind => Fir(kind, isNear: false))];
 
     public static readonly Shape
@@ -86,7 +86,7 @@ public static partial class Garden
             mesh.Ball(new(0, 1.88f, 0), 0.19f, Snow, 0.6f, 8);
         }),
         SnowNun = new(mesh => mesh.Put(Vector3.Zero, () => SnowSister(mesh), size: new(1.2f))),
-        /// <summary>Nobody is forgotten: a candle burns on every grave.</summary>
+        // Nobody is forgotten: a candle burns on every grave.
         SnowyGrave = new(mesh =>
         {
             mesh.Ball(new(0, -0.02f, 0.5f), 0.5f, Snow, 0.3f, 10);
@@ -107,7 +107,7 @@ public static partial class Garden
             mesh.Lathe(new(0, 3.62f, 0), [(0.24f, 0), (0.24f, 0.36f), (0.18f, 0.36f), (0.18f, 0.2f)], 0x6E4438, 10);
         });
 
-    /// <summary>She looks like one of the nuns.</summary>
+    /// <summary>A snowman who looks like one of the nuns.</summary>
     public static void SnowSister(MeshBuilder mesh)
     {
         mesh.Ball(new(0, 0.5f, 0), 0.68f, Snow, 0.88f, 18);

@@ -57,7 +57,7 @@ public static partial class Garden
         }
     }
 
-    /// <summary>Its lights are the wishes of those who have left.</summary>
+    /// <summary>A tree whose lights are the wishes of those who have left.</summary>
     public static readonly Shape WishTree = new(mesh =>
     {
         const float Size = 1.75f;
