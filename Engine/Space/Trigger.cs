@@ -17,6 +17,9 @@ public sealed class Trigger(Vector3 size, Vector3 foot = default) : Collider(siz
     /// <summary>Told on every step from the one after the entering.</summary>
     public Action<Collider>? Touches { get; set; }
 
+    /// <summary>Whether it overlapped any of them on the last step.</summary>
+    public bool IsTouching => touched.Count > 0;
+
     protected override void OnDisable()
     {
         base.OnDisable();

@@ -41,7 +41,7 @@ public static partial class Gallery
         CameraManager.Instance.Active = false;
         (stage.Camera.Target, stage.Camera.Size) = (place, size); // snow and petals fall where one looks
         stage.Play(seconds);
-        GameManager.Instance.mainUI?.Active = false;
+        UIWindown.Instance.Active = GameManager.Instance.mainUI!.Active = false;
     }
 
     /// <summary>What stands along the streets: gate, lamp, fence, sign, trees and flowers.</summary>

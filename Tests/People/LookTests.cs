@@ -12,12 +12,17 @@ public sealed class LookTests
     public void A_visitor_of_the_snowy_world_freezes_until_the_house_dresses_him()
     {
         stage.Root.Add(new GameManager { WorldId = 1 });
-        stage.Root.Add(new Node { Tag = CharacterTrigger.WarmRoom, At = new(10, 0, 0), Components = [new Collider(new(4, 3, 4))] });
+        var room = Buildings.Room(4, 4, default, default, default);
+        room.At = new(10, 0, 0);
+        stage.Root.Add([.. Theme.Now.Land(new(-20, 20, -20, 20)), room]);
         var visitor = CharacterManager.Instance.CreateCivilian(new(10, 0, 5), cnumber: 0);
 
         Assert.Equal((0, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 3)), seconds: 2));
         After(() => visitor.LineMove(new Vector3(10, 0, 1)), seconds: 3);
         Assert.True(visitor.characterTrigger.IsInRoom);
+        var prints = EffectManager.Instance.Node.Children.Where(print => print is { Name: "Footprint", Active: true }).Select(print => print.Position.Z).ToArray();
+        Assert.NotEmpty(prints);
+        Assert.All(prints, z => Assert.InRange(z, 1.7f, 5)); // none on the floor
         Assert.Equal((1.5f, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 9)), seconds: 22));
 
         visitor.PlayAnimation("Cloth");

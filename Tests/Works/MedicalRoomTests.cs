@@ -20,12 +20,27 @@ public sealed class MedicalRoomTests
         village.Stage.Await(() => Patients.Length > 0);
         var patient = Patients[0];
         village.Stage.Await(() => patient.car is not null);
+        village.Stage.Await(() => patient.GetNowAnimationName() == "BedLie");
+        Assert.True(IsIcy(patient));
         village.Stage.Await(() => Village.Money > 0);
-        Assert.Equal(Cure, Village.Money);
+        Assert.Equal((Cure, false), (Village.Money, IsIcy(patient)));
         village.Stage.Await(() => canteen.GoList.Contains(patient));
         village.Stage.Await(() => canteen.CivilianQueues.Places.Any(place => place.user == patient.Node));
         Assert.Empty(canteen.GoList);
         Assert.Empty(village.Stage.Faults);
+    }
+
+    [Theory]
+    [InlineData(Worlds.Snow, true)]
+    [InlineData(Worlds.Bright, true)]
+    [InlineData(Worlds.Ember, false)]
+    public void Where_it_is_cold_the_ill_are_icy_from_the_road_on(int world, bool areIcy)
+    {
+        var house = new House(world: world);
+        house.Stage.Root.Add(room);
+        room.InitOfflinePatient();
+        house.Stage.Play(seconds: 1);
+        Assert.Equal(areIcy, IsIcy(Assert.Single(Patients)));
     }
 
     [Fact]
@@ -126,6 +141,8 @@ public sealed class MedicalRoomTests
         Assert.InRange(BuildingFacts.Of(BuildUnitId.MedicalRoom).Income.GetValueFloat() * 60 * Hours / ((double)Cure * cures.Count), 0.85, 1.15);
         Assert.Empty(village.Stage.Faults);
     }
+
+    private static bool IsIcy(Character person) => person.Node.Find<Figure>()!.Tint.A > 0;
 
     private void Open(BuildSceneBase[] buildings, int beds = 1, int carts = 1)
     {

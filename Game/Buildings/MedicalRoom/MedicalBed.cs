@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A bed in service. A patient who is laid on it waits for a doctor, who operates on him.</summary>
 public sealed class MedicalBed : Component
 {
-    private const float BarHeight = 2.4f, Icy = 0.6f;
+    private const float BarHeight = 2.4f;
 
     private readonly Node bedPoint;
     private readonly Model cover = new(Furniture.SickCover) { Active = false };
@@ -38,7 +38,7 @@ public sealed class MedicalBed : Component
         sick.Clean();
         sick.OpenCollider(false);
         bedPoint.Add(sick);
-        (sick.At, sick.Yaw, sick.Frost) = (default, 0, Icy);
+        (sick.At, sick.Yaw) = (default, 0);
         sick.PlayAnimation("BedLie");
         sick.FlyToBed(from, bedPoint).Then(() => cover.Active = true);
         seeking = Run(StartSeekDoctor(sick));
@@ -51,7 +51,7 @@ public sealed class MedicalBed : Component
         seeking?.Stop();
         sick.HideEmoji();
         sick.PlayAnimation($"Operation_{kind}_Feedback");
-        _ = sick.Tween(seconds, healed => sick.Frost = Icy * (1 - healed), Ease.Linear);
+        _ = sick.Tween(seconds, healed => sick.Frost = Theme.Now.FrostOfTheIll * (1 - healed), Ease.Linear);
         await bar.SetBar(0, 1, seconds);
     }
 

@@ -5,11 +5,11 @@ public sealed partial class MedicalRoom
 {
     public void InitOfflinePutDownPatient()
     {
-        if (FreeBed is { } bed) bed.PutDownPatient(CharacterManager.Instance.CreateCharacter(bed.Position, CharacterType.patient), bed.Position);
+        if (FreeBed is { } bed) bed.PutDownPatient(CreatePatient(bed.Position), bed.Position);
     }
 
     public void InitOfflinePatient()
     {
-        if (FreeMat is { } mat) mat.StandPatient(CharacterManager.Instance.CreateCharacter(mat.Position, CharacterType.patient));
+        if (FreeMat is { } mat) mat.StandPatient(CreatePatient(mat.Position));
     }
 }

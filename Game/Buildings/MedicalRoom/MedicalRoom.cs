@@ -55,11 +55,18 @@ public sealed partial class MedicalRoom : BuildSceneBase, IBeforeCanteen, IPatie
         {
             if (IsKnown && FreeMat is { } mat)
             {
-                var patient = CharacterManager.Instance.CreateCharacter(wayHere.GetFirstPoint().Position, CharacterType.patient);
+                var patient = CreatePatient(wayHere.GetFirstPoint().Position);
                 _ = Run(mat.EnterPatient(patient, [.. wayHere.GetPath(), mat.Position with { Z = wayHere.GetEndPoint().Position.Z }]));
             }
             await Seconds(G.dc.gsd.sceneBase.patientDelay);
         }
+    }
+
+    private static Character CreatePatient(Vector3 at)
+    {
+        var patient = CharacterManager.Instance.CreateCharacter(at, CharacterType.patient);
+        patient.Frost = Theme.Now.FrostOfTheIll;
+        return patient;
     }
 
     /// <summary>Any of those where nobody lies or is expected.</summary>

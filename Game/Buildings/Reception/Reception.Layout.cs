@@ -7,7 +7,7 @@ public sealed partial class Reception
     public const int Lines = 2 * DesksInZone;
 
     // The family behind the one at the desk waits half a minute as a matter of course.
-    private const float AnnoyedAfter = 75;
+    private const float AnnoyedAfter = 75, ShiversAfter = 12;
 
     private const int LinePlaces = 10, DesksInZone = 4, WaitPlaces = 6;
     private const float
@@ -32,7 +32,7 @@ public sealed partial class Reception
         models = Steps(Enumerable.Range(1, 5), Furnish);
         Children =
         [
-            Buildings.Room(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal, doors: [-0.85f, 0.85f]),
+            Buildings.OpenHall(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal, doors: [-0.85f, 0.85f]),
             .. zones = [Zone(0), Zone(1)],
             .. StartPosList = [.. Enumerable.Range(0, 3).Select(lane => new Node { At = new(edge, 0, street - 0.5f - 0.6f * lane) })],
             .. ReadPos = [.. zones.Select(zone => new Node { At = new(-0.3f + 0.3f * SideOf(zone.id), 0, Corridor), Yaw = 90 })],
@@ -81,7 +81,7 @@ public sealed partial class Reception
         new CQueue(Enumerable.Range(0, LinePlaces).Select(i => new Node { At = new(x, 0, LineStart - i * LineDistance), Yaw = 180 }))
         {
             NeedEmoji = true,
-            EmojiDatas = [new(AnnoyedAfter, EmojiGroupType.Angry)],
+            EmojiDatas = [.. Theme.Now.IsFreezing ? [new(ShiversAfter, EmojiGroupType.Cold)] : (CQueueEmojiData[])[], new(AnnoyedAfter, EmojiGroupType.Angry)],
         },
         new CQueue(Enumerable.Range(0, 2).Select(i => new Node { At = new(x, 0, NunLine + i * NunDistance), Yaw = 180 })))
     {

@@ -3,7 +3,8 @@ namespace Game;
 // What a tap in the world reaches.
 public sealed partial class GameManager
 {
-    private const int UntouchableLayer = 2;
+    /// <summary>What taps go through.</summary>
+    internal const int UntouchableLayer = 2;
 
     /// <summary>Gives a tap to rats and people first, wherever they are, then to what is in front.</summary>
     public void OnClick(Vector2 pos)

@@ -15,8 +15,8 @@ public sealed partial class EffectManager
         Dust = new(mesh => mesh.Ball(Vector3.Zero, 0.2f, 0xC9B48E, 0.9f, 9)),
         Print = new(mesh =>
         {
-            mesh.Box(new(0, 0.005f, 0.04f), new(0.11f, 0.01f, 0.16f), 0x7C6A58, 0.004f);
-            mesh.Box(new(0, 0.005f, -0.09f), new(0.09f, 0.01f, 0.07f), 0x7C6A58, 0.004f);
+            mesh.Box(new(0, 0.005f, 0.04f), new(0.11f, 0.01f, 0.16f), 0xF4F8FF, 0.004f);
+            mesh.Box(new(0, 0.005f, -0.09f), new(0.09f, 0.01f, 0.07f), 0xF4F8FF, 0.004f);
         });
 
     private static readonly Spray

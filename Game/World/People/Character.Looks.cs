@@ -44,7 +44,7 @@ public partial class Character
     /// <summary>Something a building has given it, which motions show and hide.</summary>
     public Node? AnimationThing { get; set; }
 
-    /// <summary>Leaves footprints.</summary>
+    /// <summary>Leaves footprints, but not on the floor of a warm room.</summary>
     public bool footprint { get; set; }
 
     /// <summary>A nun takes her lantern, or puts it away.</summary>
@@ -124,8 +124,8 @@ public partial class Character
                 characterTrigger.DressReset();
                 EffectManager.Instance.GetDressFx(Position, Node.Turn);
                 break;
-            case "ShowFootPrintLeft" when footprint: EffectManager.Instance.GetFootprintLeft(BodyPosition, Node.Turn); break;
-            case "ShowFootPrintRight" when footprint: EffectManager.Instance.GetFootprintRight(BodyPosition, Node.Turn); break;
+            case "ShowFootPrintLeft" when footprint && !characterTrigger.IsInRoom: EffectManager.Instance.GetFootprintLeft(BodyPosition, Node.Turn); break;
+            case "ShowFootPrintRight" when footprint && !characterTrigger.IsInRoom: EffectManager.Instance.GetFootprintRight(BodyPosition, Node.Turn); break;
         }
     }
 }

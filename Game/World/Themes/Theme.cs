@@ -36,6 +36,9 @@ public sealed partial record Theme
     /// <summary>What lives among these flowers and on these meadows.</summary>
     public required Func<IEnumerable<Vector3>, IEnumerable<Vector3>, Node> Life { get; init; }
 
+    /// <summary>How icy the ill are until a doctor thaws them, from 0 to 1.</summary>
+    public float FrostOfTheIll { get; init; } = 0.6f;
+
     /// <summary>What is put up for a patient who waited too long.</summary>
     public Func<Node> Grave { get; init; } = () => new Tombstone();
 

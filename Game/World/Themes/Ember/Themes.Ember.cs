@@ -29,6 +29,7 @@ public static partial class Themes
         Air = () => new Sparks(),
         Life = (_, _) => new Node("Life"),
         Sights = () => [new HotSpring { At = SightPlace, Yaw = SightYaw, Node = { Scale = SightSize } }],
+        FrostOfTheIll = 0,
         Clearings = [Area.Around(SightPlace, 11.5f, 15.6f)],
         Wall = colour => Colour.Lerp(colour, 0x9C5A56, 0.62f),
         Floor = colour => Colour.Lerp(colour, 0x96685C, 0.5f),

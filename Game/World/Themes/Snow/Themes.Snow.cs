@@ -17,7 +17,11 @@ public static partial class Themes
 
     public static readonly Theme Snow = new()
     {
-        Land = area => [Garden.SnowField(area), .. Garden.Forest(area)],
+        Land = area =>
+        [
+            Garden.SnowField(area), .. Garden.Forest(area),
+            new Node { At = area.Middle, Tag = CharacterTrigger.SnowyGround, Layer = GameManager.UntouchableLayer, Components = [new Collider(new(area.Width, 1, area.Depth))] },
+        ],
         Paving = (0xA39DB4, 0xF4F8FF),
         Tree = (at, i, random) => Plant(Garden.Firs[i % 3], at, i, 1.05f + 0.45f * random.NextSingle()),
         Bush = Garden.SnowyBush,
@@ -29,7 +33,7 @@ public static partial class Themes
         IsFreezing = true,
         HasSleighs = true,
         Centres = [() => new Scenery(Garden.SnowNun) { Yaw = 135 }, () => new Scenery(Garden.WishTree)],
-        Air = () => new Snowfall(),
+        Air = () => new Snowfall { Children = [new FrostFrame()] },
         Life = (_, meadows) => new Robins(meadows),
         Grave = () => new Scenery(Garden.SnowyGrave),
         Sights = () =>
@@ -42,7 +46,11 @@ public static partial class Themes
         Wall = colour => Colour.Lerp(colour, 0xE2B98A, 0.35f),
         Floor = colour => Colour.Lerp(colour, 0xD09A66, 0.3f),
         OnWalls = Garden.SnowOnWalls,
-        BesideRooms = room => [new Scenery(Garden.Chimney) { At = new(room.X - 1.3f, -0.1f, room.Z + 0.65f), Children = [new Smoke { At = new(0, 4.1f, 0) }] }],
+        BesideRooms = room =>
+        [
+            new Scenery(Garden.Chimney) { At = new(room.X - 1.3f, -0.1f, room.Z + 0.65f), Children = [new Smoke { At = new(0, 4.1f, 0) }] },
+            new Node { Tag = CharacterTrigger.WarmRoom, Layer = GameManager.UntouchableLayer, Components = [new Collider(new(2 * room.X, Buildings.WallHeight, 2 * room.Z))] },
+        ],
         Guise = (node, shape) => (IsOutside(node) ? UnderSnow : Repaint.LitWindows).Of(shape),
         Arriving = look => look.Thin ?? look.Everyday,
         Leaving = look => look.Warm,
