@@ -26,8 +26,7 @@ public static class Rewards
                 Wallet.Add(ResourcesType.Money, currency, channel, world: Keys.HighestWorld.Value);
                 break;
             case ResourcesType.RouletteDirector:
-                Keys.HasRouletteDirector.Value = true;
-                DirectorManager.Instance.ReviewUnlocks();
+                DirectorManager.Instance.WelcomeFromWheel();
                 break;
             case ResourcesType.FreeChest or ResourcesType.RareChest or ResourcesType.EpicChest or ResourcesType.ResourceChest:
                 ChestManager.Instance.OpenChest(rewardType, currency.GetValueInt());

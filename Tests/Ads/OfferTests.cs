@@ -40,7 +40,9 @@ public sealed class OfferTests
     public void Double_income_goes_on_after_a_restart_and_ends_in_time()
     {
         Double.Begin();
-        stage.Play(seconds: 1000);
+        stage.Play(seconds: 1);
+        Assert.InRange(UIEffect.Instance.Node.FindAll<Image>().Count(note => note.Picture == Icons.Money), 10, 30); // it pours over the screen
+        stage.Play(seconds: 999);
         var again = Open();
         Assert.InRange(Double.Boost.SecondsLeft, 795, 805);
         Assert.True(AdsCtrl.Instance.IsADSDouble);

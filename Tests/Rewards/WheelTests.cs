@@ -78,4 +78,15 @@ public sealed class WheelTests
         foreach (var step in Wheel.Ladder.Concat(Wheel.Ladder)) Wheel.Take(step);
         Assert.Equal((50, 0), (G.dc.GetItemInt(G.COIN), G.dc.GetItemInt(G.DIAMOND)));
     }
+
+    [Fact]
+    public void The_great_prize_is_a_director_who_comes_in_person_and_works_at_once()
+    {
+        var step = Wheel.Ladder.Single(step => step.Rewards[0].ResourcesType == ResourcesType.RouletteDirector);
+        Wheel.RewardAddAccumulate(step.Need);
+        Wheel.Take(step);
+
+        Assert.True(DirectorManager.Instance.GetDiretor(DirectorIds.Felicitas)!.IsUnlock());
+        Assert.True(UIManager.IsWaiting<ChestPanel>()); // she is revealed as soon as nothing else is
+    }
 }

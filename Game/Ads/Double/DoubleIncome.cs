@@ -89,5 +89,6 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
         if (Watched == Row) isFull.Value = 1;
         GameSceneManager.Instance.OpenAdsDouble();
         AudioManager.Instance.Star();
+        UIEffect.Instance.StreamMoney();
     }
 }

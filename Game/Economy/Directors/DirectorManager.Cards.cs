@@ -20,6 +20,15 @@ public sealed partial class DirectorManager
         UIManager.Reveal<ChestPanel>(panel => panel.Surprise = surprise);
     }
 
+    /// <summary>The great prize of the wheel comes in person, and begins at once.</summary>
+    public void WelcomeFromWheel()
+    {
+        Keys.HasRouletteDirector.Value = true;
+        ReviewUnlocks();
+        var surprise = new Surprise(Chest: null, [(DirectorIds.Felicitas, Cards: 0, IsNew: true)], []);
+        UIManager.Reveal<ChestPanel>(panel => panel.Surprise = surprise);
+    }
+
     /// <summary>Gives cards, a number of a director for each, and tells how many everybody got and who had never been seen before.</summary>
     public List<(int Id, int Cards, bool IsNew)> GiveCards(List<int> cards, string channel)
     {

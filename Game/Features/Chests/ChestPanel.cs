@@ -40,8 +40,11 @@ public sealed class ChestPanel : PanelBase
     private static FoundCard Lay(int director, int cards, bool isNew)
     {
         var who = DirectorLooks.Of(director);
-        var card = new RewardCard(who.Rarity, () => who.Portrait, () => who.Name, () => $"x{cards}");
+        var card = new RewardCard(who.Rarity, () => who.Portrait, () => who.Name, () => cards > 0 ? $"x{cards}" : "");
         if (isNew) card.Node.Add(Ribbon.New(Texts.New));
-        return new(new FlipCard(card), who.Rarity, isNew ? Texts.NewDirector : null);
+        return new(new FlipCard(card), who.Rarity, isNew ? Texts.NewDirector : null)
+        {
+            Merit = cards == 0 && DirectorManager.Instance.GetDiretor(director) is { } hired ? () => $"{hired.GetEffectName(0)}: {hired.GetEffectValue(0, hired.level)}" : null,
+        };
     }
 }

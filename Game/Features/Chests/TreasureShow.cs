@@ -19,7 +19,7 @@ public sealed class TreasureShow : Widget
     private readonly FoundCard[] cards;
     private readonly CardSpread spread;
     private readonly Widget hint, end;
-    private Func<Phrase> title;
+    private Func<Phrase> title, advice = Texts.TapToOpen;
     private Wait? tap;
     private bool isHurried, isOver;
 
@@ -41,7 +41,7 @@ public sealed class TreasureShow : Widget
             .. chest is not null ? [view = new Showcase(chest, height: 1.1f, size: 1.9f) { Place = InMiddle }] : (Widget[])[],
             .. cards.Select(card => card.Widget),
             new Text(() => title(), Styles.BigTitle) { Place = Top(70, 690), Align = Align.Centre },
-            hint = new Text(Texts.TapToOpen, Styles.Amount) { Place = Bottom(250, 600), Align = Align.Centre, Active = chest is not null },
+            hint = new Text(() => advice(), Styles.Amount) { Place = Bottom(250, 600), Align = Align.Centre, Active = chest is not null },
             end = new GreenButton(Texts.Wonderful, close) { Place = Bottom(36, 300, 92), Active = false },
         ];
         foreach (var card in cards) (card.Widget.Offset, card.Widget.Node.Scale) = (Mouth, 0);
@@ -124,6 +124,7 @@ public sealed class TreasureShow : Widget
     private void Shine(FoundCard card)
     {
         title = card.Cheer ?? verdict;
+        if (card.Merit is { } merit) (advice, hint.Active) = (merit, true);
         glory.Angle = 0;
         glory.FadeTo(1, 0.25f);
         glory.TurnTo(40, 6, Ease.Out);
@@ -132,6 +133,7 @@ public sealed class TreasureShow : Widget
     private void PutBack(FoundCard card)
     {
         title = () => "";
+        hint.Active = false;
         glory.FadeTo(0, 0.2f);
         Lay(card, spread[Array.IndexOf(cards, card)]);
     }

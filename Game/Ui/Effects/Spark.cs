@@ -7,7 +7,7 @@ internal sealed class Spark() : Image(null)
     {
         Picture = picture;
         Place = new(Vector2.Zero, Vector2.Zero, new(0.5f), at, new(side));
-        Opacity = 1;
+        (Opacity, Angle) = (1, 0);
         Node.Scale = 0;
     }
 }

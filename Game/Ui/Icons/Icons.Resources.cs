@@ -27,7 +27,6 @@ public static partial class Icons
         OrderMoneyRatio = new(Sheet("#e2574c") + ShareMark),
         NormalRoulette = new(WheelShape),
         RoulettePoint = new(Token("#7e5aa6", "#a98bd0", "#5f3f88", $"<path d='M32 18l4 8 9 1-7 6 2 9-8-5-8 5 2-9-7-6 9-1z' fill='#ffd35a' {Pen}/>")),
-        RouletteDirector = new(Portrait("#7e5aa6", "#5b3a24") + $"<g transform='translate(34 34) scale(.46)'>{WheelShape}</g>"),
         ActivityDirectorExp = new(Orb),
         ADirectorExpMinute = new(Orb + TimeMark),
         ActDExpBonus = new(Orb + ShareMark),

@@ -18,7 +18,10 @@ public static partial class Icons
     /// <summary>A drawing by name. Where several things of a kind look alike, one drawing serves for all their numbers.</summary>
     public static Icon? Find(string name) => Named.Value.GetValueOrDefault(name) ?? Named.Value.GetValueOrDefault(name.TrimEnd(Digits));
 
-    /// <summary>The icon of a resource, as the table of icons has it.</summary>
-    public static Icon Of(ResourcesType type, int count = 0) => IconTable.Instance.Find(type.ToString(), count) ?? Unknown;
-    public static Icon Of(ResourcesType type, Currency amount) => Of(type, amount.MaxInt() ? int.MaxValue : amount.GetValueInt());
+    /// <summary>The icon of a resource, as the table of icons has it. Who comes in person is shown in person.</summary>
+    public static Picture Of(ResourcesType type, int count = 0) => type == ResourcesType.RouletteDirector
+        ? DirectorLooks.Of(DirectorIds.Felicitas).Portrait
+        : IconTable.Instance.Find(type.ToString(), count) ?? Unknown;
+
+    public static Picture Of(ResourcesType type, Currency amount) => Of(type, amount.MaxInt() ? int.MaxValue : amount.GetValueInt());
 }
