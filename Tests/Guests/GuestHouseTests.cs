@@ -65,6 +65,25 @@ public sealed class GuestHouseTests
         Assert.Empty(village.Stage.Faults);
     }
 
+    [Fact]
+    public void Carriages_that_are_called_in_one_moment_come_down_one_behind_the_other()
+    {
+        const float Width = 3; // with its wings
+        Open(nuns: 4, carriages: 4, rooms: 4);
+        house.InitCreateVIPFamily(4);
+        var called = Guests.Where(guest => guest.car is { characters.Count: 0 }).Select(guest => guest.car!).Distinct().ToArray();
+        Assert.Equal(4, called.Length);
+        float closest = float.MaxValue;
+        village.Stage.Await(() =>
+        {
+            foreach (var (i, car) in called.Index())
+                foreach (var other in called.Take(i))
+                    if (car.Exists() && other.Exists()) closest = MathF.Min(closest, Vector3.Distance(car.Position, other.Position));
+            return !called.Any(car => car.Exists());
+        }, longest: 400);
+        Assert.InRange(closest, Width, float.MaxValue);
+    }
+
     [Theory]
     [Trait("Category", "Long")]
     [InlineData(Worlds.Snow, 4)]
@@ -105,6 +124,7 @@ public sealed class GuestHouseTests
             }
         }
     }
+
     private static int Pay(int unit) => UpgradeManager.Instance.GetBuildIncome(unit, CharacterType.VIP).GetValueInt();
 
     /// <summary>Opens the house with units of these levels. There is one nun and one mooring more than their levels say.</summary>

@@ -32,6 +32,8 @@ public sealed class PassageTests
             stage.Frame(1 / 15f);
             var people = CharacterManager.Instance.characters.Where(person => person.Active).ToArray();
             var nun = people.Where(person => person.Type == CharacterType.Nun).MinBy(person => Vector3.Distance(person.Position, gifts.Position))!;
+            Assert.All(people.Where(person => !person.IsWalking && person.GetNowAnimationName() != "PushCart"),
+                person => Assert.True(person.Node.Find<Figure>()!.Asked.Stride == 0, $"{person.Type} walks on the spot at {person.Position}"));
             foreach (var person in people.Where(person => person.IsWalking))
             {
                 walked++;

@@ -136,6 +136,14 @@ public sealed class CanteenTests
     }
 
     [Fact]
+    public void Whoever_is_there_when_the_world_opens_finds_room_in_the_line()
+    {
+        _ = new Village([canteen], (BuildUnitId.CanteenSeatingNumber, 3));
+        canteen.InitCreateFamily(8);
+        Assert.Equal(10, canteen.CivilianQueues.Places.Count); // a longer line reaches into that of the church
+    }
+
+    [Fact]
     public void A_cured_patient_is_called_from_the_medical_room_and_eats_alone()
     {
         var room = new MedicalRoom();

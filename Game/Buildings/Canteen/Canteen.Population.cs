@@ -5,7 +5,7 @@ public sealed partial class Canteen
 {
     public override void InitCreateFamily(int number)
     {
-        for (int i = 0; i < number; i++)
+        for (int i = 0; i < number && HasRoomForFamily; i++)
         {
             var lead = CharacterManager.Instance.CreateCivilian(default);
             var family = lead.GetClistIncludeMyself();
@@ -21,6 +21,9 @@ public sealed partial class Canteen
             else family.ForEach(PutInQueue);
         }
     }
+
+    // A line that grew would reach the one before the church.
+    private bool HasRoomForFamily => FindTable(MostMembers) is not null || CivilianQueues.GetSeatIdleNumber() >= MostMembers;
 
     private void PutInQueue(Character member)
     {

@@ -25,8 +25,8 @@ public sealed partial class Canteen
     private void LetWaitingIn()
     {
         if (WaitList.Count == 0) return;
-        int used = CivilianQueues.GetSeatUseNumber();
-        var welcome = WaitList.TakeWhile(entry => CivilianQueues.maxCount >= used + Size(entry) + 1).ToArray();
+        int taken = CivilianQueues.GetSeatUseNumber() + GoList.Sum(first => first.CList.Count + 1);
+        var welcome = WaitList.TakeWhile(entry => CivilianQueues.maxCount > (taken += Size(entry))).ToArray();
         WaitList.RemoveRange(0, welcome.Length); // first, since they are here before the other building has answered
         foreach (var (_, building) in welcome) TellThereIsRoom(building);
 

@@ -5,9 +5,10 @@ namespace Game;
 /// </summary>
 public sealed partial class Canteen : BuildSceneBase
 {
-    private const float FollowSeconds = 0.8f, Apart = 0.7f;
+    private const float PassSeconds = 0.45f, Apart = 0.7f;
     private const int GatherRows = 2;
 
+    private readonly Junction wayOut = new();
     private int gathered;
 
     /// <summary>Seconds a cook needs for the food of a group.</summary>
@@ -43,14 +44,16 @@ public sealed partial class Canteen : BuildSceneBase
     public override void OutBuilding(Character character)
     {
         if (character.Type == CharacterType.patient && BuildManager.Instance.IsUnlock(BuildUnitId.LiveHouse)) character.GoGiftMax = true;
-        character.NavMoveWithCList(OutPos2.Position, FollowSeconds).Then(() => base.OutBuilding(character));
+        character.NavMoveWithCList(OutPos2.Position).Then(() => base.OutBuilding(character));
     }
 
-    /// <summary>A group has eaten: it gathers before the door and goes on.</summary>
+    /// <summary>A group has eaten: it gathers before the door and goes on, behind whoever has set off just before.</summary>
     internal async Routine GoToOutPos(Character lead)
     {
         int row = gathered++ % GatherRows; // the next group may come while this one still waits for its last
-        await Wait.All(lead.GetClistIncludeMyself().Select((member, i) => member.NavMove(GatherPlace(row, i))));
+        var group = lead.GetClistIncludeMyself();
+        await Wait.All(group.Select((member, i) => member.NavMove(GatherPlace(row, i))));
+        await Seconds(wayOut.Book(way: 0, group.Count * PassSeconds));
         OutBuilding(lead);
     }
 

@@ -9,7 +9,7 @@ public sealed partial class VIPDormitory
         CarriageSize = new(1.6f, 1.5f, 4.2f), CarriageFoot = new(0, 0, 0.8f), BeforeMooring = new(0, 5, -4.5f), BehindMooring = new(0, 3.5f, 5);
 
     private readonly List<QueueSeat> lstCarriageSeat = [];
-    private double freeFrom; // then the next carriage may come down
+    private readonly Junction descent = new();
 
     private QueueSeat? FreeMooring => lstCarriageSeat.Find(place => place.seatState == SeatState.Idle);
 
@@ -109,11 +109,10 @@ public sealed partial class VIPDormitory
     {
         if (guest.car is not { stopSeat: { } mooring } car) return;
         await Until(() => mooring.seatState == SeatState.Using); // it may still be on its way up
-        var up = car.Position + BehindMooring;
-        await car.Move(up);
-        await Until(() => Stage.Clock.World.Now >= freeFrom); // they come down one behind the other
-        freeFrom = Stage.Clock.World.Now + DescentSeconds;
-        await car.Move(turningPoint.Position with { X = up.X });
+        Vector3 up = car.Position + BehindMooring, turn = turningPoint.Position, skyway = turn with { X = up.X };
+        float way = BehindMooring.Length() + Vector3.Distance(up, skyway) + Vector3.Distance(skyway, turn);
+        await Seconds(descent.Book(way / CarriageSpeed, DescentSeconds));
+        await car.Move(up, skyway, turn);
         mooring.Free();
         carriageWaitingQueue.Enqueue(car, path => car.Move(path));
     }

@@ -42,7 +42,7 @@ public sealed partial class VIPDormitory
             takeOff = new LinePath(new(Drive, 0, -0.5f), new(Drive, 2.4f, 4.5f), new(Drive, 5, 8.5f)), // past the round tower
             turningBack = new LinePath(new(7.6f, 0.4f, -9.9f), new(9.9f, 2, -8.4f), new(Drive + 0.8f, 4.2f, -4), new(Drive + 1, 9, 20), new(Drive, 24, 80)),
             turningAway = new LinePath(new(Drive, 0, -0.5f), new(Drive + 0.5f, 4, 10), new(Drive, 9, 24), new(Drive, 24, 80)),
-            turningPoint = new Node { At = new(0, 8, 36) },
+            turningPoint = new Node { At = new(Landing, 8, 36) },
             carriageWaitingQueue = new CQueue(Enumerable.Range(0, 8).Select(i => new Node { At = new(Landing, i < 4 ? 0 : 1.6f * i - 4, PickUp + 4.6f * i), Yaw = 180 })),
             departure = new LinePath(new(Landing - 0.2f, 0, -6.6f), new(Landing - 1.6f, 0, -7.9f), new(-21, 0, -8), new(-32, 3.5f, -8), new(-75, 18, -4)),
 

@@ -61,7 +61,12 @@ public partial class Character
     public Vector3 GetLastPos() => actor.GetLastPos();
 
     /// <summary>Stops where it is. A routine that awaits the arrival ends.</summary>
-    public void Clean() => actor.Clean();
+    public void Clean()
+    {
+        bool isInStep = IsWalking && figure.Asked.Stride > 0;
+        actor.Clean();
+        if (isInStep) PlayIdle(); // who is sent on at once loses no step by it
+    }
 
     /// <summary>Stops and stands somewhere at once, looking along <paramref name="forward"/>: at a seat, a bed, a place of work.</summary>
     public void Stand(Vector3 position, Vector3 forward)
