@@ -16,24 +16,4 @@ public static class Tovik
         return view is { X: > 0 and < 1, Y: > 0 and < 1 };
     }
 
-    /// <summary>A point of the curve that begins at the first point, ends at the last and is drawn towards those between.</summary>
-    public static Vector3 Bezier(ReadOnlySpan<Vector3> points, float time)
-    {
-        if (points.Length < 2) return Vector3.Zero;
-        Span<Vector3> rest = stackalloc Vector3[points.Length];
-        points.CopyTo(rest);
-        for (int count = points.Length - 1; count > 0; count--)
-            for (int i = 0; i < count; i++) rest[i] = Vector3.Lerp(rest[i], rest[i + 1], Math.Clamp(time, 0, 1));
-        return rest[0];
-    }
-
-    /// <summary>Puts a hand of cards into another order. Two cards may well stay as they were.</summary>
-    public static void ShuffleCards<T>(IList<T> cards)
-    {
-        for (int i = 0; i < cards.Count; i++)
-        {
-            int other = Stage.Current.Random.Next(cards.Count);
-            (cards[i], cards[other]) = (cards[other], cards[i]);
-        }
-    }
 }

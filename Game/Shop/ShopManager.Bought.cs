@@ -13,5 +13,4 @@ public sealed partial class ShopManager
     public bool IsOfflineManager() => offlineManager.isBuyComlete;
     public bool IsOpenEventSceneEffect() => eventSceneEffect.isBuyComlete;
     public bool IsPiggyBank() => piggyBank.isBuyComlete;
-    public bool IsCompositePack(string productId) => CompositePack.Exists(pack => pack.productId == productId && pack.isBuyComlete);
 }

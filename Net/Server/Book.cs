@@ -49,7 +49,7 @@ internal sealed class Book(string? file, Log log)
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
-                log.Warn($"The server cannot write down what it knows: {fault.Message}");
+                log.Error($"The server cannot write down what it knows: {fault.Message}");
             }
         }
     }
@@ -62,7 +62,7 @@ internal sealed class Book(string? file, Log log)
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException)
         {
-            log.Warn($"The server has forgotten what it knew: {fault.Message}");
+            log.Error($"The server has forgotten what it knew: {fault.Message}");
         }
         return new();
     }

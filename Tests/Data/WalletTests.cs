@@ -84,7 +84,7 @@ public sealed class WalletTests
         Open();
         G.dc.AddItem(G.DIAMOND, new Currency(1));
 
-        Assert.Equal("1000000", G.dc.GetItemAmountString(G.DIAMOND));
+        Assert.Equal("1000000", G.dc.GetItems(G.DIAMOND).GetValueNumber());
     }
 
     [Theory]
@@ -115,7 +115,7 @@ public sealed class WalletTests
         Assert.Equal(0, Memory.Taken(stage.Screen.Arrange));
     }
 
-    private static string Amount(string item) => G.dc.GetItemAmountText(item);
+    private static string Amount(string item) => G.dc.GetItems(item).GetValueText("");
 
     private Stage Open(int world = 2)
     {

@@ -33,9 +33,7 @@ public sealed class IconTests
     public void Larger_amounts_have_another_icon(int count, string name)
     {
         _ = new Stage();
-        var image = new BrixImage("Reward");
-
-        image.ShowIcon(new ResData(ResourcesType.Diamond, count));
+        var image = new BrixImage(new ResData(ResourcesType.Diamond, count));
         image.ShowIcon(ResourcesType.Diamond);
 
         Assert.Same(Icons.Find(name), image.Picture);

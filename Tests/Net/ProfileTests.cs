@@ -83,7 +83,7 @@ public sealed class ProfileTests
         Assert.Equal(5, others.DistinctBy(player => player.name).Count());
         Assert.Equal(Profile.Others.Select(player => player.name).Order(), others.Take(3).Select(player => player.name).Order());
         Assert.All(others, player => Assert.InRange(player.icon, 1, 10));
-        Assert.Equal(2, UserInfoManager.GetOtherPlayerInfos(2).Count);
+        Assert.Equal((2, 60), (UserInfoManager.GetOtherPlayerInfos(2).Count, UserInfoManager.GetOtherPlayerInfos(60).Count));
         Assert.Empty(stage.Faults);
     }
 

@@ -30,9 +30,9 @@ public sealed partial class Reception
 
     private void OpenZone(ReceptionZone zone)
     {
-        zone.MaxNumber = G.dc.gsd.sceneBase.ReceptionMaxNumber;
         zone.Desks[0].CivilianQueues.NeedEmoji = IsGuideOver;
         receptionZones.Add(zone);
+        UpdateZoneMaxNumber(zone.id, G.dc.gsd.sceneBase.ReceptionMaxNumber);
         CivilianQueues.AddRange(zone.Desks.Select(desk => desk.CivilianQueues));
         NunQueues.AddRange(zone.Desks.Select(desk => desk.NunQueues));
     }

@@ -11,18 +11,6 @@ public sealed partial class AudioManager
         ["ChristmasComposite"] = Sounds.Composite,
     };
 
-    public static Clip? GetAudioClip(AudioType type) => type switch
-    {
-        AudioType.Tap => Sounds.Tap,
-        AudioType.CarHorn => Sounds.CarHorn,
-        _ => null,
-    };
-
-    public void PlayAudio(AudioType type)
-    {
-        if (GetAudioClip(type) is { } clip) PlaySfx(clip);
-    }
-
     public void PlayTheClip(string name)
     {
         if (ClipDatas.TryGetValue(name, out var clip)) PlaySfx(clip);
@@ -30,11 +18,9 @@ public sealed partial class AudioManager
 
     public void Tap() => PlaySfx(Sounds.Tap);
     public void Pick() => PlaySfx(Sounds.Pick);
-    public void Tick() => PlaySfx(Sounds.Ticking);
     public void Ring() => PlaySfx(Sounds.Ring);
     public void Star() => PlaySfx(Sounds.Star);
     public void Unlock() => PlaySfx(Sounds.Unlock);
-    public void Car() => PlaySfx(Sounds.Car);
     public void Money() => PlaySfx(Sounds.Money);
     public void Show_UI() => PlaySfx(Sounds.ShowUi);
     public void Close_UI() => PlaySfx(Sounds.CloseUi);

@@ -15,7 +15,6 @@ public static partial class Sounds
         Tap = Play(Soft, Voice.Marimba, 0.05f, "1'"),
         Pick = Play(Soft, Voice.Pizzicato, 0.05f, "5"),
         Tab = Play(Soft, Voice.Marimba, 0.05f, "5"),
-        Ticking = Play(Faint, Voice.Block, 0.05f, "5'"),
         ShowUi = Play(Soft, Harp, 0.05f, "351'", strength: 0.6f),
         CloseUi = Play(Soft, Harp, 0.05f, "53", strength: 0.5f),
         SelectUi = Play(Soft, Voice.Marimba, 0.045f, "36"),

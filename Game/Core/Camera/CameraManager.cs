@@ -1,12 +1,5 @@
 namespace Game;
 
-/// <summary>Signs over the world are drawn small when much of it is to be seen.</summary>
-public enum CameraIconType
-{
-    Small = 0,
-    Big = 1,
-}
-
 /// <summary>
 /// Where the player looks. Its own place is the point of the ground in the middle of the view.
 /// It lives in real time, so that it moves alike at every speed of the game.
@@ -23,8 +16,6 @@ public sealed partial class CameraManager : SingleInstance<CameraManager>
 
     /// <summary>Half the visible height, or what it soon will be.</summary>
     public float WantedSize { get; private set; }
-
-    public CameraIconType NowIconType => size <= (minSize + maxSize) / 2 ? CameraIconType.Big : CameraIconType.Small;
 
     private float Passed => Stage.Clock.Real.Delta;
 

@@ -48,8 +48,6 @@ public sealed class ServerTime : SingleInstance<ServerTime>
         PlayerPrefsDictionary.Save();
     }
 
-    public bool IsCrossDay(DateTime last, int n) => (NowLocal.Date - last.Date).Days >= n;
-    public bool IsCrossDayUTC(DateTime lastUTC, int n) => (NowUtc.Date - lastUTC.Date).Days >= n;
     public TimeSpan TimeUntilNextMidnightUTC() => NowUtc.Date.AddDays(1) - NowUtc;
 
     private void Anchor(DateTime utc)

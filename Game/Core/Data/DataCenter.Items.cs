@@ -25,8 +25,6 @@ public sealed partial class DataCenter
 
     public bool HasEnoughItems(string itemKey, Currency currency, int targetWorld = 0) => GetItems(itemKey, targetWorld).Enough(currency);
 
-    public string GetItemAmountString(string itemKey, int targetWorld = 0) => GetItems(itemKey, targetWorld).GetValueNumber();
-    public string GetItemAmountText(string itemKey, int targetWorld = 0) => GetItems(itemKey, targetWorld).GetValueText("");
     public int GetItemInt(string itemKey, int targetWorld = 0) => GetItems(itemKey, targetWorld).GetValueInt();
 
     public void AddItem(string itemKey, Currency currency, int targetWorld = 0)

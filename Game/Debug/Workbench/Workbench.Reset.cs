@@ -29,7 +29,7 @@ public static partial class Workbench
 
     private static Drawer Groups => new("Groups",
         [.. groups.Select(static group => new Command(() => $"{group.Key} {AbData.GetABValue(group.Key)}",
-            () => AbTest.Instance.ForceSetABValue(group.Key, (AbData.GetABValue(group.Key) + 1) % group.Values)))]);
+            () => AbTest.Instance.ForceSetABValue(group.Key, ToolUtility.LoopNext(AbData.GetABValue(group.Key), 0, group.Values))))]);
 
     private static string Name(ResourcesType kind) => kind == ResourcesType.None ? "other gains" : $"gained {kind}";
 

@@ -39,6 +39,7 @@ public sealed partial class GameTimeManager
     // Older versions saved one stamp for all worlds.
     partial void BeginTimeAway()
     {
+        Listen(offline, Offer);
         if (!long.TryParse(PlayerPrefsDictionary.GetString(WorldStamp, ""), out long stamp)) return;
         PlayerPrefsDictionary.RemoveInt(WorldStamp);
         PlayerPrefsDictionary.SetString(WorldKey, $"{stamp}");
@@ -56,7 +57,6 @@ public sealed partial class GameTimeManager
         if (IsShowOffinePanel || Measure(WorldKey, WorldNow) is not { } away) return;
         IsShowOffinePanel = true;
         offline.Send(away);
-        Offer(away);
     }
 
     partial void ForgetTimeAway()

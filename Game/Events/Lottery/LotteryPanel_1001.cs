@@ -128,7 +128,7 @@ public sealed class LotteryPanel_1001 : PanelBase
             OwnSize = new(84, 92),
             Children =
             [
-                new Image(Icons.Of(prize.eType)) { Place = Top(2, 66, 66), IsGhost = true },
+                new BrixImage(prize) { Place = Top(2, 66, 66) },
                 new Text(() => Texts.Amount(prize.eType, prize.GetCurrency()), Styles.Button) { Place = Bottom(0, 84), Align = Align.Centre },
             ],
         });

@@ -23,7 +23,7 @@ public sealed class LotteryPrizes : Card
                 Children = [new Image(symbol ?? Icons.Unknown) { Place = Fill(symbol is null ? 14 : 8), IsGhost = true }],
             }),
             new Image(Icons.Next) { Place = Left(242, 44, 44) },
-            new Image(Icons.Of(line.Prize.eType)) { Place = Left(300, 74, 74) },
+            new BrixImage(line.Prize) { Place = Left(300, 74, 74) },
             new Text(() => Texts.Amount(line.Prize.eType, line.Prize.GetCurrency()), Styles.Amount) { Place = Left(380, 110), Align = Align.Left },
             new Text(() => line.Chance, Styles.Plain) { Place = Right(16, 86), Align = Align.Right },
         ],

@@ -22,7 +22,7 @@ public sealed class LotteryWin : Widget
                 Children =
                 [
                     lid = new Image(Icons.EggTop) { Place = Centre(0, 60, 220, 220) },
-                    thing = new Image(Icons.Of(reward.eType)) { Place = Centre(0, 30, 210, 210) },
+                    thing = new BrixImage(reward) { Place = Centre(0, 30, 210, 210) },
                     new Image(Icons.EggFoot) { Place = Centre(0, -90, 250, 250) },
                     new Text(() => $"+{Texts.Amount(reward.eType, reward.GetCurrency())}", Styles.BigTitle) { Place = Bottom(-16, 420), Align = Align.Centre },
                     new Image(Skins.MachineTrim)

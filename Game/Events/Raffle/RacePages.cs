@@ -90,7 +90,7 @@ public sealed class RacePrizes : Widget
                         OwnSize = new(66, 78),
                         Children =
                         [
-                            new Image(Icons.Of(reward.eType)) { Place = Top(0, 56, 56) },
+                            new BrixImage(reward) { Place = Top(0, 56, 56) },
                             new Text(() => Texts.Amount(reward.eType, reward.GetCurrency()), Styles.Badge) { Place = Bottom(0, 66), Align = Align.Centre },
                         ],
                     })],

@@ -24,12 +24,12 @@ public sealed partial class EventWarehouseMgr
     {
         bool isFirst = CarLevel == 0;
         if (carts is null || !carts.Buy("ActivityBuyCar")) return false;
-        if (isFirst && OutPaths.Count > 0) SendCart(GuidancePos);
+        if (isFirst && OutPaths.GetPathCount() > 0) SendCart(GuidancePos);
         return true;
     }
 
     /// <summary>How often a cart comes round in a minute.</summary>
-    private float Rounds => 60 / (table.CarGoToFristTime + (InPath.GetAllLenght() + OutPaths[warehouses[0].Id].GetAllLenght()) / table.CarSpeed + table.CarProgressBarTime + table.CarRefeshTime);
+    private float Rounds => 60 / (table.CarGoToFristTime + (InPath.GetAllLenght() + OutPaths.GetAllLenght(warehouses[0].Id)) / table.CarSpeed + table.CarProgressBarTime + table.CarRefeshTime);
 
     /// <summary>How much of what a warehouse has the carts can take away, as the estimates reckon.</summary>
     public float GetCarCoefficient()

@@ -20,8 +20,7 @@ public sealed partial class EventWarehouseMgr
     public Vector3 GuidancePos { get; init; }
 
     /// <summary>For each warehouse the way from where a cart is loaded until it is out of sight.</summary>
-    public IReadOnlyDictionary<int, LinePath> OutPaths { get; init => field = value.ToDictionary(way => way.Key, way => Place(way.Value)); } =
-        new Dictionary<int, LinePath>();
+    public PathManager OutPaths { get; init => field = Place(value); } = new();
 
     /// <summary>Every cart that the player has or buys sets out.</summary>
     private async Routine SendOut()
@@ -55,7 +54,7 @@ public sealed partial class EventWarehouseMgr
             car.Node.Face(way[1] - from);
             (car.Active, look.Load) = (true, null);
             var warehouse = await FindRoom(car, sign, way);
-            var leaving = OutPaths[warehouse.Id].GetPath();
+            var leaving = OutPaths.GetPath(warehouse.Id);
             await Load(car, sign, warehouse, leaving, way);
             look.Load = Goods.Of(warehouse.type);
             await Leave(car, warehouse, leaving, way);
@@ -143,9 +142,9 @@ public sealed partial class EventWarehouseMgr
     private static Vector3 Ahead(Vector3[] way) => Vector3.Normalize(way[^1] - way[^2]);
     private static float Along(Vector3[] way, Vector3 distance) => Vector3.Dot(distance, Ahead(way));
 
-    private LinePath Place(LinePath path)
+    private T Place<T>(T ways) where T : Component
     {
-        Node.Add(path);
-        return path;
+        Node.Add(ways);
+        return ways;
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class EventWarehouseMgr : SingleInstance<EventWarehouseMgr
             Discount = nameof(SkillType.UpgradeCost),
             Raised = level => Tell(new CartsRaised(level)),
         };
-        if (OutPaths.Count == 0) return;
+        if (OutPaths.GetPathCount() == 0) return;
         turns.AddRange(warehouses);
         Run(SendOut());
     }

@@ -46,7 +46,7 @@ public sealed partial class HarvestFair : Component
             InPath = new(WayIn),
             WaitPos = Waiting,
             GuidancePos = FirstCart,
-            OutPaths = Barns.ToDictionary(barn => barn.Goods.Barn, barn => WayFrom(barn.At + Storehouse.LoadingPlace)),
+            OutPaths = new([.. Barns.Select(barn => WayOutOf(barn.Goods.Barn, barn.At + Storehouse.LoadingPlace))]),
         },
         .. Houses.Select(house => new EventBuild(house.House) { At = house.At }),
         .. Barns.Select(barn => new Storehouse(barn.Goods) { At = barn.At }),
@@ -71,5 +71,5 @@ public sealed partial class HarvestFair : Component
         Theme.Now.Air(),
     ];
 
-    private static LinePath WayFrom(Vector3 loading) => new([loading, .. WayOut.Select(point => point with { X = loading.X })]);
+    private static LinePath WayOutOf(int barn, Vector3 loading) => new([loading, .. WayOut.Select(point => point with { X = loading.X })]) { id = barn };
 }

@@ -46,7 +46,7 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     public void TakeReward(HandbookPart part, int times = 1)
     {
         if (part.TakeNext() is not { } step) return;
-        Rewards.Give(step.Reward.eType, step.Reward.GetCurrency() * times, part.Kind == CollectionType.Item ? "Collection_Item" : "Collection_Customer");
+        Rewards.Give(step.Reward.eType, step.Reward.GetCurrency() * times, part.Kind == CollectionType.Item ? GameGAEvent.COLLECTION_ITEM : GameGAEvent.COLLECTION_CUSTOMER);
         Tell(new HandbookRewarded(part.Kind, step.Id, times));
     }
 

@@ -46,7 +46,7 @@ public sealed class RoseWindow : Widget
             Clicked = () => Pointed?.Invoke(index),
             Children =
             [
-                new Image(Icons.Of(prize.eType)) { Place = Centre(0, 8, 76, 76), IsGhost = true },
+                new BrixImage(prize) { Place = Centre(0, 8, 76, 76) },
                 new Text(() => Texts.Amount(prize.eType, prize.GetCurrency()), Styles.Amount) { Place = Bottom(-6, 100) },
             ],
         };

@@ -15,7 +15,7 @@ public static class Graphics
     /// <summary>Goes on to the next choice. A window keeps what it was opened with.</summary>
     public static void Next()
     {
-        quality.Value = Choices[(Current + 1) % Choices.Length].Saved;
+        quality.Value = Choices[ToolUtility.LoopNext(Current, 0, Choices.Length)].Saved;
         ToastManager.Show(Texts.GraphicsLater());
     }
 }

@@ -17,7 +17,7 @@ public static partial class SDKLog
         ReportReadiness(AdsManager.isCanPlayAd, AdFormat.REWARDED, type);
     }
 
-    public static void AdNotLoad(string placement) => DesignEvent($"AdNotLoad:{World}:{placement}");
+    public static void AdNotLoad(string placement) => DesignEvent($"{GameGAEvent.ADNOTLOAD}:{World}:{placement}");
 
     /// <summary>A film is about to be shown for a reward.</summary>
     public static void AdsPlacementEvent(string placement)

@@ -61,7 +61,7 @@ public static partial class SDKLog
         if (adsRewarded.Value != 1) return;
         var type = placement.Contains(DailyReward) ? DailyReward : placement;
         DesignEvent($"FirstAdReward:{type}:{StarLevel}_{WorldId}:{Milestones}:{GameTimeManager.Instance.AllOnlineMinute}");
-        SDKTDLog("FirstAd", ("type", type), ("starlevel", StarLevel), ("scene_id", WorldId),
+        SDKTDLog(GameGAEvent.FIRSTAD, ("type", type), ("starlevel", StarLevel), ("scene_id", WorldId),
             ("milestone", Milestones), ("day_count", GameTimeManager.GetActualDay()));
     }
 

@@ -27,6 +27,6 @@ public static partial class SDKLog
     {
         OrderEvent("OrderReward", order);
         ordersPaid.Value++;
-        SDKTDLog("Order", ("OrderType", order.IsVIP ? "VIP" : "Normal"), ("time", seconds), ("count", ordersPaid.Value));
+        SDKTDLog("Order", ("OrderType", order.IsVIP ? "VIP" : GameGAEvent.NORMAL), ("time", seconds), ("count", ordersPaid.Value));
     }
 }

@@ -17,7 +17,7 @@ public static partial class SDKLog
         InWorld("shop_deliver_goods", ("product_id", productId));
         if (hasDelivered.Value) return;
         hasDelivered.Value = true;
-        SDKTDLog("FirstIAP", ("ProductName", productTag), ("starlevel", StarLevel), ("scene_id", WorldId),
+        SDKTDLog(GameGAEvent.FIRSTIAP, ("ProductName", productTag), ("starlevel", StarLevel), ("scene_id", WorldId),
             ("milestone", Milestones), ("day_count", GameTimeManager.GetActualDay()));
     }
 

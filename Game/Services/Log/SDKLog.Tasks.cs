@@ -31,14 +31,14 @@ public static partial class SDKLog
 
     public static void MilestoneMissionEvent(int id, int multiple)
     {
-        DesignEvent($"{World}:TaskMilestone:{id}:{(multiple <= 1 ? "Normal" : ShopManager.Instance.IsNoAds() ? "NoAds Double" : "Double")}");
+        DesignEvent($"{World}:TaskMilestone:{id}:{(multiple <= 1 ? GameGAEvent.NORMAL : ShopManager.Instance.IsNoAds() ? GameGAEvent.NOADSDOUBLE : GameGAEvent.DOUBLE)}");
         SDKTDLog("task_milestone_reward", ("scene_id", WorldId), ("id", id), ("reward_status", GetMultipleRewardTag(multiple)));
     }
 
     /// <summary>The mayor has paid for a step.</summary>
     public static void AchieveMissionEvent(int id, int multiple)
     {
-        DesignEvent($"{World}:Municipal:{id}:{(multiple == 1 ? "Noraml" : "Double")}");
+        DesignEvent($"{World}:{GameGAEvent.MUNICIPAL}:{id}:{(multiple == 1 ? "Noraml" : GameGAEvent.DOUBLE)}");
         SDKTDLog("municipal_reward", ("scene_id", WorldId), ("id", id), ("reward_status", GetMultipleRewardTag(multiple)));
     }
 

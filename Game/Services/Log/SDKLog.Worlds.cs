@@ -77,5 +77,5 @@ public static partial class SDKLog
 
     /// <summary>What was missing could be had for diamonds.</summary>
     public static void UseDiamondWindow(string reason, bool isUsed) =>
-        DesignEvent($"{World}:UseDiamondWindow:{reason}Upgrade:{(isUsed ? "useDiamond" : "notUseDiamond")}");
+        DesignEvent($"{World}:UseDiamondWindow:{reason}Upgrade:{(isUsed ? GameGAEvent.USEDIAMONDS : GameGAEvent.NOTUSEDIAMONDS)}");
 }

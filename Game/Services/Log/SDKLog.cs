@@ -28,6 +28,6 @@ public static partial class SDKLog
     {
         2 => AdsManager.Instance.playAdMode,
         3 => "UseDiamonds",
-        _ => "Normal",
+        _ => GameGAEvent.NORMAL,
     };
 }

@@ -12,6 +12,7 @@ public sealed class Store : SingleInstance<Store>
 
     private readonly OrderBook book = new(Stage.Current.Saves.Folder);
     private readonly Dictionary<float, string> prices = [];
+    private readonly Dictionary<string, string> fullPrices = [];
     private Wait? question;
     private bool hasPrices;
     private int refused;
@@ -26,7 +27,8 @@ public sealed class Store : SingleInstance<Store>
     public Phrase PriceOf(ProductBaseData row) => hasPrices ? Write(row.cost) : Dots[(int)(Stage.Clock.Real.Now * 2) % Dots.Length];
 
     /// <summary>The price without the discount.</summary>
-    public Phrase FullPriceOf(ProductBaseData row) => Write(MathF.Round(row.cost / row.discount, 2));
+    public Phrase FullPriceOf(ProductBaseData row) => fullPrices.TryGetValue(row.productId, out var known) ? known
+        : fullPrices[row.productId] = ToolUtility.CalculateOriginalPriceFormatted(Write(row.cost), row.discount);
 
     /// <summary>When something was last paid for.</summary>
     public DateTime? LastPurchase(string productId) => book.All.LastOrDefault(order => order.Product == productId)?.Time;
@@ -83,7 +85,7 @@ public sealed class Store : SingleInstance<Store>
 
     private async Routine Settle(string product, bool ofEvent)
     {
-        await RealSeconds(Rules.answersAfter);
+        await WaitForAnswer();
         var order = new Order(Guid.NewGuid(), product, ofEvent, BrixTime.Now);
         if (Rules.refusals < 0 || refused++ < Rules.refusals || !book.Add(order))
         {
@@ -93,6 +95,15 @@ public sealed class Store : SingleInstance<Store>
         }
         Tell(new StoreAnswered(product, IsPaid: true));
         if (CanHandOver(order)) HandOver(order);
+    }
+
+    // Meanwhile nothing else is bought, sold or left.
+    private async Routine WaitForAnswer()
+    {
+        if (Rules.answersAfter <= 0) return;
+        UIManager.Open<LoadingPop>();
+        await RealSeconds(Rules.answersAfter);
+        UIManager.Close<LoadingPop>();
     }
 
     private static bool CanHandOver(Order order) => !ShopManager.IsNull() && ShopManager.Instance.IsInit && NoviceGuidance.Instance.isFinishGuide

@@ -5,9 +5,6 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
 {
     public AppMgr() => Node.Survives = true;
 
-    public static bool isFocus => Stage.Current.Device.HasFocus;
-    public static bool isPause => Stage.Current.Device.IsPaused;
-
     /// <summary>The last second in which the game ran; so it tells on return when the player left.</summary>
     public long NowTimeStamp { get; private set; }
 

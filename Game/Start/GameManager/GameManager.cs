@@ -51,9 +51,6 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>What can be bought in this world.</summary>
     public static IEconomy Economy => Kind.Economy;
 
-    /// <summary>A house stands here. What follows from that, <see cref="Kind"/> answers.</summary>
-    public static bool IsMainScene() => !Kind.IsEvent;
-
     /// <summary>Goes to another world, or starts this one anew.</summary>
     public void SwitchScene(int level)
     {

@@ -26,13 +26,8 @@ public sealed class TrendsTextPro : RichText
     public void Pause() => suspend = true;
     public void Recovery() => suspend = false;
 
-    /// <summary>Leaves it at what has been said so far; nobody is told of an end.</summary>
-    public void Stop() => isPlaying = false;
-
     /// <summary>Says the rest at once.</summary>
     public void Skip() => idx = Count;
-
-    public void SetPlaySpeed(float speed) => m_ShowSpeed = speed;
 
     protected override void OnFixedUpdate()
     {

@@ -10,7 +10,6 @@ public static partial class Texts
     public static Phrase Puzzle() => Say("Hud_Puzzle");
     public static Phrase DailyLogin() => Say("Hud_DailyLogin");
     public static Phrase Municipal() => Say("Hud_Municipal");
-    public static Phrase Orders() => Say("Hud_Orders");
     public static Phrase Event() => Say("Hud_Event");
     public static Phrase Offers() => Say("Hud_Offers");
     public static Phrase Oktoberfest() => Say("Hud_Oktoberfest");

@@ -13,6 +13,9 @@ public sealed class BrixImage : Image
 
     public BrixImage(ResourcesType type, string iconSize = "ResBar") : this(iconSize) => ShowIcon(type);
 
+    /// <summary>So much of a resource: a larger amount can have another picture.</summary>
+    public BrixImage(ResData res) : this("Reward") => ShowIcon(res);
+
     public string iconSize { get; init; }
     public string iconStype { get; init; } = IconConfig.Single;
     public string iconKey { get; private set; } = "";

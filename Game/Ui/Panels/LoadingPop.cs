@@ -5,9 +5,16 @@ public sealed class LoadingPop : PanelBase
 {
     private const float TurnSeconds = 1.2f;
 
-    private readonly Image glass;
-
-    public LoadingPop() => Children = [new Image(null) { Place = Fill() }, glass = new Image(Icons.Hourglass) { Place = Centre(0, 0, 130, 130), IsGhost = true }];
+    public LoadingPop() => Children =
+    [
+        new Image(null) { Place = Fill() },
+        new Image(Icons.Hourglass)
+        {
+            Place = Centre(0, 0, 130, 130),
+            IsGhost = true,
+            Components = [new UIAnimation(AnimationType.LocalRotation, new(new(0, 0), new CurveKey(TurnSeconds, 1)) { After = AfterLast.Repeat }, 0, -180)],
+        },
+    ];
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
@@ -22,6 +29,4 @@ public sealed class LoadingPop : PanelBase
         base.HidePanel();
         GameManager.Instance.isUserInput = true;
     }
-
-    protected override void OnUpdate() => glass.Angle = -180 * Ease.InOut((float)(Stage.Clock.Real.Now / TurnSeconds % 1));
 }

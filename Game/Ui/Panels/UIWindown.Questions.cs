@@ -5,7 +5,7 @@ public sealed partial class UIWindown
 {
     public bool IsShowPanel(Node node) => curPanel?.Panel == node || popUpList.Exists(open => open.Panel == node);
     public bool HavePanel() => curPanel is not null;
-    public bool HaveUI() => popUpList.Count > 0 || HasScreen();
+    public bool HaveUI() => HavePanel() || UICount() > 0;
     public bool HasScreen() => curPanel is not null || showQueue.Count > 0;
 
     /// <summary>How many full-screen panels wait.</summary>

@@ -3,17 +3,16 @@ namespace Game;
 // What was earned floats up from where it was earned, and what counts more says so.
 public sealed partial class SceneCanvas
 {
+    private const string Amounts = "ActiveMoneyText";
     private const float RiseSeconds = 1.6f;
-
-    private readonly GameObjectPool amounts = new(static () => new AmountSign());
 
     /// <summary>An amount at a point of the world, with how many times it counted.</summary>
     public void ShowMoneyText(Vector3 pos, string money, float sp2 = 1, bool isShowCoin = false) =>
-        Run(Rise(sign => sign.Say(pos, isShowCoin ? Icons.Coin : null, money, sp2)));
+        Rise(sign => sign.Say(pos, isShowCoin ? Icons.Coin : null, money, sp2));
 
     /// <summary>What an event building has made, and the experience it gave.</summary>
     public void ShowActivityMoneyText(Vector3 pos, string money, string exp, ResourcesType type) =>
-        Run(Rise(sign => sign.Say(pos, Icons.Of(type), money, 1, Icons.Of(ResourcesType.ActivityDirectorExp), exp)));
+        Rise(sign => sign.Say(pos, Icons.Of(type), money, 1, Icons.Of(ResourcesType.ActivityDirectorExp), exp));
 
     /// <summary>A badge beside an income that is being paid twice or four times.</summary>
     public void ShowX2Ani(Vector3 pos, bool isX4) =>
@@ -25,14 +24,14 @@ public sealed partial class SceneCanvas
     public void ShowMunicipalProgress(Vector3 pos, float value) => Run(FlyBy(municipal, pos + new Vector3(3, 2, 4),
         new Image(Icons.Municipal) { OwnSize = new(56, 56) }, new Text($"{value}", Styles.Money)));
 
-    private async Routine Rise(Action<AmountSign> say)
+    private void Rise(Action<AmountSign> say)
     {
-        var sign = amounts.GetGameObject(moneyTexts).Find<AmountSign>()!;
+        var pools = PoolManager.Instance;
+        pools.CreateObjectPool(Amounts, static () => new AmountSign());
+        var sign = pools.GetGameObject(Amounts, moneyTexts, RiseSeconds)!.Find<AmountSign>()!;
         say(sign);
         _ = sign.MoveTo(sign.Position + 3 * Vector3.UnitY, 0.7f * RiseSeconds);
         _ = sign.ScaleTo(0.014f, 0.5f * RiseSeconds);
-        await Seconds(RiseSeconds);
-        amounts.RemoveGameObject(sign);
     }
 
     private async Routine FlyBy(Node group, Vector3 pos, params Widget[] parts)

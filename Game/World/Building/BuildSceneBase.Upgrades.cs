@@ -41,11 +41,8 @@ public abstract partial class BuildSceneBase
     /// <summary>Reads its service times anew.</summary>
     public virtual void UpdateBuildingTime() { }
 
-    /// <summary>The level that the camera and the highlight choose by.</summary>
+    /// <summary>The level that the camera chooses by.</summary>
     public virtual int GetCameraLevel(int id) => GameManager.Economy.GetLevel(id);
-
-    /// <inheritdoc cref="GetCameraLevel"/>
-    public virtual int GetUpgradeFxLevel(int id) => GetCameraLevel(id);
 
     /// <summary>A framing of the building's own for one of its units.</summary>
     public virtual bool TryGetUnitCamerPos(int id, ref Vector3 pos, ref float size) => false;

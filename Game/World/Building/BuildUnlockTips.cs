@@ -62,7 +62,7 @@ public sealed class BuildUnlockTips : Component, ITappable
         return true;
     }
 
-    protected override void OnStart() => Every(0.5f, Watch);
+    protected override void OnStart() => Listen(GameManager.halfSecondUpdataAction, Watch);
 
     /// <summary>Tells the player when the stars have come to suffice.</summary>
     private void Watch()

@@ -44,7 +44,7 @@ public sealed class BarnsAreServed : SceneRule
         foreach (var trade in scene.All<EventWarehouseMgr>())
         foreach (var barn in trade.warehouses)
         {
-            if (!trade.OutPaths.ContainsKey(barn.Id)) yield return $"Barn {barn.Id} has no way out.";
+            if (!trade.OutPaths.HavePath(barn.Id)) yield return $"Barn {barn.Id} has no way out.";
             if (scene.All<BuildingTag>().All(tag => tag.UnitId != barn.Id)) yield return $"Barn {barn.Id} has no camera tag.";
         }
     }

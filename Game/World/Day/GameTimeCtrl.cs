@@ -31,9 +31,6 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
     /// <summary>When they go to bed, and when they get up.</summary>
     public (float From, float To) Sleep => Day.Routine?.Sleep ?? default;
 
-    /// <summary>As a clock says it: 19:30.</summary>
-    public string TimeString => GetTime(NowDayTime);
-
     /// <summary>Lamps are lit.</summary>
     public bool IsNight => LatenessAt(NowDayTime) > Daylight.Evening;
 
@@ -47,6 +44,7 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
         return float.Lerp(from.Lateness, to.Lateness, (hour - from.Hour) / (to.Hour - from.Hour));
     }
 
+    /// <summary>As a clock says it: 19:30.</summary>
     public static string GetTime(float hour) => $"{(int)hour % 24:d2}:{(int)(hour % 1 * 60):d2}";
 
     /// <summary>Jumps to an hour and stays there.</summary>
@@ -63,7 +61,7 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
         Pass(Moment.Since(LastSeen, BrixTime.UtcNow));
         Shine();
         part = Part;
-        Every(TickSeconds, () => Pass(TickSeconds));
+        Listen(GameManager.halfhalfSecondUpdataAction, () => Pass(TickSeconds));
         Every(SavedEvery, () => Moment.Save(LastSeen, BrixTime.UtcNow));
     }
 

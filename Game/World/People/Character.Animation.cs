@@ -47,12 +47,6 @@ public partial class Character
 
     public string GetNowAnimationName() => lastAnimationName;
 
-    /// <summary>Seconds that the present motion takes.</summary>
-    public float GetCurAnimationDuration() => figure.Motion.Seconds;
-
-    /// <summary>Seconds until it ends or begins anew.</summary>
-    public float GetCurAnimationResidue() => figure.Left;
-
     private void PlayWalk() => PlayAnimation(ChooseWalk(), Stage.Random.NextSingle());
     private void PlayIdle() => PlayAnimation(ChooseIdle(), Stage.Random.NextSingle());
 

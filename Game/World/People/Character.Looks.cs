@@ -76,8 +76,6 @@ public partial class Character
 
     public void PutDown() => Carry(Load.None);
 
-    public void ResetPlantingNumber() => PutDown();
-
     /// <summary>Gets its body, and what everybody of its type has.</summary>
     protected virtual void ChangeMode()
     {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A building's routes, by their ids.</summary>
+/// <summary>Routes of a kind, by their ids.</summary>
 public sealed class PathManager : Component
 {
     private readonly LinePath[] rubbishPaths;
@@ -20,6 +20,8 @@ public sealed class PathManager : Component
 
     public Vector3[] GetReversePath(int id) => Find(id)?.GetReversePath() ?? [];
     public Node? GetFirstPos(int id) => Find(id)?.GetFirstPoint();
+
+    public float GetAllLenght(int id) => Find(id)?.GetAllLenght() ?? 0;
 
     /// <summary>Where somebody at the first or last point of the route looks.</summary>
     public Vector3 GetDirection(int id, bool first) => Find(id) is { } path ? first ? path.GetFirstDirection() : path.GetLastDirection() : Vector3.UnitZ;

@@ -116,7 +116,7 @@ public sealed class Car : Component
 
     private bool IsInTheWay(Node other) => other.Tag == Tag
         ? other.Parent!.Find<Car>()!.carWeight < carWeight
-        : Vector3.Dot(other.Position - Position, Node.Forward) >= 0; // nobody waits for those behind
+        : ToolUtility.GetAngle(other.Position - Position, Node.Forward) <= 90; // nobody waits for those behind
 
     private void Advance(float seconds)
     {

@@ -9,12 +9,6 @@ public sealed class CarManager : SingleInstance<CarManager>
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<Car> carsTotal => cars;
 
-    /// <summary>Puts all of them on a layer, as when the camera is not to see them.</summary>
-    public void SetCarLayer(int layer)
-    {
-        foreach (var car in cars) GameSceneManager.SetLayerRecursively(car, layer);
-    }
-
     internal void AddCar(Car car)
     {
         cars.Add(car);
