@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Introduces a new way into a feature with a sentence and a finger: one after another, and each once. A player who has found it himself is told nothing.
+/// Opens the ways into features that one star level has brought one after another, and introduces each with a sentence and a finger, once. A player who has
+/// found it himself is told nothing.
 /// </summary>
 public sealed class Introductions : Component
 {
@@ -17,6 +18,7 @@ public sealed class Introductions : Component
         new("BattlePassButton", Texts.MeetWheel), new("PiggyBankButton", Texts.MeetPig), new("GrowthFundButton", Texts.MeetSavings),
     ];
 
+    private static Introduction? Next => Array.Find(All, static one => one.IsDue);
     private static bool IsCalm => !NoviceGuidance.Instance.isNoviceGuide && !UIWindown.Instance.HaveUI();
 
     protected override void OnStart() => Run(TellInTurn());
@@ -26,8 +28,9 @@ public sealed class Introductions : Component
         while (true)
         {
             await RealSeconds(CalmSeconds);
-            if (!IsCalm || StarLevelManager.Instance.GetStarLevel() < FirstStar || Array.Find(All, one => one.IsDue) is not { } next) continue;
-            await Tell(next);
+            int star = StarLevelManager.Instance.GetStarLevel();
+            if (!IsCalm || star < FirstStar || (Next is null && GameManager.Instance.mainUI?.OpenNextByStars(star) != true)) continue;
+            if (Next is { } next) await Tell(next);
             await RealSeconds(PauseSeconds);
         }
     }

@@ -23,6 +23,11 @@ public static partial class Texts
         MissionConditionType.CanteenTips => Say("task_WaitForTips"),
         MissionConditionType.CollectRelics => Say("task_WaitForFinds"),
         MissionConditionType.UnlockGoldUnit => Say("task_WaitForDecorations"),
-        _ => Say("task_WaitForRepairs"),
+        _ => RepairCtrl.Instance.Coming switch
+        {
+            { m_limitType: RepairLimitType.UpgradeValue } next => Say("task_NextRepairByIncome", $"{new Currency(next.limitValue):K}{Of("Text_Minu")}"),
+            { m_limitType: RepairLimitType.Star } next => Say("task_NextRepairByStars", $"{next.limitValue}"),
+            _ => Say("task_WaitForRepairs"),
+        },
     };
 }

@@ -9,7 +9,7 @@ namespace Tests;
 /// </summary>
 internal sealed class Buyer
 {
-    private const int FastestDecision = 4, SlowestDecision = 7, ReadingPause = 20, LazyPause = 200;
+    private const int FastestDecision = 4, SlowestDecision = 7, ReadingPause = 20, LazyPause = 200, CoinsForBuildings = 40;
     private const double OneOfAChain = 0.3;
 
     private readonly Run run;
@@ -17,7 +17,8 @@ internal sealed class Buyer
     private readonly double begun;
     private readonly Habit habit;
     private readonly Takings takings = new();
-    private double nextDecision, lastPurchase, busy;
+    private double nextDecision, lastPurchase, busy, lastStep;
+    private int works;
 
     public Buyer(int seed = 1, float speed = 1, Habit habit = Habit.Careful, int world = Worlds.Bright)
     {
@@ -44,6 +45,9 @@ internal sealed class Buyer
     /// <summary>The longest time in which there was neither something to buy nor a reward to take.</summary>
     public double LongestIdle { get; private set; }
 
+    /// <summary>The longest time in which he neither had a building begun nor saw one open, in minutes. It ends when all stand.</summary>
+    public double LongestStep { get; private set; }
+
     /// <summary>After how many minutes each purchase that raises a pay has brought in what it cost.</summary>
     public List<double> Paybacks { get; } = [];
 
@@ -63,6 +67,7 @@ internal sealed class Buyer
             if (Now < nextDecision) continue;
             nextDecision = Now + (habit == Habit.Reading ? ReadingPause : FastestDecision + chance.NextDouble() * (SlowestDecision - FastestDecision));
             bool hasTaken = Collect();
+            LookAtWorks();
             if (Buildings.Any(building => IsReady(building) && !building.CanPayLevel())) WaitForCoins += nextDecision - Now;
             if (!Grow() && !Build() && !Buy())
             {
@@ -83,8 +88,15 @@ internal sealed class Buyer
         for (double end = Minutes + minutes; Minutes < end;) run.Frame();
     }
 
+    private void LookAtWorks()
+    {
+        int begun = Buildings.Count(building => building.IsUnlocking), open = Buildings.Count(building => building.IsUnlock);
+        if (open < Buildings.Count()) LongestStep = Math.Max(LongestStep, Minutes - lastStep);
+        if (begun + 2 * open > works) (works, lastStep) = (begun + 2 * open, Minutes);
+    }
+
     /// <summary>Takes whatever waits. True when a task or a milestone was among it.</summary>
-    private static bool Collect()
+    private bool Collect()
     {
         var missions = MissionManager.Instance;
         bool hasTaken = missions.GetUnclaimedMissionCount() > 0 || missions.IsHasMilestoneCompleted();
@@ -96,7 +108,15 @@ internal sealed class Buyer
         if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen { MoneyModel.Active: true } canteen) canteen.RayClickMoney();
         foreach (var broken in RepairCtrl.Instance.Points.Where(point => point.IsShowPoint()))
             if (broken.repairEvent is { } repair && repair.repairUsed.currency.GetValueFloat() < Told / 5) broken.Repair(repair, 1); // it can wait until it is cheap
+        if (habit == Habit.Hiring) Hire();
         return hasTaken;
+    }
+
+    private static void Hire()
+    {
+        foreach (var director in DirectorManager.Instance.GetShownDirectors())
+            if (!director.IsUnlock() || director.GetCurLevelNeedCoinCount() + CoinsForBuildings <= G.dc.GetItemInt(G.COIN))
+                DirectorManager.Instance.DirectorUpgrade(director.directorData.id);
     }
 
     private static bool Grow()
@@ -170,4 +190,7 @@ internal enum Habit
 
     /// <summary>Buys whatever costs least.</summary>
     Cheap,
+
+    /// <summary>He plays like a careful one, and hires and raises directors too.</summary>
+    Hiring,
 }

@@ -3,13 +3,14 @@ using Xunit.Abstractions;
 
 namespace Tests;
 
-/// <summary>A careful player in each world, from his arrival on.</summary>
+/// <summary>Players who are new in a world. One of them may be lucky or not: what counts is the middle one of several.</summary>
 [Trait("Category", "Long")]
 public sealed class PaceTests(ITestOutputHelper output)
 {
     private const double FirstWait = 60, LongestWait = 180, LongestPayback = 15; // seconds, seconds, minutes
     private const float NearlyThere = 0.9f; // of the way to the next level
-    private const int FirstHour = 60, FirstGrowth = 10, LongestStep = 12; // minutes
+    private const int FirstHour = 60, FirstGrowth = 10, LongestStep = 10; // minutes
+    private const int Lucks = 5, Margin = 3;
     private const float Speed = 4;
 
     // What he is meant to earn in a minute by then.
@@ -21,46 +22,62 @@ public sealed class PaceTests(ITestOutputHelper output)
     };
 
     [Theory]
-    [InlineData(Worlds.Bright, 3)]
-    [InlineData(Worlds.Snow, 4)] // after 25 minutes it grows threefold in five
-    [InlineData(Worlds.Ember, 4)]
-    public void There_is_always_something_worth_buying_and_soon_something_new(int world, int margin)
+    [InlineData(Worlds.Bright)]
+    [InlineData(Worlds.Snow)]
+    [InlineData(Worlds.Ember)]
+    public void There_is_always_something_worth_buying_and_soon_something_new(int world)
     {
-        var player = new Buyer(speed: Speed, world: world);
-        int built = 0;
-        foreach (var (minute, meant) in Curves[world])
+        var plays = Play(luck => FollowCurve(new Buyer(luck, Speed, world: world), Curves[world]));
+        foreach (var (i, (minute, meant)) in Curves[world].Index())
         {
-            player.Play(minute);
-            double income = GameManager.Instance.GetIncome().GetValueFloat();
+            double income = Middle(plays, play => play.Marks[i].Income), wait = Middle(plays, play => play.Marks[i].LongestWait);
+            output.WriteLine($"{minute,3} min: {income,7:0} a minute, longest wait {wait:0} s");
+            Assert.InRange(income, meant / Margin, meant * Margin);
+            Assert.InRange(wait, 0, minute > FirstHour ? LongestWait : FirstWait);
+            if (minute >= FirstGrowth) Assert.True(plays.Count(play => play.Marks[i].HasGrown) > Lucks / 2, $"Nothing new came until minute {minute}, and nothing is near.");
+        }
+        double payback = Middle(plays, play => play.Payback), coins = Middle(plays, play => play.WaitForCoins);
+        output.WriteLine($"paid back after {payback:0.0} minutes, {coins:0} s without coins");
+        Assert.InRange(payback, 0, LongestPayback);
+        Assert.InRange(coins, 0, FirstWait);
+    }
+
+    [Theory]
+    [InlineData(nameof(Habit.Hiring))] // the quickest
+    [InlineData(nameof(Habit.Reading))] // and the slowest
+    public void In_the_first_hour_nobody_waits_long_for_the_next_building(string habit)
+    {
+        var steps = Play(luck =>
+        {
+            var player = new Buyer(luck, Speed, Enum.Parse<Habit>(habit));
+            player.Play(FirstHour);
+            Assert.Empty(player.Stage.Faults);
+            return player.LongestStep;
+        });
+        output.WriteLine($"{habit}: {string.Join(", ", steps.Select(minutes => $"{minutes:0.0}"))} minutes");
+        Assert.InRange(Middle(steps, minutes => minutes), 0, LongestStep);
+    }
+
+    private static Course FollowCurve(Buyer player, (int Minute, double Income)[] curve)
+    {
+        int built = 0;
+        var marks = curve.Select(mark =>
+        {
+            player.Play(mark.Minute);
             int before = built;
             var buildings = UpgradeManager.Instance.BuildingDic.Values;
             built = buildings.Sum(building => building.curLevel);
             bool isSoon = buildings.Any(building => !building.IsFullyGrown && building.NowProgress >= NearlyThere);
-
-            output.WriteLine($"{minute,3} min: {income,7:0} a minute, {player.Purchases,4} purchases, {built,2} building levels, star level {StarLevelManager.Instance.GetStarLevel()}, longest wait {player.LongestWait:0} s");
-            Assert.InRange(income, meant / margin, meant * margin);
-            Assert.InRange(player.LongestWait, 0, minute > FirstHour ? LongestWait : FirstWait);
-            if (minute >= FirstGrowth) Assert.True(built > before || isSoon, $"Nothing new came until minute {minute}, and nothing is near.");
-        }
-        double payback = player.Paybacks.Order().ElementAt(player.Paybacks.Count / 2);
-        output.WriteLine($"paid back after {payback:0.0} minutes, {player.WaitForCoins:0} s without coins");
-        Assert.InRange(payback, 0, LongestPayback);
-        Assert.InRange(player.WaitForCoins, 0, FirstWait);
+            return new Mark(GameManager.Instance.GetIncome().GetValueFloat(), player.LongestWait, HasGrown: built > before || isSoon);
+        }).ToArray();
         Assert.Empty(player.Stage.Faults);
+        return new(marks, player.Paybacks.Order().ElementAt(player.Paybacks.Count / 2), player.WaitForCoins);
     }
 
-    [Fact]
-    public void Who_reads_everything_never_waits_long_for_the_next_building()
-    {
-        var player = new Buyer(speed: Speed, habit: Habit.Reading);
-        var (works, since) = (0, 0.0);
-        for (double minute = 0; minute < FirstHour; minute++)
-        {
-            player.Play(minute);
-            int now = UpgradeManager.Instance.BuildingDic.Values.Sum(building => building.IsUnlock ? 2 : building.IsUnlocking ? 1 : 0);
-            if (now > works) (works, since) = (now, minute);
-            Assert.InRange(minute - since, 0, LongestStep);
-        }
-        Assert.Empty(player.Stage.Faults);
-    }
+    private static T[] Play<T>(Func<int, T> play) => [.. Enumerable.Range(1, Lucks).AsParallel().Select(play)];
+    private static double Middle<T>(T[] plays, Func<T, double> value) => plays.Select(value).Order().ElementAt(plays.Length / 2);
+
+    private sealed record Mark(double Income, double LongestWait, bool HasGrown);
+
+    private sealed record Course(Mark[] Marks, double Payback, double WaitForCoins);
 }

@@ -17,6 +17,7 @@ public sealed class RepairTests
     public void What_breaks_in_a_house_that_earns_enough_is_paid_for_once_and_stays_repaired()
     {
         Assert.False(Reception.IsShowPoint());
+        Assert.Contains("/min", Texts.WhyTaskWaits(new() { conditionType = MissionConditionType.CompletedRepair }).ToString());
         Earn();
         Assert.True(Reception.IsShowPoint());
         Assert.True(ButtonTips.HaveQueue(ButtonTips.TipsType.RefurbishTips));

@@ -34,4 +34,33 @@ public sealed class IntroductionTests
         Assert.All(told.Zip(told.Skip(1)), pair => Assert.InRange(pair.Second.At - pair.First.At, Apart, double.MaxValue));
         Assert.Empty(run.Stage.Faults);
     }
+
+    [Fact]
+    public void What_a_star_level_opens_comes_one_after_another_and_is_all_there_at_the_next_start()
+    {
+        var saves = new Saves();
+        saves.Set("Star", 7);
+        foreach (var way in (string[])["CivilianButton", "PuzzleBtn", "MunicipalBtn", "OrderButton"]) saves.Set($"hud_known_{way}", 1);
+        var run = new Run(saves);
+        run.Enter();
+        int open = CountWays();
+        House.Give(ResourcesType.StarEXP, StarLevelManager.Instance.GetCurMaxExp().GetValueInt());
+        Assert.Equal(open + 1, CountWays());
+
+        var opened = new List<double>();
+        for (double begun = run.Stage.Clock.Real.Now; run.Stage.Clock.Real.Now < begun + Minutes * 60; open = CountWays())
+        {
+            run.Play(seconds: 1);
+            UIWindown.Instance.HideAllUI();
+            opened.AddRange(Enumerable.Repeat(run.Stage.Clock.Real.Now, CountWays() - open));
+        }
+        Assert.InRange(opened.Count, 2, Minutes + 1);
+        Assert.All(opened.Skip(1).Zip(opened.Skip(2)), pair => Assert.InRange(pair.Second - pair.First, Apart, double.MaxValue));
+
+        new Run(saves).Enter();
+        Assert.DoesNotContain(Ways(), way => way.IsDue(level: 8));
+    }
+
+    private static IEnumerable<HudButton> Ways() => GameManager.Instance.mainUI!.Node.FindAll<HudButton>();
+    private static int CountWays() => Ways().Count(way => way.IsUnlock);
 }

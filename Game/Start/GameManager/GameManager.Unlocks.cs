@@ -14,16 +14,12 @@ public sealed partial class GameManager
         StarRelationData = rows.TakeWhile(row => row.Level <= StarLevelManager.Instance.GetStarLevel()).LastOrDefault() ?? rows.FirstOrDefault() ?? new();
     }
 
-    /// <summary>Shows what the star level has opened. Buttons know their level themselves; the list of the world has the rest: "4:CanteenRat".</summary>
-    public void OpenByStarLevel()
+    /// <summary>Switches on what the star level has opened besides the ways into features, which know their level themselves. The world has a list: "4:CanteenRat".</summary>
+    public void OpenByStarLevel() => starUnlocks.RemoveAll(entry =>
     {
-        mainUI?.OpenByStars(StarLevelManager.Instance.GetStarLevel());
-        starUnlocks.RemoveAll(entry =>
-        {
-            var parts = entry.Split(':');
-            return Unlock(parts[1], StarLevelManager.Instance.GetStarLevel() >= float.Parse(parts[0]));
-        });
-    }
+        var parts = entry.Split(':');
+        return Unlock(parts[1], StarLevelManager.Instance.GetStarLevel() >= float.Parse(parts[0]));
+    });
 
     /// <summary>Shows what finished tasks have opened. An entry reads "MissionId:12:MunicipalBtn" or "MissionNumber:5:collectionBtn".</summary>
     public void MissionCompleteUpdateUI() => taskUnlocks.RemoveAll(entry =>
@@ -41,10 +37,12 @@ public sealed partial class GameManager
     private void MainUIDataInit()
     {
         (starUnlocks, taskUnlocks) = ([.. G.dc.gsd.mainUIShowStarDatas], [.. G.dc.gsd.mainUIShowMissionDatas]);
+        mainUI?.OpenByStars(StarLevelManager.Instance.GetStarLevel());
         OpenByStarLevel();
         MissionCompleteUpdateUI();
-        Hear<StarLevelReached>(_ =>
+        Hear<StarLevelReached>(news =>
         {
+            mainUI?.OpenNextByStars(news.Level); // the others follow one by one: see Introductions
             OpenByStarLevel();
             GetStarRelationData();
         });

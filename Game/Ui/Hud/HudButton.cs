@@ -49,6 +49,9 @@ public abstract class HudButton : MainUITag
 
     public override bool IsNew => IsThere && !IsKnown;
 
+    /// <summary>That star level opens it, and it is still closed.</summary>
+    public bool IsDue(int level) => !IsUnlock && Star > 0 && Star <= level && IsDealt;
+
     /// <summary>How many things wait there.</summary>
     public int Waiting() => Dot != RedDotTag.None ? RedDotMgr.Instance.Waiting(Dot) : HasNews?.Invoke() == true ? 1 : 0;
 

@@ -8,9 +8,18 @@ public abstract partial class MainUI
     /// <summary>Shows every way that the player's stars have opened.</summary>
     public void OpenByStars(int level)
     {
-        foreach (var button in Node.FindAll<HudButton>().Where(button => button is { Star: > 0, IsUnlock: false } && button.Star <= level))
-            UnlockMainUI(button.Node.Name);
+        foreach (var button in ClosedBelow(level)) UnlockMainUI(button.Node.Name);
     }
+
+    /// <summary>Shows only the next one, if there is any: nobody takes in several at once.</summary>
+    public bool OpenNextByStars(int level)
+    {
+        if (ClosedBelow(level).MinBy(button => button.Star) is not { } next) return false;
+        UnlockMainUI(next.Node.Name);
+        return true;
+    }
+
+    private IEnumerable<HudButton> ClosedBelow(int level) => Node.FindAll<HudButton>().Where(button => button.IsDue(level));
 
     /// <summary>Shows an element, or switches on the feature of that name.</summary>
     public void UnlockMainUI(string name)

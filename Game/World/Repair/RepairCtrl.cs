@@ -12,6 +12,10 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
     /// <summary>What can be repaired now; of several things the one that broke first.</summary>
     public Node? NextPoint => restorePoints.Where(point => point.IsShowPoint()).MinBy(point => point.GetId())?.Node;
 
+    /// <summary>What breaks next in the buildings that stand: first all that waits for an income, then what waits for stars.</summary>
+    public RepairEvent? Coming => restorePoints.Where(point => BuildManager.Instance.IsUnlock((int)point.buildingType)).Select(point => point.repairEvent)
+        .OfType<RepairEvent>().OrderByDescending(next => next.m_limitType).ThenBy(next => next.limitValue).FirstOrDefault();
+
     /// <summary>Nothing will ever break in this world again.</summary>
     public static bool RestorePointAllCompled() => G.dc.gsd.repairTable.repairPoints.All(row => RestorePoint.CountDone(row) == row.repairEventsId.Length);
 
