@@ -48,7 +48,7 @@ public sealed class ArsenalTests
     [Fact]
     public void Lesser_work_makes_room_for_better_and_saves_know_at_any_moment_what_is_there()
     {
-        var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 1), (Smith, 15), (Second, 1));
+        var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 1), (Smith, 30), (Second, 1));
         Watch(seconds: 150);
         Assert.Equal((2, 0, 0), (Saved(village, Smith), Saved(village, Second), Village.Money));
 
