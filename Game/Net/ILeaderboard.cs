@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Takes in who is ahead in an event. The manager of the ranking becomes this; until then nobody sends a score.</summary>
+/// <summary>Takes in who is ahead in an event, as the server tells it.</summary>
 public interface ILeaderboard
 {
     /// <param name="eventSceneCode">The event that it is about.</param>

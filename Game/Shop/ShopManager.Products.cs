@@ -123,7 +123,7 @@ public sealed partial class ShopManager
     public ProductOnce growthFund { get; }
     public ProductOnce piggyBank { get; }
 
-    /// <summary>That of an event. It counts as bought until somebody has taken what was in it.</summary>
+    /// <summary>The pig of an event. It counts as bought until somebody has taken what was in it.</summary>
     public ProductOnce piggyBankActivity { get; }
 
     public ProductMonthlyCard monthlyCard { get; }

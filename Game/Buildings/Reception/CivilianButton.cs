@@ -42,7 +42,7 @@ public sealed class CivilianButton : MainUITag
     /// <summary>A family can be called.</summary>
     public bool isTime { get; private set; }
 
-    /// <summary>That has been so for a while.</summary>
+    /// <summary>A family could have been called for a while, and the player is reminded of it.</summary>
     public bool IsReady { get; private set; }
 
     public override bool IsNew => IsReady && !isKnown.Value;

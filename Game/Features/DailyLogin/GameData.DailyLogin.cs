@@ -35,7 +35,7 @@ public sealed class DailyLoginWeekData
 {
     [RowKey] public int id;
 
-    /// <summary>Seven.</summary>
+    /// <summary>A gift for each of its seven days.</summary>
     public DailyReward[] dailyReward = [];
 }
 

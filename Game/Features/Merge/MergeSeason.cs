@@ -35,12 +35,6 @@ public sealed record MergeSeason(MergeItem[] Chain, Skin Sky, Skin Board, Skin[]
 
     public required Func<Phrase> Title { get; init; }
 
-    /// <summary>Builds what is seen there beside the game, so that the first look at the stall holds nothing up.</summary>
-    public void Preload() => Task.Run(() =>
-    {
-        foreach (var shape in (Shape[])[Runner, .. Chain.Select(static item => item.Shape)]) _ = shape.Mesh;
-    });
-
     /// <summary>What is counted there, and what that is good for.</summary>
     public required Func<Phrase> Served { get; init; }
 
@@ -67,4 +61,10 @@ public sealed record MergeSeason(MergeItem[] Chain, Skin Sky, Skin Board, Skin[]
 
     /// <summary>The picture of a helper. Helpers bring more at once, or have room for more.</summary>
     public Picture PictureOf(MergePack pack) => pack.Row.ProductType == CP_ProductType.WheatAcquisitionSpeed ? Carrier : Chain[2].Icon;
+
+    /// <summary>Builds what is seen there beside the game, so that the first look at the stall holds nothing up.</summary>
+    public void Preload() => Task.Run(() =>
+    {
+        foreach (var shape in (Shape[])[Runner, .. Chain.Select(static item => item.Shape)]) _ = shape.Mesh;
+    });
 }

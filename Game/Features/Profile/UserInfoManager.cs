@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Who the player is to others: his name, his face, and the trophies on his card.</summary>
 public sealed partial class UserInfoManager : SingleInstance<UserInfoManager>
 {
-    private const char Comma = '|';
+    private const char Between = '|';
 
     private static readonly Saved<string> id = new("brix_user_id", ""), name = new("brix_user_name", "#85587"), honours = new("user_honor_setting", "");
     private static readonly Saved<int> head = new("brix_user_head", 1);
@@ -27,8 +27,8 @@ public sealed partial class UserInfoManager : SingleInstance<UserInfoManager>
     /// <summary>The ids of the trophies on his card, in their order.</summary>
     public IEnumerable<int> Honours
     {
-        get => honours.Value.Split(Comma).Select(static part => int.TryParse(part, out int honour) ? honour : 0).Where(static honour => honour > 0);
-        set => honours.Value = string.Join(Comma, value);
+        get => honours.Value.Split(Between).Select(static part => int.TryParse(part, out int honour) ? honour : 0).Where(static honour => honour > 0);
+        set => honours.Value = string.Join(Between, value);
     }
 
     public void SetNewUserID(string id) => UserInfoManager.id.Value = id;
