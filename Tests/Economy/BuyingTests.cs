@@ -243,6 +243,13 @@ public sealed class BuyingTests
         UIManager.Close<StarRewardPlane>(); // as the back key does
         StarLevelManager.Instance.Claim(1);
         Assert.Equal((coins, 10), (G.dc.GetItemInt(G.COIN), G.dc.GetItemInt(G.DIAMOND)));
+
+        ShopManager.Instance.noAdsItem.BuyComplete();
+        while (StarLevelManager.Instance.GetRewards().Count == 0) House.Give(ResourcesType.StarEXP, 10);
+        coins += 2 * StarLevelManager.Instance.GetRewards().Single(reward => reward.eType == ResourcesType.Coin).GetCurrency().GetValueInt();
+        UIManager.Open<StarRewardPlane>();
+        UIManager.Close<StarRewardPlane>();
+        Assert.Equal(coins, G.dc.GetItemInt(G.COIN)); // who has paid for it need not find the right button
         Assert.Empty(house.Stage.Faults);
     }
 }

@@ -36,7 +36,6 @@ public sealed class StarRewardPlane : PanelBase
                     Layout = Row(gap: 18),
                     Children =
                     [
-                        // Players without ads always take double.
                         new GreenButton(Texts.Collect, () => GetReward(1)) { ShownIf = () => !ShopManager.Instance.IsNoAds() },
                         new AdButton(Texts.CollectDouble, () => AdsManager.PlayAd(Placement).Then(() => GetReward(2)))
                         {
@@ -73,10 +72,10 @@ public sealed class StarRewardPlane : PanelBase
         foreach (var (icon, name) in StarLevelManager.Instance.GetNovelties().Take(MostNovelties)) novelties.Node.Add(Show(icon, name));
     }
 
-    /// <summary>However it is closed, the rewards are taken.</summary>
+    /// <summary>However it is closed, the rewards are taken, and players without ads always take double.</summary>
     public override void HidePanel()
     {
-        StarLevelManager.Instance.Claim(1);
+        StarLevelManager.Instance.Claim(ShopManager.Instance.IsNoAds() ? 2 : 1);
         base.HidePanel();
     }
 
