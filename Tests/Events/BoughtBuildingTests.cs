@@ -38,6 +38,9 @@ public sealed class BoughtBuildingTests
         visit.Enter(secondsLater: 86_400); // by now it brings no more books
         for (int i = 0; i < DrawsForBooks; i++) LotteryMgr.Instance.Draw();
         Assert.Equal((0, 0), (EventIAPBuildMgr.Instance.SecondsLeft, visit.Stage.Saves.Get(ActivitySave.LotteryIAPBuildNumber, 0)));
+
+        visit.Stage.Saves.Set(ActivitySave.IAPBuildEffectTime + nameof(ResourcesType.ActLotterySkillBook), "ruined");
+        LotteryMgr.Instance.Draw();
         Assert.Empty(visit.Stage.Faults);
     }
 }

@@ -32,7 +32,7 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
     public bool IsDouble { get; private set; }
 
     /// <summary>For how many seconds draws still bring something extra, and for how many they do at first.</summary>
-    public float SecondsLeft => MathF.Max(0, long.Parse(end.Value) - GameTimeManager.GetNowTimeStamp());
+    public float SecondsLeft => long.TryParse(end.Value, out long over) ? Math.Max(0, over - GameTimeManager.GetNowTimeStamp()) : 0;
 
     public float MaxSeconds => AmountOf(ResourcesType.ActLotterySkillBook);
 
