@@ -87,11 +87,7 @@ public sealed partial class MergeEvent
         if (table.FindChain(chainId) is { } chain) square.Lay(new(chain, 0, chain.AdsWaitTime));
     }
 
-    private int DrawFind()
-    {
-        int draw = Stage.Current.Random.Next(table.ReadFinds().Sum(find => find.Weight));
-        return table.ReadFinds().FirstOrDefault(find => (draw -= find.Weight) < 0).Chain;
-    }
+    private int DrawFind() => Stage.Current.Random.Draw([.. table.ReadFinds()], static find => find.Weight).Chain;
 
     private void PassOnBoard(float seconds)
     {
