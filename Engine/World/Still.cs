@@ -27,6 +27,19 @@ public sealed record Still(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> Parts)
         }
     }
 
+    /// <summary>The lowest and the highest corner of the box that it fills.</summary>
+    public (Vector3 Low, Vector3 High) Measure()
+    {
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var (shape, place) in Parts)
+            foreach (var point in shape.Mesh.Positions)
+            {
+                var at = Vector3.Transform(point, place);
+                (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
+            }
+        return (low, high);
+    }
+
     private static IEnumerable<(Shape Shape, Matrix4x4 Place)> Limbs(Figure figure)
     {
         var places = new Matrix4x4[figure.Limbs.Length];

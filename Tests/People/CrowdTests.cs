@@ -14,7 +14,6 @@ public sealed class CrowdTests
     [InlineData(1)]
     [InlineData(4)]
     [InlineData(20)]
-    [Trait("Category", "Long")]
     public void In_an_hour_nobody_of_a_crowd_is_stranded_lost_or_stuck_in_a_wall(float speed)
     {
         var stage = new Stage { Random = new Random(1) };
@@ -40,7 +39,6 @@ public sealed class CrowdTests
     [InlineData(1)]
     [InlineData(4)]
     [InlineData(20)]
-    [Trait("Category", "Long")]
     public void Families_tour_five_walled_buildings_for_an_hour_and_every_one_of_them_goes_home(float speed)
     {
         const float LongestStay = 600, Apart = 55;

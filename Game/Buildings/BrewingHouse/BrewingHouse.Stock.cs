@@ -15,8 +15,6 @@ public sealed partial class BrewingHouse
     private static Currency CaskPay =>
         UpgradeManager.Instance.GetIncome(BuildUnitId.CanteenWineIncome, false, CharacterType.Civilian) * G.dc.gd.baseData.CanteenAddWine;
 
-    private static Farm? farm => BuildManager.Instance.GetBuild(BuildUnitId.Farm) as Farm;
-
     /// <summary>Somebody comes for a cask of beer.</summary>
     public void GoToTakeBeer(FarmerState worker) => Run(taking.Join(worker));
 
@@ -42,7 +40,7 @@ public sealed partial class BrewingHouse
     /// <summary>Fetches wheat from the farm. While that is closed there is none.</summary>
     private async Routine GoToFarm(FarmerState carrier)
     {
-        if (farm is not { unlock: true } fields) return;
+        if (Farm.Here is not { unlock: true } fields) return;
         var served = new Wait(this);
         carrier.SaveAction = served.Complete;
         fields.TakeWarehouse(carrier);

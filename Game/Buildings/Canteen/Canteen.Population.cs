@@ -18,16 +18,11 @@ public sealed partial class Canteen
                 member.Cleanse(Character.Prayed);
             }
             if (table is not null) table.InitArrangeCharacterSeat(lead);
-            else family.ForEach(PutInQueue);
+            else family.ForEach(CivilianQueues.PutAtEnd);
         }
     }
 
     // A line that grew would reach the one before the church.
     private bool HasRoomForFamily => FindTable(MostMembers) is not null || CivilianQueues.GetSeatIdleNumber() >= MostMembers;
 
-    private void PutInQueue(Character member)
-    {
-        var place = CivilianQueues.EnqueueCanteenInit(member, path => member.LineMove(path), CivilianQueues.GetSeatUseNumber());
-        member.Stand(place.Position, place.Forward);
-    }
 }

@@ -38,12 +38,7 @@ public sealed partial class Churches
         }
         if (GetOneSeat() is { } pew) pew.InitCharacterSeat(nun);
         else
-            foreach (var member in nun.GetClistIncludeMyself()) PutInQueue(member, queue);
+            foreach (var member in nun.GetClistIncludeMyself()) queue.PutAtEnd(member);
     }
 
-    private static void PutInQueue(Character member, CQueue queue)
-    {
-        var place = queue.EnqueueCanteenInit(member, path => member.LineMove(path), queue.GetSeatUseNumber());
-        member.Stand(place.Position, place.Forward);
-    }
 }

@@ -8,26 +8,15 @@ public sealed partial class GiftReception
 
     private async Routine Perform(Character visitor)
     {
-        IsTake = true;
-        try
-        {
-            float pace = CQ.GetSeatUseNumber() > Crowded ? HurriedPace : 1;
-            CQ.Dequeue(visitor);
-            await visitor.LineMove(DirectorParent.Position);
-            visitor.Stand(DirectorParent.Position, -Vector3.UnitZ);
-            visitor.PlayAnimation("TakeGift");
-            Nun!.PlayAnimation("TakeGift");
-            await Seconds(DisguiseSeconds / pace);
-            visitor.Cleanse(Character.Gifted);
-            visitor.IsHappy = true;
-            await Seconds((SceneSeconds - DisguiseSeconds + CurtainSeconds) / pace);
-        }
-        finally
-        {
-            Nun!.PlayAnimation("Idle");
-            IsTake = false;
-        }
-        await visitor.LineMove(wayOut.GetPath());
-        OutBuilding(visitor);
+        float pace = CQ.GetSeatUseNumber() > Crowded ? HurriedPace : 1;
+        CQ.Dequeue(visitor);
+        await visitor.LineMove(DirectorParent.Position);
+        visitor.Stand(DirectorParent.Position, -Vector3.UnitZ);
+        visitor.PlayAnimation("TakeGift");
+        Nun!.PlayAnimation("TakeGift");
+        await Seconds(DisguiseSeconds / pace);
+        visitor.Cleanse(Character.Gifted);
+        visitor.IsHappy = true;
+        await Seconds((SceneSeconds - DisguiseSeconds + CurtainSeconds) / pace);
     }
 }

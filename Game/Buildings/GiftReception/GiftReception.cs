@@ -45,26 +45,18 @@ public sealed partial class GiftReception : BuildSceneBase
         while (true)
         {
             await Until(IsAtHead);
-            var visitor = CQ.GetQueueLast()!.Find<Character>()!;
-            _ = Run(Theme.Now.Gift is var (motion, thing) ? Give(visitor, motion, thing) : Perform(visitor));
+            _ = Run(Serve(CQ.GetQueueLast()!.Find<Character>()!));
         }
     }
 
     private bool IsAtHead() => !IsTake && CQ.IsArrive();
 
-    private async Routine Give(Character visitor, string motion, PropName gift)
+    private async Routine Serve(Character visitor)
     {
         IsTake = true;
         try
         {
-            await visitor.TurnTo(-Vector3.UnitZ, TurnSeconds);
-            Nun!.PlayAnimation(motion);
-            visitor.PlayAnimation(motion);
-            visitor.IsHappy = true;
-            await Seconds(ReachSeconds);
-            visitor.cProp.ShowProp(gift);
-            await Seconds(HandOverSeconds);
-            CQ.Dequeue(visitor);
+            await (Theme.Now.Gift is var (motion, thing) ? Give(visitor, motion, thing) : Perform(visitor));
         }
         finally
         {
@@ -73,5 +65,17 @@ public sealed partial class GiftReception : BuildSceneBase
         }
         await visitor.LineMove(wayOut.GetPath());
         OutBuilding(visitor);
+    }
+
+    private async Routine Give(Character visitor, string motion, PropName gift)
+    {
+        await visitor.TurnTo(-Vector3.UnitZ, TurnSeconds);
+        Nun!.PlayAnimation(motion);
+        visitor.PlayAnimation(motion);
+        visitor.IsHappy = true;
+        await Seconds(ReachSeconds);
+        visitor.cProp.ShowProp(gift);
+        await Seconds(HandOverSeconds);
+        CQ.Dequeue(visitor);
     }
 }

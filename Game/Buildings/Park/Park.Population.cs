@@ -16,7 +16,7 @@ public sealed partial class Park
             var leader = CreateFamily(CharacterManager.Instance.CreateCivilian(default));
             if (CanGoOn(leader)) InitSeat(leader);
             else if (CivilianQueues.GetSeatIdleNumber() > leader.CList.Count)
-                foreach (var member in leader.GetClistIncludeMyself()) PutInLine(member, CivilianQueues);
+                foreach (var member in leader.GetClistIncludeMyself()) CivilianQueues.PutAtEnd(member);
             else leader.DisPlayCharacter();
         }
     }
@@ -32,9 +32,4 @@ public sealed partial class Park
         LetIn(leader);
     }
 
-    private static void PutInLine(Character member, CQueue line)
-    {
-        var place = line.EnqueueCanteenInit(member, path => member.LineMove(path), line.GetSeatUseNumber());
-        member.Stand(place.Position, place.Forward);
-    }
 }

@@ -45,13 +45,7 @@ public sealed record Trophy(int Rank, Colour Dark, Colour Light, Func<Node> Mode
 
     private void Pour(MeshBuilder mesh, Still thing)
     {
-        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var (shape, place) in thing.Parts)
-            foreach (var point in shape.Mesh.Positions)
-            {
-                var at = Vector3.Transform(point, place);
-                (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
-            }
+        var (low, high) = thing.Measure();
         float tall = high.Y - low.Y, foot = low.Y + Sunk * tall, size = Size / MathF.Max((1 - Sunk) * tall, MathF.Max(high.X - low.X, high.Z - low.Z));
         var fit = Matrix4x4.CreateTranslation(-(low.X + high.X) / 2, -foot, -(low.Z + high.Z) / 2)
             * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(0, Base, 0);

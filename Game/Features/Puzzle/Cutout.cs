@@ -26,13 +26,7 @@ public static class Cutout
 
     private static Vector3 Middle(Still thing)
     {
-        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var (shape, place) in thing.Parts)
-            foreach (var point in shape.Mesh.Positions)
-            {
-                var at = Vector3.Transform(point, place);
-                (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
-            }
+        var (low, high) = thing.Measure();
         return (low + high) / 2;
     }
 

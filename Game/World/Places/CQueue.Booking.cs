@@ -53,6 +53,13 @@ public sealed partial class CQueue
         return queueSeats[booked.Index].seat;
     }
 
+    /// <summary>Somebody stands at the end of the line already when the world opens.</summary>
+    public void PutAtEnd(Character visitor)
+    {
+        var place = EnqueueCanteenInit(visitor, path => visitor.LineMove(path), GetSeatUseNumber());
+        visitor.Stand(place.Position, place.Forward);
+    }
+
     /// <summary>The head leaves and everybody moves up.</summary>
     public Node? Dequeue() => GetQueueLast() is null ? null : Leave(0);
 
