@@ -6,7 +6,8 @@ namespace Bench;
 /// <summary>Starts this program again as <c>./play</c> starts the game, and on a virtual screen where there is no other.</summary>
 public static class AsPlayed
 {
-    private const string Memory = "GLIBC_TUNABLES", InLargePages = "glibc.malloc.hugetlb=1";
+    private const string Memory = "GLIBC_TUNABLES";
+    private const string LargeAndKept = "glibc.malloc.hugetlb=1:glibc.malloc.mmap_threshold=33554432:glibc.malloc.trim_threshold=1073741824";
 
     public static bool IsNeeded => OperatingSystem.IsLinux() && (!HasScreen || Environment.GetEnvironmentVariable(Memory) is null);
 
@@ -19,7 +20,7 @@ public static class AsPlayed
         var start = HasScreen
             ? new ProcessStartInfo("dotnet", program)
             : new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 1600x1400x24 -noreset", "dotnet", .. program]);
-        start.Environment[Memory] = InLargePages;
+        start.Environment[Memory] = LargeAndKept;
         try
         {
             using var again = Process.Start(start)!;

@@ -4,17 +4,17 @@ using Screen;
 
 namespace Bench;
 
-/// <summary>How long the game stands still when a panel opens, whichever it is.</summary>
+/// <summary>How long the game stands still when a panel opens, and how long one waits for all of it, whichever it is.</summary>
 public static class Panels
 {
-    private const int Opening = 15, Times = 2;
+    private const int Opening = 15, Longest = 100, Times = 2;
     private const float Frame = 1 / 60f, Closing = 0.75f;
 
     /// <summary>All but the one that has nothing to show until a unit has been bought.</summary>
     private static IEnumerable<Type> All => UIManager.Panels.Where(panel => panel != typeof(UpgradeEffectBg));
 
-    /// <summary>The panel of a house whose slowest picture takes longest, the first time or later, and how many milliseconds that is.</summary>
-    public static (string Name, double Milliseconds) FindSlowestAtHome()
+    /// <summary>The panels of a house that take longest, the first time or later: for one picture, and from the press until they are whole.</summary>
+    public static (Panel Picture, Panel Whole) FindSlowestAtHome()
     {
         var stage = Player.NewStage(new Saves());
         NoviceGuidance.Skip(Worlds.First);
@@ -25,8 +25,8 @@ public static class Panels
         return FindSlowest(stage, window, All.Where(panel => panel != typeof(LotteryPanel_1001)));
     }
 
-    /// <summary>The panel of the fair that takes longest to open.</summary>
-    public static (string Name, double Milliseconds) FindSlowestAtTheFair()
+    /// <summary>The same at the fair.</summary>
+    public static (Panel Picture, Panel Whole) FindSlowestAtTheFair()
     {
         var stage = new Stage { Random = new Random(1) };
         using var window = new Window(stage, "Bench", new(750, 1334));
@@ -35,15 +35,17 @@ public static class Panels
         return FindSlowest(stage, window, All);
     }
 
-    private static (string Name, double Milliseconds) FindSlowest(Stage stage, Window window, IEnumerable<Type> panels)
+    private static (Panel Picture, Panel Whole) FindSlowest(Stage stage, Window window, IEnumerable<Type> panels)
     {
         for (int i = 0; i < 300; i++) window.Frame(Frame); // what greets the player has come by then
-        return panels.Select(panel => (panel.Name, Open(stage, window, panel.Name))).MaxBy(panel => panel.Item2);
+        var all = panels.Select(panel => (panel.Name, Taken: Open(stage, window, panel.Name))).ToArray();
+        return (all.Select(panel => new Panel(panel.Name, panel.Taken.Picture)).MaxBy(static panel => panel.Milliseconds),
+            all.Select(panel => new Panel(panel.Name, panel.Taken.Whole)).MaxBy(static panel => panel.Milliseconds));
     }
 
-    private static double Open(Stage stage, Window window, string name)
+    private static (double Picture, double Whole) Open(Stage stage, Window window, string name)
     {
-        double slowest = 0;
+        double slowest = 0, latest = 0;
         for (int time = 0; time < Times; time++)
         {
             while (UIWindown.Instance.Front is { } front)
@@ -52,19 +54,24 @@ public static class Panels
                 stage.Play(Closing);
             }
             window.Settle();
-            long begun = Stopwatch.GetTimestamp();
+            long pressed = Stopwatch.GetTimestamp();
             stage.Root.Add(new Request(name));
-            window.Frame(Frame);
-            slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
-            for (int i = 0; i < Opening; i++)
+            bool isWhole = false;
+            for (int i = 0; i < Opening || (!isWhole && i < Longest); i++)
             {
-                begun = Stopwatch.GetTimestamp();
+                long begun = Stopwatch.GetTimestamp();
                 window.Frame(Frame);
                 slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+                if (isWhole) continue;
+                latest = Math.Max(latest, Stopwatch.GetElapsedTime(pressed).TotalMilliseconds);
+                isWhole = window.IsWhole;
             }
         }
-        return slowest;
+        return (slowest, latest);
     }
+
+    /// <summary>What a panel took of somebody's time.</summary>
+    public readonly record struct Panel(string Name, double Milliseconds);
 
     /// <summary>Opens a panel within a frame, as players do.</summary>
     private sealed class Request(string panel) : Component

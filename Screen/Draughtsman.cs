@@ -10,6 +10,7 @@ internal sealed class Draughtsman
 {
     private const int Fine = 3; // dots along each side of a pixel
     private const float Pen = 2.8f / 64, ThinPen = 1.4f / 64, Step = 0.045f; // shares of the side
+    private const float Slack = 1e-4f; // rather too much of a triangle than a gap beside it
 
     private static readonly Colour Ink = 0x5A2F1C;
     private static readonly Vector3 Light = Vector3.Normalize(new(-0.5f, 0.8f, 0.6f));
@@ -79,31 +80,46 @@ internal sealed class Draughtsman
     private void Triangle(Dot a, Dot b, Dot c, Colour colour)
     {
         if (MathF.Max(a.Normal.Z, MathF.Max(b.Normal.Z, c.Normal.Z)) < -0.1f) return; // it looks away
-        float area = Cross(b.At - a.At, c.At - a.At);
+        Vector3 toB = b.At - a.At, toC = c.At - a.At;
+        float area = toB.X * toC.Y - toB.Y * toC.X;
         if (MathF.Abs(area) < 1e-6f) return;
         int left = Math.Max(0, (int)MathF.Min(a.At.X, MathF.Min(b.At.X, c.At.X))),
             right = Math.Min(side - 1, (int)MathF.Max(a.At.X, MathF.Max(b.At.X, c.At.X)) + 1);
         int top = Math.Max(0, (int)MathF.Min(a.At.Y, MathF.Min(b.At.Y, c.At.Y))),
             foot = Math.Min(side - 1, (int)MathF.Max(a.At.Y, MathF.Max(b.At.Y, c.At.Y)) + 1);
+        float perDotB = toC.Y / area, perDotC = -toB.Y / area; // by so much the shares of these corners grow along a row
+        float higherB = b.Height - a.Height, higherC = c.Height - a.Height;
         for (int y = top; y <= foot; y++)
-            for (int x = left; x <= right; x++)
+        {
+            float across = left + 0.5f - a.At.X, down = y + 0.5f - a.At.Y;
+            float ofB = (across * toC.Y - down * toC.X) / area, ofC = (toB.X * down - toB.Y * across) / area;
+            float first = 0, last = right - left;
+            Keep(ofB + Slack, perDotB);
+            Keep(ofC + Slack, perDotC);
+            Keep(1 + Slack - ofB - ofC, -perDotB - perDotC);
+            Keep(a.Height + ofB * higherB + ofC * higherC, perDotB * higherB + perDotC * higherC);
+            for (int i = (int)MathF.Ceiling(first); i <= last; i++)
             {
-                var p = new Vector3(x + 0.5f, y + 0.5f, 0);
-                float u = Cross(b.At - p, c.At - p) / area, v = Cross(c.At - p, a.At - p) / area, w = 1 - u - v;
-                if (u < 0 || v < 0 || w < 0) continue;
-                if (u * a.Height + v * b.Height + w * c.Height < 0) continue;
-                float near = u * a.At.Z + v * b.At.Z + w * c.At.Z;
-                int dot = y * side + x;
+                float shareB = ofB + i * perDotB, shareC = ofC + i * perDotC;
+                float near = a.At.Z + shareB * toB.Z + shareC * toC.Z;
+                int dot = y * side + left + i;
                 if (near <= depth[dot]) continue;
                 depth[dot] = near;
-                dots[dot] = Tone(colour, Vector3.Dot(Vector3.Normalize(u * a.Normal + v * b.Normal + w * c.Normal), Light));
+                dots[dot] = Tone(colour, Vector3.Dot(Vector3.Normalize(a.Normal + shareB * (b.Normal - a.Normal) + shareC * (c.Normal - a.Normal)), Light));
             }
+
+            // Only dots of the row where something that grows evenly is not below 0.
+            void Keep(float value, float perDot)
+            {
+                if (perDot > 0) first = MathF.Max(first, -value / perDot);
+                else if (perDot < 0) last = MathF.Min(last, -value / perDot);
+                else if (value < 0) last = -1;
+            }
+        }
     }
 
     private static Colour Tone(Colour colour, float facing) =>
         (colour with { A = 255 }).Lighter(facing > 0.9f ? 1.1f : facing > 0.2f ? 1 : facing > -0.25f ? 0.9f : 0.8f);
-
-    private static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
 
     // A thick line where the thing ends, a thin one where one part of it stands before another.
     private void Outline()
@@ -126,8 +142,11 @@ internal sealed class Draughtsman
     {
         int reach = (int)radius, x0 = dot % side, y0 = dot / side;
         for (int y = Math.Max(0, y0 - reach); y <= Math.Min(side - 1, y0 + reach); y++)
-            for (int x = Math.Max(0, x0 - reach); x <= Math.Min(side - 1, x0 + reach); x++)
-                if ((x - x0) * (x - x0) + (y - y0) * (y - y0) <= radius * radius) dots[y * side + x] = Ink;
+        {
+            int half = (int)MathF.Sqrt(radius * radius - (y - y0) * (y - y0));
+            int left = Math.Max(0, x0 - half), right = Math.Min(side - 1, x0 + half);
+            dots.AsSpan(y * side + left, right - left + 1).Fill(Ink);
+        }
     }
 
     private SKBitmap Shrink(int pixels)

@@ -129,6 +129,22 @@ public sealed class WindowTests
         }
     }
 
+    [Fact]
+    public void While_the_world_rests_every_picture_of_it_is_the_same()
+    {
+        var stage = new Stage { Camera = { Size = 8 } };
+        stage.Root.Add(new Engine.Model(Garden.Bench));
+        using var window = new Window(stage, "Rest", new(300, 300), Quality.Plain);
+        window.Settle();
+        int drawn = Shown();
+        stage.Camera.Rests = true;
+        for (int frame = 0; frame < 4; frame++)
+        {
+            window.Frame(1 / 60f);
+            Assert.Equal(drawn, Shown());
+        }
+    }
+
     [Theory]
     [InlineData(400, 300)]
     [InlineData(750, 1334)]
