@@ -29,6 +29,14 @@ public static partial class Gallery
         Tap(show, stage, seconds: 4);
     }
 
+    /// <summary>The great prize of the wheel has come.</summary>
+    public static void GreatPrize(Stage stage)
+    {
+        House(stage);
+        Rewards.Give(ResourcesType.RouletteDirector, new Currency(1), "Gallery");
+        stage.Play(seconds: 5);
+    }
+
     /// <summary>What was in a bag of the album: new cards, and pieces for those that one has already.</summary>
     public static void BagOpening(Stage stage)
     {

@@ -11,6 +11,14 @@ public static partial class Gallery
         stage.Play(seconds: 3);
     }
 
+    /// <summary>It begins, and money pours.</summary>
+    public static void DoubleIncomeBegins(Stage stage)
+    {
+        BusyHouse(stage);
+        Game.DoubleIncome.Instance.Begin();
+        stage.Play(seconds: 2);
+    }
+
     /// <summary>Help for a film.</summary>
     public static void QuickNuns(Stage stage) => Offer(stage, ADSTag.Ads_MoveSpeed);
     public static void QuickCooks(Stage stage) => Offer(stage, ADSTag.Ads_Hunger);

@@ -56,6 +56,8 @@ public static partial class Gallery
         SkipBeginnings(Worlds.First);
         Enter(stage, theme, lateness);
         BuyAll(stage);
+        GameTimeCtrl.Instance.StandsStill = true;
+        Theme.Now.Daylight.Shine(stage.Drawables.Light, lateness);
     }
 
     /// <summary>Somebody comes who has played for long: soldiers, too, call only on those who are known.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using Game;
 
 namespace Tests;
@@ -84,7 +86,7 @@ public sealed class CanteenTests
         Assert.Equal((canteen.MaxLimit, true), (canteen.NowNumber, canteen.MoneyModel.Active));
         float income = GameManager.Instance.GetIncome().GetValueFloat();
 
-        GameManager.Instance.OnClick(village.Stage.Camera.ToScreen(canteen.MoneyModel.Position - 0.9f * System.Numerics.Vector3.UnitY)); // low on the box
+        GameManager.Instance.OnClick(village.Stage.Camera.ToScreen(canteen.MoneyModel.Position - 0.9f * Vector3.UnitY)); // low on the box
 
         var minutes = GameManager.Instance.StarRelationData.VaultMaxLimitRatios;
         Assert.InRange(Village.Money, (int)(minutes[0] * income), minutes[1] * income + 1);
@@ -133,6 +135,24 @@ public sealed class CanteenTests
         Assert.Equal(9 * 4 * (Village.Price(BuildUnitId.ChurchesIncome) + Village.Price(BuildUnitId.CanteenCookIncome)), Village.Money);
         Assert.Empty(canteen.GoList);
         Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
+    public void Families_who_have_eaten_in_the_same_moment_do_not_walk_as_one()
+    {
+        const float Apart = 0.8f, Outside = -9.9f;
+        var village = new Village([canteen], (BuildUnitId.CanteenSeatingNumber, 5));
+        canteen.InitCreateFamily(5);
+        var leaders = House.People(CharacterType.Civilian).Where(person => person.FollowCharacter is null).ToArray();
+        int together = 0;
+        village.Stage.Await(() =>
+        {
+            var outside = leaders.Where(leader => leader is { Active: true, IsWalking: true, Position.Z: < Outside }).ToArray();
+            together += outside.Index().Count(one => outside.Take(one.Index)
+                .Any(other => Vector3.Distance(one.Item.Position, other.Position) < Apart && Vector3.Dot(one.Item.Node.Forward, other.Node.Forward) > 0));
+            return !leaders.Any(leader => leader.Exists());
+        });
+        Assert.InRange(together, 0, 15);
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public sealed partial class Canteen : BuildSceneBase
         int row = gathered++ % GatherRows; // the next group may come while this one still waits for its last
         var group = lead.GetClistIncludeMyself();
         await Wait.All(group.Select((member, i) => member.NavMove(GatherPlace(row, i))));
-        await Seconds(wayOut.Book(way: 0, group.Count * PassSeconds));
+        await Seconds(wayOut.Book(Vector3.Distance(lead.Position, OutPos2.Position) / lead.Speed, (group.Count + 1) * PassSeconds));
         OutBuilding(lead);
     }
 
