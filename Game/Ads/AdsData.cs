@@ -21,7 +21,7 @@ public sealed class AdsData : SingleInstance<AdsData>
     private static void DealDiamonds()
     {
         if (!AbTest.IsBTest(AbData.adGold)) return;
-        var dealt = DataManager.ReadObject<AdGoldTable>(AbData.GetPath(1) + "global_data_adGold").levelRelationAdsConfigs;
+        var dealt = DataManager.ReadObject<AdGoldTable>(AbData.Variant + "global_data_adGold").levelRelationAdsConfigs;
         foreach (var (usual, other) in G.dc.gd.levelRelationAdsConfigs.Zip(dealt)) usual.OneSumDiamonds = other.OneSumDiamonds;
     }
 

@@ -12,34 +12,34 @@ public sealed class GM : SingleInstance<GM>
     public GM() => Node.Survives = true;
 
     /// <summary>Directors without a saved level start at level 1.</summary>
-    public static ref bool IsUnlockDirector => ref Instance.unlocksDirectors;
+    public static bool IsUnlockDirector { get => Instance.unlocksDirectors; set => Instance.unlocksDirectors = value; }
 
     /// <summary>A tap picks what the camera follows.</summary>
-    public static ref bool isGMCameraFollow => ref Instance.picksCameraTarget;
+    public static bool isGMCameraFollow { get => Instance.picksCameraTarget; set => Instance.picksCameraTarget = value; }
 
     /// <summary>The camera follows somebody, and a drag turns it about him.</summary>
-    public static ref bool isOnGMCameraFollow => ref Instance.isFollowing;
+    public static bool isOnGMCameraFollow { get => Instance.isFollowing; set => Instance.isFollowing = value; }
 
     /// <summary>Money and coins burst from buildings.</summary>
     public static bool isShowMoneyRes { get => !Instance.hidesBurst; set => Instance.hidesBurst = !value; }
 
     /// <summary>Nuns always show how tired they are; the second switch hides it always.</summary>
-    public static ref bool isShowNunsPhysicalBar => ref Instance.showsStrength;
+    public static bool isShowNunsPhysicalBar { get => Instance.showsStrength; set => Instance.showsStrength = value; }
 
     /// <inheritdoc cref="isShowNunsPhysicalBar"/>
-    public static ref bool isHideNunsPhysicalBar => ref Instance.hidesStrength;
+    public static bool isHideNunsPhysicalBar { get => Instance.hidesStrength; set => Instance.hidesStrength = value; }
 
     /// <summary>The shop asks for no money.</summary>
-    public static ref bool isOpenFakeShop => ref Instance.sellsForNothing;
+    public static bool isOpenFakeShop { get => Instance.sellsForNothing; set => Instance.sellsForNothing = value; }
 
     /// <summary>A tap on a building raises it.</summary>
-    public static ref bool oneKeyUpgrade => ref Instance.levelsByTap;
+    public static bool oneKeyUpgrade { get => Instance.levelsByTap; set => Instance.levelsByTap = value; }
 
     /// <summary>A tap on a building hides it, or shows it again.</summary>
-    public static ref bool showOrHideModelMode => ref Instance.hidesByTap;
+    public static bool showOrHideModelMode { get => Instance.hidesByTap; set => Instance.hidesByTap = value; }
 
     /// <summary>Nothing comes up by itself: what wants to be admired, and who wants to greet, waits.</summary>
-    public static ref bool KeepsPanelsAway => ref Instance.keepsPanelsAway;
+    public static bool KeepsPanelsAway { get => Instance.keepsPanelsAway; set => Instance.keepsPanelsAway = value; }
 
     /// <summary>A world begins.</summary>
     public override void Init()

@@ -3,8 +3,8 @@ namespace Game;
 // What finished tasks pay.
 public sealed partial class MissionManager
 {
-    /// <summary>Takes a reward, <paramref name="multiple"/> over, and goes on with the next task. False when there is nothing to take.</summary>
-    public bool GetNormalMissionReward(int id, int multiple = 1)
+    /// <summary>Takes a reward and goes on with the next task. False when there is nothing to take.</summary>
+    public bool GetNormalMissionReward(int id)
     {
         if (current.Find(mission => mission.id == id) is not { IsReady: true } mission) return false;
         mission.FinishComplete();
@@ -12,8 +12,8 @@ public sealed partial class MissionManager
         current.Remove(mission);
         Refill();
         CountMilestone();
-        Rewards.Give(mission.Reward.eType, GetAmount(mission.Reward) * multiple, $"Mission{id}");
-        Tell(new MissionRewarded(mission, multiple));
+        Rewards.Give(mission.Reward.eType, GetAmount(mission.Reward), $"Mission{id}");
+        Tell(new MissionRewarded(mission));
         GameManager.Instance.MissionCompleteUpdateUI();
         return true;
     }

@@ -62,7 +62,7 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
         if (AbData.GetABValue(AbData.order) == 1 && world == Worlds.First) usual.missionsGroup = Variant("order").missionsGroup;
         return usual;
 
-        static MissionData Variant(string name) => DataManager.ReadObject<MissionData>($"{AbData.GetPath(1)}mission_data_{name}");
+        static MissionData Variant(string name) => DataManager.ReadObject<MissionData>($"{AbData.Variant}mission_data_{name}");
     }
 
     private void Refill()

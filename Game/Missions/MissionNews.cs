@@ -7,7 +7,7 @@ public sealed record DeedDone(MissionConditionType Type, Currency Amount, int Th
 public sealed record MissionAdvanced(Mission Mission);
 
 /// <summary>The player has taken the reward of a task. The next one is already there.</summary>
-public sealed record MissionRewarded(Mission Mission, int Multiple);
+public sealed record MissionRewarded(Mission Mission);
 
 /// <summary>The player has taken the reward of a milestone.</summary>
 public sealed record MilestoneRewarded(Mission Milestone, int Multiple);

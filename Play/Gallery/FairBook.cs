@@ -3,7 +3,7 @@ namespace Play;
 /// <summary>The fair on somebody's second day. What he has bought is made up; all that follows from it stands in the tables.</summary>
 public static class FairBook
 {
-    private const int LoadsAMinute = 2, Carts = 5;
+    private const int Carts = 5;
 
     /// <summary>
     /// The levels of what makes the goods, of the tools, the barn and the director, and how many work there. Nobody gathers honey at the moment, and the
@@ -64,41 +64,7 @@ public static class FairBook
     /// <summary>What a unit does and costs, level by level from 1 up.</summary>
     public static ChargeData[] LevelsOf(int unit) => Prices.upgradeChargeData.First(row => row.Id == unit).chargeData;
 
-    /// <summary>What comes out of one batch.</summary>
-    public static Currency Batch(int house, int level)
-    {
-        int doubled = Prices.unitBonus[0].datas.Count(bonus => level > bonus.level);
-        var row = LevelsOf(Prices.buildModleData[house].MainUnitId)[Math.Max(level, 1) - 1];
-        return new Currency(row.value) * (1 << doubled) * Factor(house, Houses[house].Leader);
-    }
-
-    public static float Seconds(int house) => float.Parse(LevelsOf(Prices.buildModleData[house].AllUnitIdList[1])[Math.Max(Houses[house].Tools, 1) - 1].value);
-
-    /// <summary>How many times as much a director makes of it.</summary>
-    public static float Factor(int house, int level) => float.Parse(People.UpgradeDatas[house].ChargeDatas[level - 1].Value);
-
     /// <summary>What goes into one of it, and how much of that.</summary>
     public static (int House, float Share)[] Needs(int house) => [.. Recipes[house].ConsumeStr.Select(need => need.Split(':'))
         .Select(need => (Array.FindIndex(Recipes, row => row.CreateStr == need[0]), float.Parse(need[1])))];
-
-    public static Currency Made(int house) => Batch(house, Houses[house].Makes) * (Houses[house].Working * 60 / Seconds(house));
-
-    public static Currency Used(int house) => Sum(Enumerable.Range(0, Houses.Length).SelectMany(other =>
-        Needs(other).Where(need => need.House == house).Select(need => Made(other) * need.Share)));
-
-    /// <summary>What the carts take away in a minute.</summary>
-    public static Currency Sold(int house)
-    {
-        Currency made = Made(house), used = Used(house), load = Load(house, Houses[house].Barn) * LoadsAMinute;
-        if (made <= used) return new();
-        var left = made - used;
-        return left < load ? left : load;
-    }
-
-    public static Currency Load(int house, int level) => new(Trade.upgradeDatas[house].Datas[level].VehicleLoad);
-    public static Currency PriceOf(int house) => new(Trade.upgradeDatas[house].Price);
-    public static int Working => Houses.Sum(house => house.Working);
-    public static Currency Income => Sum(Enumerable.Range(0, Houses.Length).Select(house => Sold(house) * PriceOf(house)));
-
-    private static Currency Sum(IEnumerable<Currency> amounts) => amounts.Aggregate(new Currency(), (all, one) => all + one);
 }

@@ -55,7 +55,7 @@ public static partial class Gallery
         var manager = DirectorManager.Instance;
         Wallet.Add(ResourcesType.Coin, new Currency(500), "Gallery");
         for (int i = 1; i <= 19; i++)
-            if (manager.GetDiretor(i) is not null) manager.AddDirectorCards(i, 20 - 3 * i % 17, "Gallery");
+            if (manager.GetDiretor(i) is not null) manager.AddDirectorCards(i, 20 - 3 * i % 17);
         foreach (int id in (int[])[1, 1, 1, 2, 5, 5]) manager.DirectorUpgrade(id);
     }
 }

@@ -16,7 +16,7 @@ public static partial class Gallery
 
         public static MilestoneWay Way => new(() => Earned, Steps[Reached].condition.GetCurrency, () => Steps[Reached].reward, () => 1) { Number = () => Reached };
 
-        public static FairReturn Return => new(30_000, 7200, 0.1f, FairBook.Income * 12, new(1240), [.. Enumerable.Range(0, 3).Select(i => (Goods.All[i], Stock(i)))]);
+        public static FairReturn Return => new(30_000, 7200, 0.1f, Earned * 0.04f, new(1240), [.. Enumerable.Range(0, 3).Select(i => (Goods.All[i], Stock(i)))]);
 
         public static FairNotice Notice => new(TextOf("World_1001_Title"), () => true, () => 223_200, Nothing)
         {
@@ -43,7 +43,6 @@ public static partial class Gallery
 
         private static ResData[] Prize(int rank) => FairBook.Read<LeaderboardConfig>("leaderboardConfig").rankRewards.Last(row => row.rank <= rank).rewards;
 
-        // There is what the barns hold after ten minutes.
-        private static Currency Stock(int i) => FairBook.Houses[i].Working > 0 ? FairBook.Made(i) * 10 : FairBook.Used(i) * 2;
+        private static Currency Stock(int goods) => new(48.5f / (goods + 1), "M");
     }
 }

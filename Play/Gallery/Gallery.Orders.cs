@@ -27,7 +27,7 @@ public static partial class Gallery
     {
         OpenTrade(stage);
         Customers.SelectFinish(Customers.GoodsList[2]);
-        Customers.TakeGoods("wheat", Customers.NowGoodsOrder!.Need / 3);
+        Customers.TakeGoods(Customers.NowGoodsOrder!.Need / 3);
         ShowOrders(stage);
     }
 

@@ -15,7 +15,7 @@ public sealed class DirectorTests
     public void A_director_with_enough_cards_is_hired_and_for_coins_too_he_rises()
     {
         Directors.InitPanel();
-        Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount(), "Test");
+        Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount());
         Assert.Equal(1, house.Waiting(RedDotTag.DirectorUpgrade));
 
         Open();
@@ -25,7 +25,7 @@ public sealed class DirectorTests
         house.Stage.Play(seconds: 3);
         Assert.False(UIManager.IsOpen<ResourcesTips>());
 
-        Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount(), "Test");
+        Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount());
         House.Give(ResourcesType.Coin, Anselm.GetCurLevelNeedCoinCount() + 1);
         Press<DirectorUpgardePanel>();
         Assert.Equal((2, 1, 0), (Anselm.level, G.dc.GetItemInt(G.COIN), house.Waiting(RedDotTag.DirectorUpgrade)));
@@ -38,7 +38,7 @@ public sealed class DirectorTests
     public void What_he_lacks_can_be_had_for_diamonds(int diamonds, int level)
     {
         Directors.DirectorUpgradeFree(DirectorIds.Anselm);
-        Directors.AddDirectorCards(DirectorIds.Anselm, 1, "Test");
+        Directors.AddDirectorCards(DirectorIds.Anselm, 1);
         House.Give(ResourcesType.Diamond, diamonds);
         var (cards, coins) = (Anselm.GetCurLevelNeedCardCount(), Anselm.GetCurLevelNeedCoinCount());
 

@@ -33,7 +33,7 @@ public sealed class FormulaTests
     public void Directors_raise_incomes_and_shorten_times_once_they_are_hired()
     {
         var directors = DirectorManager.Instance;
-        directors.AddDirectorCards(1, 3, "Test");
+        directors.AddDirectorCards(1, 3);
         House.Give(ResourcesType.Coin, 10);
 
         Assert.Equal(0, directors.GetDirectorEffect(Fee));

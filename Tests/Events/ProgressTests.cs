@@ -18,7 +18,7 @@ public sealed class ProgressTests
         var stage = Open();
         House.Give(ResourcesType.Diamond, 400);
         Wallet.Pay(ResourcesType.Diamond, new Currency(290), "Test");
-        stage.News.Tell(new MissionRewarded(new Mission(), Multiple: 1));
+        stage.News.Tell(new MissionRewarded(new Mission()));
         Assert.Equal((300, 4f), (Track.ProgressValue, Track.Height));
 
         var stop = Track.Stops[3]; // 10 diamonds

@@ -34,6 +34,24 @@ public sealed partial class AdsManager
     /// <summary>Shows it now. False when there is none any more.</summary>
     public static bool ShowInterstitialAd(string placement) => SDKManager.Instance.max.ShowInterstitalAd(placement);
 
+    /// <summary>The longer and the more somebody plays, the more often there is an ad between.</summary>
+    public void SetInterstitialTimes()
+    {
+        var times = G.dc.gd.baseData;
+        int day = GameTimeManager.GetTodayIndex(), star = StarLevelManager.Instance.GetStarLevel();
+        if (AbTest.IsDefaultOrATest(AbData.new_inter)) InitInterstitialTime(times.InterstitialTime, 1);
+        else if (AbTest.IsDefaultOrATest(AbData.inter_frequency)) Choose(1, times.New_InterstitialTime, times.Auto_InterstitialTime);
+        else if (day > 2) Choose(3, times.New_InterstitialTime3, times.Auto_InterstitialTime3);
+        else if (day == 2 || star >= 8) Choose(2, times.New_InterstitialTime2, times.Auto_InterstitialTime2);
+        else if (star >= 5) Choose(1, times.New_InterstitialTime, times.Auto_InterstitialTime);
+
+        void Choose(int level, float time, float automatic)
+        {
+            InitInterstitialTime(time, level);
+            InitAutoInterstitialTime(automatic);
+        }
+    }
+
     /// <summary>How many seconds of play lie between two moments for a film.</summary>
     public void InitInterstitialTime(float time, int interl) => (aimInterstitialAdTime, InterLevel) = (time, interl);
 

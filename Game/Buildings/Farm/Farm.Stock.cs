@@ -6,7 +6,7 @@ public sealed partial class Farm
     /// <summary>What a brewer takes at a time.</summary>
     private const int Batch = 2;
 
-    private const string Wheat = "wheat";
+    internal const string Wheat = "wheat";
 
     private readonly WorkerLine storing, taking;
 
@@ -79,7 +79,7 @@ public sealed partial class Farm
         int number = Math.Min(warehouse.NowCapacity, courier.MaxCapacity - courier.NowCapacity);
         courier.NowCapacity += number;
         warehouse.UseNumber(number);
-        PurchaseOrderMgr.Instance.TakeGoods(Wheat, number); // in the same moment: what has left the stock is on record in the order
+        PurchaseOrderMgr.Instance.TakeGoods(number); // in the same moment: what has left the stock is on record in the order
         ShowLoad(courier);
         return courier.IsMax();
     }

@@ -69,8 +69,8 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
         if (GoodsList.All(other => other.IsRejected)) BeginAnew();
     }
 
-    /// <summary>The courier has been given so much of a stock.</summary>
-    public void TakeGoods(string name, int number) => NowGoodsOrder?.GetNeed(name, number);
+    /// <summary>The courier has been given so much wheat.</summary>
+    public void TakeGoods(int number) => NowGoodsOrder?.GetNeed(Farm.Wheat, number);
 
     /// <summary>The customer has everything, and his reward waits.</summary>
     public void TakeFinish() => Enter(POMgrState.WaitTakeReward);

@@ -45,9 +45,9 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     }
 
     /// <summary>Plays an effect of the world, which is heard only where it is seen.</summary>
-    public void PlaySfx_ScreenInside(Clip clip, Vector3 pos, float delay = 0)
+    public void PlaySfx_ScreenInside(Clip clip, Vector3 pos)
     {
-        if (Keys.Audio.Value && Tovik.IsInViewport(pos)) Play(clip, delay);
+        if (Keys.Audio.Value && Tovik.IsInViewport(pos)) Play(clip);
     }
 
     /// <summary>One tune has ended when it sounds, and the next waits for its end.</summary>
@@ -66,7 +66,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         else canPlay = true;
     }
 
-    private void Play(Clip clip, float delay)
+    private void Play(Clip clip, float delay = 0)
     {
         Mute();
         if (delay > 0) Delay(delay, () => srcSfx.PlayOnce(clip));

@@ -61,7 +61,7 @@ public static partial class Workbench
     private static void NextDay()
     {
         BrixTime.GMNextDay();
-        if (AdsManager.Instance.isUnlockInterstitial) MainUI.SetInterstitialTimes();
+        if (AdsManager.Instance.isUnlockInterstitial) AdsManager.Instance.SetInterstitialTimes();
     }
 
     private static Reception? Reception => BuildManager.Instance.GetBuild(BuildUnitId.Reception) as Reception;

@@ -33,7 +33,7 @@ public sealed partial class DirectorManager
     public List<(int Id, int Cards, bool IsNew)> GiveCards(List<int> cards, string channel)
     {
         var given = cards.CountBy(id => id).Select(count => (count.Key, count.Value, GetDiretor(count.Key) is { level: 0, exp: 0 })).ToList();
-        foreach (var (id, count, _) in given) AddDirectorCards(id, count, channel);
+        foreach (var (id, count, _) in given) AddDirectorCards(id, count);
         return given;
     }
 

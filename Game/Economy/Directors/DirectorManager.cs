@@ -74,17 +74,23 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     public List<(int id, float value)> GetDirectorEffectList(DirectorEffectType type) => List(active, type);
 
     /// <summary>Gives cards of a director.</summary>
-    public bool AddDirectorCards(int id, int count, string placement)
+    public void AddDirectorCards(int id, int count) => GetDiretor(id)?.AddExp(count);
+
+    /// <summary>Hires or raises him, if that can be paid.</summary>
+    public bool DirectorUpgrade(int id)
     {
-        GetDiretor(id)?.AddExp(count);
+        if (directorDict.GetValueOrDefault(id) is not { } director || !director.IsCanUpGrade()) return false;
+        Change(director.Upgrade);
         return true;
     }
 
-    /// <summary>Hires or raises him, if that can be paid.</summary>
-    public bool DirectorUpgrade(int id) => directorDict.GetValueOrDefault(id) is { } director && director.IsCanUpGrade() && Change(director.Upgrade);
-
     /// <summary>Raises a director as a gift: it takes neither cards nor coins.</summary>
-    public bool DirectorUpgradeFree(int id) => directorDict.GetValueOrDefault(id) is { } director && Change(director.UpgradeFree);
+    public bool DirectorUpgradeFree(int id)
+    {
+        if (directorDict.GetValueOrDefault(id) is not { } director) return false;
+        Change(director.UpgradeFree);
+        return true;
+    }
 
     /// <summary>Lets those come into view who are due. What was bought or won hires them at once.</summary>
     public void ReviewUnlocks()
@@ -97,13 +103,12 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
         [.. directors.Where(director => director.IsUnlock() && director.directorData.effect.Contains(type))
             .Select(director => (director.directorData.id, director.GetEffectValue(type)))];
 
-    private static bool Change(Action change)
+    private static void Change(Action change)
     {
         AudioManager.Instance.Star();
         change();
         BuildManager.Instance.UpdateAllBuildingTime();
         GameManager.Instance.IncomeCallback.Send();
-        return true;
     }
 
     private List<Director> Helpers(int unit) => dicEffectDirectors.TryGetValue(unit, out var helpers) ? helpers : dicEffectDirectors[unit] = [];

@@ -92,7 +92,7 @@ public sealed class ResourcesTips : PanelBase
     {
         var channel = $"exchange_{need.resourceType}";
         if (need.resourceType == ResourcesType.Coin) Wallet.Add(ResourcesType.Coin, need.currency, channel);
-        else DirectorManager.Instance.AddDirectorCards(need.cardId, need.currency.GetValueInt(), channel);
+        else DirectorManager.Instance.AddDirectorCards(need.cardId, need.currency.GetValueInt());
     }
 
     /// <summary>What an ad has given is no longer missing, and neither asked for nor given again.</summary>

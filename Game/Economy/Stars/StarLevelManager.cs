@@ -54,7 +54,7 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
         }
         if (spent == 0) return;
         G.dc.UseItem(G.STAREXP, new Currency(spent));
-        if (AdsManager.Instance.isUnlockInterstitial) MainUI.SetInterstitialTimes();
+        if (AdsManager.Instance.isUnlockInterstitial) AdsManager.Instance.SetInterstitialTimes();
         ShowRewardPlane();
         Tell(new StarLevelReached(GetStarLevel()));
     }

@@ -13,9 +13,9 @@ public sealed partial class UpgradeManager
     public bool isBuildDoingUpgrade { get; private set; }
 
     /// <summary>Opens the panel at a unit, or at the first of the building that can be shown.</summary>
-    public void ShowUIFormUnitId(int UnitId, UnitOrBuildType type = UnitOrBuildType.Unit, int buildId = -99, bool isTaskGuide = false)
+    public void ShowUIFormUnitId(int UnitId, UnitOrBuildType type = UnitOrBuildType.Unit, bool isTaskGuide = false)
     {
-        var building = BuildingDic.GetValueOrDefault(buildId > 0 ? buildId : BuildUnitId.GetBuildId(UnitId));
+        var building = BuildingDic.GetValueOrDefault(BuildUnitId.GetBuildId(UnitId));
         if (SelectBuildingId != -1) UIManager.Close<UpgradePanel>(); // what is open is not opened anew
         (SelectBuildingId, SelectUnitId) = (-1, -1);
         if (building is not { curLevel: > 0 }) return;

@@ -14,7 +14,7 @@ public sealed class ChestData(ChestJsonData[] chestData, ChestRewardData[] chest
     {
         var usual = G.dc.gd;
         if (AbData.GetABValue(AbData.chest_reward) != 1) return new(usual.chestData, usual.chestRewardDatas, usual.chestStarRewardDatas);
-        var variant = DataManager.ReadObject<ChestVariant>(AbData.GetPath(1) + "global_data_chest_card");
+        var variant = DataManager.ReadObject<ChestVariant>(AbData.Variant + "global_data_chest_card");
         return new(variant.chestData, variant.chestRewardDatas, usual.chestStarRewardDatas);
     }
 

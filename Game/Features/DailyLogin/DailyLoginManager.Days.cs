@@ -3,7 +3,7 @@ namespace Game;
 // For a part of the players: thirty days with three gifts each. A day that has opened stays open, and all of its gifts can be taken at any time.
 public sealed partial class DailyLoginManager
 {
-    public DayOfGifts[] Days => field ??= [.. DataManager.ReadObject<DailyLoginVariant>(AbData.GetPath(1) + "global_data_daily_login")
+    public DayOfGifts[] Days => field ??= [.. DataManager.ReadObject<DailyLoginVariant>(AbData.Variant + "global_data_daily_login")
         .dailyLoginData.dayRewards.Select(row => new DayOfGifts(row))];
 
     public static ProductOnce MoreGifts => ShopManager.Instance.signInPack;

@@ -30,7 +30,7 @@ public sealed class MunicipalManager : SingleInstance<MunicipalManager>
     {
         var table = DataManager.ReadObject<MunicipalConfig>("GameData/municipal_data");
         Mayor = Array.Find(table.municipalConfig, mayor => mayor.id == World) ?? new();
-        if (AbData.GetABValue(AbData.gold_to_belif) == 1) table = DataManager.ReadObject<MunicipalConfig>(AbData.GetPath(1) + "municipal_data_GtoB");
+        if (AbData.GetABValue(AbData.gold_to_belif) == 1) table = DataManager.ReadObject<MunicipalConfig>(AbData.Variant + "municipal_data_GtoB");
         missions = Array.Find(table.municipalMissionGroup, group => group.id == World)?.missions ?? [];
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.MunicipalRewardTips, () => IsReady);
         if (SceneData.Instance.isMunicipalActive) Hear<CandlesLit>(AddWeight);

@@ -13,13 +13,10 @@ public static class AbData
         inter_frequency = "inter_frequency", collection_clickReward = "collection_clickReward", VIPBonusClick = "VIPBonusClick",
         drop_reward = "drop_reward";
 
-    // The letter in the folder's name of each variant. The last two share one.
-    private const string Variants = "BCDEFGHII";
+    /// <summary>Where tables lie that only some players have.</summary>
+    public const string Variant = "GameData/BTest/";
 
     public static Dictionary<string, int> abDataDic => AbTest.Instance.Values;
 
     public static int GetABValue(string abKey) => abDataDic.GetValueOrDefault(abKey);
-
-    /// <summary>The folder of a variant's tables; 0 is the usual one.</summary>
-    public static string GetPath(int index) => index >= 1 && index <= Variants.Length ? $"GameData/{Variants[index - 1]}Test/" : "GameData/";
 }

@@ -13,7 +13,7 @@ public sealed partial class GameManager
             GameTimeManager.Instance.ClearAllAction();
             Listen(GameTimeManager.DailyRefreshAction, AdsCtrl.DailyRefresh);
         }
-        if (AbData.GetABValue(AbData.handbook) == 0) CollectionManager.Instance.dataPath = AbData.GetPath(1) + "collection_data";
+        if (AbData.GetABValue(AbData.handbook) == 0) CollectionManager.Instance.dataPath = AbData.Variant + "collection_data";
         G.dc.Load(WorldId);
         AdsData.Instance.InitData();
         GetStarRelationData();

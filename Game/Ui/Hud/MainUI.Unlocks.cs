@@ -43,30 +43,12 @@ public abstract partial class MainUI
                 break;
             case "InterstitialAd":
                 AdsManager.Instance.isUnlockInterstitial = true;
-                SetInterstitialTimes();
+                AdsManager.Instance.SetInterstitialTimes();
                 break;
             case "upgradeNoMoneyMisson": UpgradeManager.Instance.NoMoneyShowAdButton(); break;
             case "Oktoberfest": CompositePairingMgr.Instance.UnlockOktoberfest(); break;
             case "Christmas": CompositePairingMgr.Instance.UnlockChristmas(); break;
             case "Ads_FlySumOfMoney" or "Ads_FlySumOfCoin" or "Ads_FlySumOfDiamonds": FlyAdsCtrl.Instance.UnlockAds(feature); break;
-        }
-    }
-
-    // The longer and the more somebody plays, the more often there is an ad between.
-    internal static void SetInterstitialTimes()
-    {
-        var times = G.dc.gd.baseData;
-        int day = GameTimeManager.GetTodayIndex(), star = StarLevelManager.Instance.GetStarLevel();
-        if (AbTest.IsDefaultOrATest(AbData.new_inter)) AdsManager.Instance.InitInterstitialTime(times.InterstitialTime, 1);
-        else if (AbTest.IsDefaultOrATest(AbData.inter_frequency)) Choose(1, times.New_InterstitialTime, times.Auto_InterstitialTime);
-        else if (day > 2) Choose(3, times.New_InterstitialTime3, times.Auto_InterstitialTime3);
-        else if (day == 2 || star >= 8) Choose(2, times.New_InterstitialTime2, times.Auto_InterstitialTime2);
-        else if (star >= 5) Choose(1, times.New_InterstitialTime, times.Auto_InterstitialTime);
-
-        static void Choose(int level, float time, float automatic)
-        {
-            AdsManager.Instance.InitInterstitialTime(time, level);
-            AdsManager.Instance.InitAutoInterstitialTime(automatic);
         }
     }
 }

@@ -10,11 +10,10 @@ public abstract partial class BuildSceneBase
     }
 
     /// <summary>Opens the building for its own id, else the unit.</summary>
-    public bool Unlock(int id)
+    public void Unlock(int id)
     {
         if (id == unitId) Unlock();
         else UnitUnlock(id);
-        return true;
     }
 
     /// <summary>The building opens. Only the first call counts.</summary>

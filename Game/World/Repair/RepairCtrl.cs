@@ -63,7 +63,7 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
     private static void LoadABData()
     {
         if (AbData.GetABValue(AbData.gold_to_belif) != 1) return;
-        G.dc.gsd.repairEventTable = DataManager.ReadObject<RepairVariant>($"{AbData.GetPath(1)}game_scene_{GameManager.Instance.WorldId}_GtoB").repairEventTable;
+        G.dc.gsd.repairEventTable = DataManager.ReadObject<RepairVariant>($"{AbData.Variant}game_scene_{GameManager.Instance.WorldId}_GtoB").repairEventTable;
         G.dc.gsd.repairEventTable.Init();
     }
 }
