@@ -57,7 +57,7 @@ public sealed partial class MissionManager
         for (int slot = 0; slot < Size; slot++)
         {
             if (slot < current.Count) PlayerPrefsDictionary.SetString(SlotKey(slot), $"{current[slot].id}|{Counted(current[slot])}");
-            else if (PlayerPrefsDictionary.HasKey(SlotKey(slot))) PlayerPrefsDictionary.RemoveInt(SlotKey(slot));
+            else if (PlayerPrefsDictionary.HasKey(SlotKey(slot))) PlayerPrefsDictionary.Remove(SlotKey(slot));
         }
     }
 

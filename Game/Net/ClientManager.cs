@@ -12,7 +12,7 @@ public sealed partial class ClientManager : SingleInstance<ClientManager>
 
     private static readonly Saved<string> guest = new("brix_client_guest", ""), device = new("brix_client_device", "");
 
-    private HostToClient? toClient;
+    private ServerRequests? toClient;
     private bool isRefused;
 
     public ClientManager() => Node.Survives = true;
@@ -82,7 +82,7 @@ public sealed partial class ClientManager : SingleInstance<ClientManager>
     private async Routine Connect()
     {
         await Until(() => Address is not { IsCompleted: false });
-        toClient = new HostToClient(this, Address ?? Task.FromResult(new Uri(Settings.LoadConfig(serverType).websocketUrl)), Stage.Work, Limits, OpenLog())
+        toClient = new ServerRequests(this, Address ?? Task.FromResult(new Uri(Settings.LoadConfig(serverType).websocketUrl)), Stage.Work, Limits, OpenLog())
         {
             OnConnected = LoginServer,
             OnDisconnected = () => isLoginServer = false,
@@ -91,7 +91,7 @@ public sealed partial class ClientManager : SingleInstance<ClientManager>
         await Care(toClient);
     }
 
-    private async Routine Care(HostToClient server)
+    private async Routine Care(ServerRequests server)
     {
         for (int minute = 1;; minute++)
         {

@@ -51,7 +51,7 @@ public static partial class Gallery
     private static void BringAudience(BuildSceneBase house, bool isNoble)
     {
         var people = CharacterManager.Instance;
-        var leader = isNoble ? people.CreateNuns(CharacterType.VIPNun) : people.CreateCivilian(default);
+        var leader = isNoble ? people.CreateNun(CharacterType.VIPNun) : people.CreateCivilian(default);
         if (isNoble)
         {
             var guest = people.CreateCharacter(default, CharacterType.VIP);

@@ -17,7 +17,7 @@ public static partial class Gallery
         var director = Pose(new(-8.2f, 0, 1.5f), CharacterType.Director, 35, "RatTake", 0.3f);
         director.cProp.ShowProp(PropName.Cudgel);
         foreach (var (i, cook) in stage.Root.FindAll<Character>().Where(person => person.Type == CharacterType.CanteenCooker).Index())
-            cook.PlayAnimationNow($"Treified{i % 2 + 1}");
+            cook.PlayAnimationNow($"Terrified{i % 2 + 1}");
         stage.Play(seconds: 0.4f);
         (stage.Camera.Target, stage.Camera.Size) = (new(-2.4f, 0.6f, 1.8f), 5.4f);
     }

@@ -64,7 +64,7 @@ public sealed class ReceptionTests
         SendNunsAway(hall);
         var leader = hall.Reception.CreateOneFamily();
         hall.Await(() => sign.Active);
-        var tired = CharacterManager.Instance.CreateNuns(CharacterType.Nun);
+        var tired = CharacterManager.Instance.CreateNun(CharacterType.Nun);
         foreach (var (strength, remedy) in ((int, int)[])[(0, BuildUnitId.DormitoryRestoreTime), (12, BuildUnitId.ReceptionNumsNumber)])
         {
             tired.PhysicalStrength = strength;
@@ -75,7 +75,7 @@ public sealed class ReceptionTests
             hall.Stage.Play(seconds: 1);
         }
 
-        hall.Reception.NunIntoBuilding(CharacterManager.Instance.CreateNuns(CharacterType.Nun));
+        hall.Reception.NunIntoBuilding(CharacterManager.Instance.CreateNun(CharacterType.Nun));
         hall.Stage.Play(seconds: 1);
         Assert.False(sign.Active);
         hall.Await(() => leader.FollowCharacter is not null);

@@ -24,7 +24,7 @@ public sealed class ClockTests
 
         Play(Monday.AddDays(9));
         Assert.Equal(["day", "week"], news[4..]);
-        Assert.Equal(new DateTime(2026, 3, 9), GameTimeManager.GetWeekenTime());
+        Assert.Equal(new DateTime(2026, 3, 9), GameTimeManager.GetWeekStart());
     }
 
     [Theory]
@@ -39,13 +39,13 @@ public sealed class ClockTests
         Play(Monday.AddSeconds(seconds + 1), listensToTimeAway: true);
 
         Assert.Equal(isTold ? [$"away {seconds}", $"away from all {seconds}"] : [], news.Order());
-        Assert.Equal(isOffered, GameTimeManager.Instance.IsShowOffinePanel);
+        Assert.Equal(isOffered, GameTimeManager.Instance.IsShowOfflinePanel);
 
         // Another world load forgets that the panel was on its way, and offers the same time anew.
         GameTimeManager.Instance.ClearAllAction();
         GameTimeManager.Instance.Init();
         Stage.Current.Play(seconds: 1.1f);
-        Assert.Equal(isOffered, GameTimeManager.Instance.IsShowOffinePanel);
+        Assert.Equal(isOffered, GameTimeManager.Instance.IsShowOfflinePanel);
     }
 
     [Theory]

@@ -60,11 +60,11 @@ public sealed class FormulaTests
             .Where(director => director.directorData.quality == DirectorQuality.Rare).ToList();
         Assert.Equal(30, rare.Sum(director => director.exp));
 
-        var nun = CharacterManager.Instance.CreateNuns(CharacterType.Nun);
+        var nun = CharacterManager.Instance.CreateNun(CharacterType.Nun);
         rare[0].directorData.effect[0] = DirectorEffectType.NunPhysicalStrength;
         rare[0].directorData.directorUpgradeData[0].effectValues[0] = 2;
         Assert.True(DirectorManager.Instance.DirectorUpgradeFree(rare[0].directorData.id));
-        Assert.Equal((14, 1, 14), (nun.PhysicalStrength, nun.StrengthShare, CharacterManager.Instance.CreateNuns(CharacterType.VIPNun).PhysicalStrength));
+        Assert.Equal((14, 1, 14), (nun.PhysicalStrength, nun.StrengthShare, CharacterManager.Instance.CreateNun(CharacterType.VIPNun).PhysicalStrength));
         Assert.Empty(house.Stage.Faults);
     }
 

@@ -14,23 +14,23 @@ public sealed class FarmTests
     private static float Stock => Farm.Here!.warehouse.NowCapacity;
 
     [Theory]
-    [InlineData(false, false, new[] { FarmalandSeatState.Idle, FarmalandSeatState.Seeding, FarmalandSeatState.SeedingAndWatering, FarmalandSeatState.Mature })]
-    [InlineData(true, false, new[] { FarmalandSeatState.Idle, FarmalandSeatState.SeedingAndWatering, FarmalandSeatState.Mature })]
-    [InlineData(false, true, new[] { FarmalandSeatState.Idle, FarmalandSeatState.SeedingAndWatering, FarmalandSeatState.Mature })]
-    public void Fields_are_sown_watered_grow_and_pay_when_they_are_reaped(bool isOneVisit, bool isWholeCrop, FarmalandSeatState[] course)
+    [InlineData(false, false, new[] { FarmlandSeatState.Idle, FarmlandSeatState.Seeding, FarmlandSeatState.SeedingAndWatering, FarmlandSeatState.Mature })]
+    [InlineData(true, false, new[] { FarmlandSeatState.Idle, FarmlandSeatState.SeedingAndWatering, FarmlandSeatState.Mature })]
+    [InlineData(false, true, new[] { FarmlandSeatState.Idle, FarmlandSeatState.SeedingAndWatering, FarmlandSeatState.Mature })]
+    public void Fields_are_sown_watered_grow_and_pay_when_they_are_reaped(bool isOneVisit, bool isWholeCrop, FarmlandSeatState[] course)
     {
         var farm = Open(new Farm { IsSeedAndWaterTogether = isOneVisit, TogetherAll = isWholeCrop });
-        var field = farm.Node.Find<FarmFarmalandSeat>()!;
-        List<FarmalandSeatState> seen = [field.State];
+        var field = farm.Node.Find<FarmlandSeat>()!;
+        List<FarmlandSeatState> seen = [field.State];
 
         while (Money == 0 && stage.Clock.World.Now < 200)
         {
             stage.Frame(1 / 20f);
             if (seen[^1] != field.State) seen.Add(field.State);
-            if (field.State == FarmalandSeatState.SeedingAndWatering) Assert.Equal(1, field.Wetness);
+            if (field.State == FarmlandSeatState.SeedingAndWatering) Assert.Equal(1, field.Wetness);
         }
 
-        Assert.Equal([.. course, FarmalandSeatState.Idle], seen);
+        Assert.Equal([.. course, FarmlandSeatState.Idle], seen);
         Assert.Equal((Pay, 0f, 0f), ((float)Money, Stock, field.Wetness));
         stage.Await(() => Stock > 0, frame: 1 / 20f);
         Assert.Equal(Sheaves * Money / Pay, Stock); // what was reaped is in the stock

@@ -114,7 +114,7 @@ public sealed class BadHourTests
 
     private static void Ask()
     {
-        var earned = EventMilestoneManager.GetMilestoneSorce(Worlds.Harvest);
+        var earned = EventMilestoneManager.GetMilestoneScore(Worlds.Harvest);
         G.dc.AddItem(EventMilestoneManager.ScoreItem(Worlds.Harvest), earned * 0.15f);
         Ranking.StartFetchLeaderboard();
     }

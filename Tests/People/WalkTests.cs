@@ -48,7 +48,7 @@ public sealed class WalkTests
     public void A_family_follows_one_after_the_other_and_goes_as_one()
     {
         var leader = CharacterManager.Instance.CreateCivilian(default, cnumber: 2);
-        var nun = CharacterManager.Instance.CreateNuns(CharacterType.Nun);
+        var nun = CharacterManager.Instance.CreateNun(CharacterType.Nun);
         nun.CList.AddRange(leader.GetClistIncludeMyself());
         stage.Play(seconds: 0.1f);
 

@@ -83,7 +83,7 @@ public sealed class DormitoryTests
 
     private static Character Tired(CharacterType type)
     {
-        var nun = CharacterManager.Instance.CreateNuns(type);
+        var nun = CharacterManager.Instance.CreateNun(type);
         (nun.Position, nun.PhysicalStrength) = (new(-10, 0, -12), 0);
         NunsPathManager.Instance.NunGoToDormitory(nun);
         return nun;

@@ -65,11 +65,11 @@ public sealed class RatTests
         int before = Village.Money;
         village.Stage.Play(seconds: 11);
         Assert.Equal((true, before), (canteen.InRatTime, Village.Money));
-        Assert.Contains(CharacterManager.Instance.characters, person => person.GetNowAnimationName().StartsWith("Treified", StringComparison.Ordinal));
+        Assert.Contains(CharacterManager.Instance.characters, person => person.GetNowAnimationName().StartsWith("Terrified", StringComparison.Ordinal));
 
         village.Stage.Play(seconds: 110);
         Assert.Equal((false, 0, 2 * families * Village.Price(BuildUnitId.CanteenCookIncome)), (canteen.InRatTime, DrivenAway, Village.Money));
-        Assert.DoesNotContain(CharacterManager.Instance.characters, person => person.GetNowAnimationName().StartsWith("Treified", StringComparison.Ordinal));
+        Assert.DoesNotContain(CharacterManager.Instance.characters, person => person.GetNowAnimationName().StartsWith("Terrified", StringComparison.Ordinal));
         Assert.Empty(village.Stage.Faults);
     }
 

@@ -3,7 +3,7 @@ namespace Game;
 // What people do while there are rats: they stand and tremble. What is on the fire goes on cooking, and who sits already goes on eating.
 public sealed partial class Canteen
 {
-    private const string Fright = "Treified";
+    private const string Fright = "Terrified";
     private const float SignSeconds = 2, LeastPause = 4, LongestPause = 6;
 
     private readonly List<Character> startled = [];
@@ -51,7 +51,7 @@ public sealed partial class Canteen
         {
             var frightened = startled.FindAll(who => who.Exists()).ToArray();
             Stage.Random.Shuffle(frightened);
-            foreach (var who in frightened.Take((frightened.Length + 1) / 2)) who.ShowEmoji(EmojiGroupType.Treified, time: SignSeconds);
+            foreach (var who in frightened.Take((frightened.Length + 1) / 2)) who.ShowEmoji(EmojiGroupType.Terrified, time: SignSeconds);
             await Seconds(float.Lerp(LeastPause, LongestPause, Stage.Random.NextSingle()));
         }
     }

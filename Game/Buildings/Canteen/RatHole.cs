@@ -105,7 +105,7 @@ public sealed class RatHole : Component, ITappable
 
     private async Routine GoHome(int i)
     {
-        EffectManager.Instance.GetDressFx(rats[i].Position, Quaternion.Identity);
+        EffectManager.Instance.ShowDressFx(rats[i].Position, Quaternion.Identity);
         rats[i].HasBooty = true;
         await Seconds(Apart * i);
         await rats[i].RunAlong([.. ways[i].Reverse().Skip(1).Select(ToWorld)], FleeSeconds);

@@ -20,7 +20,7 @@ public sealed partial class Churches
     private static Character CreateNunWithFamily()
     {
         var people = CharacterManager.Instance;
-        var nun = people.CreateNuns(CharacterType.Nun); // first, since a family wears colours of its own only behind a nun who is known
+        var nun = people.CreateNun(CharacterType.Nun); // first, since a family wears colours of its own only behind a nun who is known
         var family = people.CreateCivilian(default);
         nun.CList.AddRange(family.GetClistIncludeMyself());
         family.FollowCharacter = nun;

@@ -93,7 +93,7 @@ public sealed partial class Farm
 
     internal static void ShowLoad(FarmerState carrier)
     {
-        int pieces = carrier.character.characterBody.Soup.Children.Count;
+        int pieces = carrier.character.characterBody.Burden.Children.Count;
         carrier.character.Carry(Load.Wheat, (carrier.NowCapacity * pieces + carrier.MaxCapacity - 1) / carrier.MaxCapacity);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class Farm
     [
         new(BuildUnitId.FarmFarmlandNumber)
         {
-            Places = new Seat(Enumerable.Range(0, Fields).Select(plot => new FarmFarmalandSeat(this) { At = FieldAt(plot) })), Opened = OpenField,
+            Places = new Seat(Enumerable.Range(0, Fields).Select(plot => new FarmlandSeat(this) { At = FieldAt(plot) })), Opened = OpenField,
         },
         new(BuildUnitId.FarmFarmersNumber)
         {

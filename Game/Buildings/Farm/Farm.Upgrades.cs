@@ -33,8 +33,8 @@ public sealed partial class Farm
 
     private void OpenField(Node place)
     {
-        var field = place.Find<FarmFarmalandSeat>()!;
-        farmFarmalandSeats.Add(field);
+        var field = place.Find<FarmlandSeat>()!;
+        farmlandSeats.Add(field);
         field.Open();
         LevelUpFx(place);
     }

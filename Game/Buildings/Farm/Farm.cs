@@ -9,7 +9,7 @@ public sealed partial class Farm : BuildSceneBase
     private const float LookForWork = 1, ServeEvery = 0.2f;
     internal const int SheavesPerField = 2;
 
-    private readonly List<FarmFarmalandSeat> farmFarmalandSeats = [];
+    private readonly List<FarmlandSeat> farmlandSeats = [];
     private readonly List<FarmerState> FarmerList = [], TransporterList = [];
 
     /// <summary>After sowing or watering a farmer goes on to the next field, or home.</summary>
@@ -17,7 +17,7 @@ public sealed partial class Farm : BuildSceneBase
     {
         if (FarmerList.Find(farmer => farmer.character == c) is not { } farmer) return;
         Rest(farmer);
-        if (!TrySend(farmer, GetOneFarmalandSeat())) farmer.GoHome();
+        if (!TrySend(farmer, GetOneFarmlandSeat())) farmer.GoHome();
     }
 
     /// <summary>After reaping a farmer goes on to the next ripe field while there is room in his arms.</summary>
@@ -28,7 +28,7 @@ public sealed partial class Farm : BuildSceneBase
         carrier.NowCapacity += SheavesPerField;
         warehouse.Expect(SheavesPerField);
         ShowLoad(carrier);
-        if (carrier.IsMax() || !TrySend(carrier, GetOneMatureFarmalandSeat())) GoToWarehouse(carrier);
+        if (carrier.IsMax() || !TrySend(carrier, GetOneMatureFarmlandSeat())) GoToWarehouse(carrier);
     }
 
     protected override void OnStart()
@@ -51,22 +51,22 @@ public sealed partial class Farm : BuildSceneBase
     private void SendFarmers()
     {
         foreach (var farmer in FarmerList)
-            if (farmer.state == SeatState.Idle && !TrySend(farmer, GetOneFarmalandSeat())) break;
+            if (farmer.state == SeatState.Idle && !TrySend(farmer, GetOneFarmlandSeat())) break;
     }
 
     private void SendIdleCarriers()
     {
         foreach (var carrier in TransporterList)
-            if (carrier.state == SeatState.Idle && !carrier.IsMax() && !TrySend(carrier, GetOneMatureFarmalandSeat())) break;
+            if (carrier.state == SeatState.Idle && !carrier.IsMax() && !TrySend(carrier, GetOneMatureFarmlandSeat())) break;
     }
 
     /// <summary>A field for a farmer: one to sow, else one to water.</summary>
-    private FarmFarmalandSeat? GetOneFarmalandSeat() => GetFree(FarmalandSeatState.Idle) ?? GetFree(FarmalandSeatState.Seeding);
+    private FarmlandSeat? GetOneFarmlandSeat() => GetFree(FarmlandSeatState.Idle) ?? GetFree(FarmlandSeatState.Seeding);
 
-    private FarmFarmalandSeat? GetOneMatureFarmalandSeat() => GetFree(FarmalandSeatState.Mature);
-    private FarmFarmalandSeat? GetFree(FarmalandSeatState state) => farmFarmalandSeats.Find(field => field.State == state && field.WorkCharacter is null);
+    private FarmlandSeat? GetOneMatureFarmlandSeat() => GetFree(FarmlandSeatState.Mature);
+    private FarmlandSeat? GetFree(FarmlandSeatState state) => farmlandSeats.Find(field => field.State == state && field.WorkCharacter is null);
 
-    private static bool TrySend(FarmerState worker, FarmFarmalandSeat? field)
+    private static bool TrySend(FarmerState worker, FarmlandSeat? field)
     {
         if (field is null) return false;
         worker.state = SeatState.Going;

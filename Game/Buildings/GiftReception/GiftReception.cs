@@ -35,7 +35,7 @@ public sealed partial class GiftReception : BuildSceneBase
 
     private void CreateNun()
     {
-        Nun = CharacterManager.Instance.CreateNuns(CharacterType.Nun);
+        Nun = CharacterManager.Instance.CreateNun(CharacterType.Nun);
         Nun.Stand(NunPos.Position, NunPos.Forward);
     }
 

@@ -25,7 +25,7 @@ public sealed partial class MedicalRoom
     }
 
     /// <summary>A new cart, and a nurse who pushes it.</summary>
-    private void CreatHandcart(Node stand)
+    private void CreateHandcart(Node stand)
     {
         var (handcart, nurse) = (new Handcart(), CharacterManager.Instance.CreateCharacter(stand.Position, CharacterType.Nurse));
         var car = Node.Add(new Car(CarType.Handcart, handcart, CartSize)

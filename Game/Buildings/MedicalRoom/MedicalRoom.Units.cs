@@ -18,7 +18,7 @@ public sealed partial class MedicalRoom
         new(BuildUnitId.MedicalRoomDoctor) { Places = new Seat([.. DoctorPlaces.Select(at => new Node { At = at, Yaw = 180 })]), Opened = HireDoctor },
         new(BuildUnitId.MedicalRoomHandcart)
         {
-            Places = new Seat([.. CartPlaces.Select(at => new Node { At = at, Yaw = 180 })]), Opened = CreatHandcart, Camera = new(1, orthoSize: 11, Offset: new(9, 0, -7)),
+            Places = new Seat([.. CartPlaces.Select(at => new Node { At = at, Yaw = 180 })]), Opened = CreateHandcart, Camera = new(1, orthoSize: 11, Offset: new(9, 0, -7)),
         },
         new(BuildUnitId.MedicalRoomIncomeDecoration)
         {

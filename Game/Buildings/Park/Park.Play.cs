@@ -51,9 +51,9 @@ public sealed partial class Park
         bool IsNew(ParkSeat seat) => !seat.HaveCivilians(visitor);
     }
 
-    private static ParkSeat? FreeForTwo(IEnumerable<ParkSeat> seats) => seats.FirstOrDefault(seat => seat is { IsFree: true, TogetSeat.IsFree: true });
+    private static ParkSeat? FreeForTwo(IEnumerable<ParkSeat> seats) => seats.FirstOrDefault(seat => seat is { IsFree: true, TogetherSeat.IsFree: true });
 
-    private bool IsForTwo(ParkSeat seat) => civilianSeats.Exists(other => other.TogetSeat is { } second && (seat == other || seat == second));
+    private bool IsForTwo(ParkSeat seat) => civilianSeats.Exists(other => other.TogetherSeat is { } second && (seat == other || seat == second));
 
     private async Routine PlayAlone(Character visitor, ParkSeat seat)
     {
@@ -69,7 +69,7 @@ public sealed partial class Park
         var last = civilianSeats.Find(place => place.character == friend);
         if (last is not null) visits[friend].Stop();
         seat.Book(visitor);
-        seat.TogetSeat!.Book(friend);
+        seat.TogetherSeat!.Book(friend);
         visits[visitor] = visits[friend] = Run(Seesaw());
 
         async Routine Seesaw()
@@ -83,19 +83,19 @@ public sealed partial class Park
             LookAround(friend);
         }
 
-        Wait Both(Func<ParkSeat, Routine> step) => Wait.All([step(seat), step(seat.TogetSeat!)]);
+        Wait Both(Func<ParkSeat, Routine> step) => Wait.All([step(seat), step(seat.TogetherSeat!)]);
     }
 
     private void Ride(List<Character> guests)
     {
-        var free = vipSeats.Where(seat => seat is { IsFree: true, TogetSeat.IsFree: true }).ToArray();
+        var free = vipSeats.Where(seat => seat is { IsFree: true, TogetherSeat.IsFree: true }).ToArray();
         if (guests.Count < 2 || free.Length == 0) return;
         var seat = free[Stage.Random.Next(free.Length)];
         seat.Book(guests[0]);
-        seat.TogetSeat!.Book(guests[1]);
-        if (seat.HasTurns) visits[guests[0]] = visits[guests[1]] = Run(TakeTurns(seat, seat.TogetSeat));
+        seat.TogetherSeat!.Book(guests[1]);
+        if (seat.HasTurns) visits[guests[0]] = visits[guests[1]] = Run(TakeTurns(seat, seat.TogetherSeat));
         else
-            foreach (var place in (ParkSeat[])[seat, seat.TogetSeat]) visits[place.character!] = Run(Ride(place.character!, place));
+            foreach (var place in (ParkSeat[])[seat, seat.TogetherSeat]) visits[place.character!] = Run(Ride(place.character!, place));
     }
 
     /// <summary>Until the round is over, or for as long as they stay.</summary>

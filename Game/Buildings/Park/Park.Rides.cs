@@ -64,7 +64,7 @@ public sealed partial class Park
     {
         var swing = new NobleSwing { At = Roses, Yaw = 90 };
         var waiting = Stand(swing.Node, new(0.95f, 0, 0.9f), "Idle");
-        var first = new ParkSeat("Sit") { Floor = () => Beside(Vector3.Transform(1.2f * Vector3.UnitZ, swing.Node.World)), TogetSeat = waiting, HasTurns = true };
+        var first = new ParkSeat("Sit") { Floor = () => Beside(Vector3.Transform(1.2f * Vector3.UnitZ, swing.Node.World)), TogetherSeat = waiting, HasTurns = true };
         swing.Seat.Add(first);
         return (swing, [first, waiting]);
     }
@@ -79,7 +79,7 @@ public sealed partial class Park
     private static ParkSeat[] SitTogether(IReadOnlyList<Node> on, Func<Node, Vector3> floor, float seconds)
     {
         var second = Sit(on[1], () => floor(on[1]), seconds: seconds);
-        var first = new ParkSeat("Sit") { Floor = () => floor(on[0]), TogetSeat = second, PlaySeconds = seconds };
+        var first = new ParkSeat("Sit") { Floor = () => floor(on[0]), TogetherSeat = second, PlaySeconds = seconds };
         on[0].Add(first);
         return [first, second];
     }

@@ -10,7 +10,7 @@ public sealed class ParkSeat(string motion) : Component
     public required Func<Vector3> Floor { get; init; }
 
     /// <summary>The place of the other one, where two play together. The second place has none itself.</summary>
-    public ParkSeat? TogetSeat { get; init; }
+    public ParkSeat? TogetherSeat { get; init; }
 
     /// <summary>The two take turns here, and the other place is where one waits.</summary>
     public bool HasTurns { get; init; }

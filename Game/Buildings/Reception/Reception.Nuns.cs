@@ -13,13 +13,13 @@ public sealed partial class Reception
     /// <summary>How many there are, wherever they were made.</summary>
     public int NowNunNumber { get; private set; }
 
-    public int InitNunNUmber { get; set; }
+    public int InitNunNumber { get; set; }
 
     /// <summary>Another building has made nuns when the world opened.</summary>
     public void CutNunNumber(int number)
     {
         NowNunNumber += number;
-        InitNunNUmber -= number;
+        InitNunNumber -= number;
     }
 
     /// <summary>A new nun enters through the door of the part that needs her most.</summary>
@@ -39,7 +39,7 @@ public sealed partial class Reception
         int free = MaxNunNumber - NowNunNumber;
         if (free < 2 || GameManager.Instance.IsFirstInitGame() || !BuildManager.Instance.IsUnlock(BuildUnitId.Dormitory)) return;
         int count = Stage.Random.Next(1, Math.Max(2, Math.Min(Number, free)));
-        for (int i = 0; i < count; i++) Run(SendToBed(CharacterManager.Instance.CreateNuns(CharacterType.Nun), behind: i));
+        for (int i = 0; i < count; i++) Run(SendToBed(CharacterManager.Instance.CreateNun(CharacterType.Nun), behind: i));
         CutNunNumber(count);
     }
 
@@ -56,7 +56,7 @@ public sealed partial class Reception
     {
         if (NowNunNumber >= MaxNunNumber) return;
         NowNunNumber++;
-        CharacterManager.Instance.CreateNums(CharacterType.Nun);
+        CharacterManager.Instance.CreateWorkingNun(CharacterType.Nun);
     }
 
     /// <summary>One of those who wait behind the door comes back as soon as there is room.</summary>

@@ -21,7 +21,7 @@ public sealed partial class VIPDormitory
     internal void HireNun()
     {
         hired++;
-        var nun = CharacterManager.Instance.CreateNuns(CharacterType.VIPNun);
+        var nun = CharacterManager.Instance.CreateNun(CharacterType.VIPNun);
         var place = nuns.EnqueueCanteenInit(nun, path => TakePlace(nun, path), index: 0);
         nun.Stand(place.Position, place.Forward);
     }

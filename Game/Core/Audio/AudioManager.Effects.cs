@@ -25,7 +25,7 @@ public sealed partial class AudioManager
     public void Show_UI() => PlaySfx(Sounds.ShowUi);
     public void Close_UI() => PlaySfx(Sounds.CloseUi);
     public void Select_UI() => PlaySfx(Sounds.SelectUi);
-    public void DCost_UI() => PlaySfx(Sounds.Dcost);
+    public void DCost_UI() => PlaySfx(Sounds.DiamondCost);
     public void GetCoin() => PlaySfx(Sounds.Coin);
     public void GetDiamond() => PlaySfx(Sounds.Diamond);
     public void PurchaseSuccess() => PlaySfx(Sounds.PurchaseSuccess);

@@ -31,7 +31,7 @@ public static partial class Sounds
         Money = Play(Faint, Celesta, 0.055f, "3'5'").InTurnWith(Each(Faint, Celesta, "2'5' 5'6' 1'3' 3'6' 2'3'")),
         Coin = Play(Soft, Bell, 0.05f, "3'5'1''", strength: 0.6f),
         Ring = Play(Soft, Voice.Bell, 0.11f, "5'5'-"), // the bell on the desk, struck twice
-        Dcost = Play(Soft, Bell, 0.08f, "6'3'", strength: 0.6f),
+        DiamondCost = Play(Soft, Bell, 0.08f, "6'3'", strength: 0.6f),
         Diamond = Play(Clear, Celesta, 0.05f, "5'6'2''3''5''"),
 
         TaskSuccess = Write(Clear, tune =>

@@ -19,7 +19,7 @@ public sealed partial class CameraManager
         if (!isCanNoviceControl) return;
         isLimit = true;
         CameraFollowStop();
-        StopCamraMove();
+        StopCameraMove();
         var way = -Stage.Camera.AlongGround(mouseOffset);
         Position += way;
         if (Passed > 0) handSpeed = Vector3.Lerp(handSpeed, way / Passed, Share(1 / HandMemory));

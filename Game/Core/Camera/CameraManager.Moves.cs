@@ -37,7 +37,7 @@ public sealed partial class CameraManager
     /// <summary>Looks at <paramref name="point"/> after <paramref name="duration"/> seconds, unless the player takes the camera meanwhile.</summary>
     public Wait MoveToLookatPointByTime(Vector3 point, float duration)
     {
-        StopCamraMove();
+        StopCameraMove();
         CameraFollowStop();
         return move = this.MoveTo(point with { Y = 0 }, duration);
     }
@@ -61,14 +61,14 @@ public sealed partial class CameraManager
 
     public void CameraFollow(Node aim)
     {
-        StopCamraMove();
+        StopCameraMove();
         cameraFollow = aim;
     }
 
     public void CameraFollowStop() => cameraFollow = null;
     public bool IsCameraFollowTarget() => cameraFollow.Exists();
 
-    public void StopCamraMove()
+    public void StopCameraMove()
     {
         move?.Stop();
         glideSpeed = default;

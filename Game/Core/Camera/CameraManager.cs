@@ -31,7 +31,7 @@ public sealed partial class CameraManager : SingleInstance<CameraManager>
     /// <summary>Looks at once at another place.</summary>
     public void SetCameraPos(Vector3 tpos)
     {
-        StopCamraMove();
+        StopCameraMove();
         Position = cameraPoint = tpos with { Y = 0 };
     }
 

@@ -30,5 +30,5 @@ public sealed class Chronography
     /// <summary>Whole seconds, and the largest number there is for one that was never started.</summary>
     public int TimeSinceStart() => (int)Math.Min((BrixTime.UtcNow - startDateTime.ToUniversalTime()).TotalSeconds, int.MaxValue);
 
-    public void Clean() => PlayerPrefsDictionary.RemoveInt(name);
+    public void Clean() => PlayerPrefsDictionary.Remove(name);
 }

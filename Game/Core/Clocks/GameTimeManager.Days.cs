@@ -41,7 +41,7 @@ public sealed partial class GameTimeManager
     public static int GetToNextDayDistanceTime() => (int)(BrixTime.Today.AddDays(1) - BrixTime.Now).TotalSeconds;
 
     private static DateTime WeekStart() =>
-        PlayerPrefsDictionary.HasKey(RefreshedWeek + Ending) ? ReadDate(RefreshedWeek + Ending, GetWeekenTimeStamp()) : GetWeekenTime();
+        PlayerPrefsDictionary.HasKey(RefreshedWeek + Ending) ? ReadDate(RefreshedWeek + Ending, GetWeekStartStamp()) : GetWeekStart();
 
     private void RefreshDay()
     {
@@ -59,7 +59,7 @@ public sealed partial class GameTimeManager
     private void ReviewWeek()
     {
         if (PlayerPrefsDictionary.HasKey(RefreshedWeek + Ending) && (BrixTime.Now - WeekStart()).TotalDays < 7) return;
-        PlayerPrefsDictionary.SetString(RefreshedWeek + Ending, $"{GetWeekenTimeStamp()}");
+        PlayerPrefsDictionary.SetString(RefreshedWeek + Ending, $"{GetWeekStartStamp()}");
         weekly.Send();
     }
 }

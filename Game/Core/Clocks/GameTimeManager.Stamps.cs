@@ -8,8 +8,8 @@ public sealed partial class GameTimeManager
     public static long GetNowDayTimeStamp() => GetTimeStamp(BrixTime.Today);
     public static DateTime GetDateTime(long time) => new DateTime(1970, 1, 1).AddSeconds(time >= 0 ? time : GetNowDayTimeStamp());
 
-    public static long GetWeekenTimeStamp() => GetTimeStamp(GetWeekenTime());
-    public static DateTime GetWeekenTime() => BrixTime.Today.AddDays(-(((int)BrixTime.Today.DayOfWeek + 6) % 7));
+    public static long GetWeekStartStamp() => GetTimeStamp(GetWeekStart());
+    public static DateTime GetWeekStart() => BrixTime.Today.AddDays(-(((int)BrixTime.Today.DayOfWeek + 6) % 7));
 
     /// <summary>01:02:05; there may be more hours than a day has.</summary>
     public static Phrase GetTimeWithHours(float seconds) => $"{(int)seconds / 3600:00}:{(int)seconds % 3600 / 60:00}:{(int)seconds % 60:00}";

@@ -14,7 +14,7 @@ public static class PlayerPrefsDictionary
     public static bool HasKey(string key) => Saves.Has(key);
 
     /// <summary>Forgets a key, whatever it holds.</summary>
-    public static void RemoveInt(string key) => Saves.Delete(key);
+    public static void Remove(string key) => Saves.Delete(key);
 
     /// <summary>Writes to the disk what has changed, without waiting for it.</summary>
     public static void Save() => Saves.Flush();

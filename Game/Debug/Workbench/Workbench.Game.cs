@@ -23,7 +23,7 @@ public static partial class Workbench
     private static Drawer People => new("People",
         new("A family", static () => Reception?.CreateOneFamily()) { IsPossible = IsReceptionThere },
         new("A noble carriage", static () => Nobles?.CreatVIPCarriage()) { IsPossible = AreNoblesComing },
-        new("A nun", static () => CharacterManager.Instance.CreateNums(CharacterType.Nun)) { IsPossible = IsReceptionThere },
+        new("A nun", static () => CharacterManager.Instance.CreateWorkingNun(CharacterType.Nun)) { IsPossible = IsReceptionThere },
         new("A nun for nobles", static () => Nobles?.HireNun()) { IsPossible = AreNoblesComing });
 
     private static Drawer Levels => new("Buildings",

@@ -37,9 +37,9 @@ public sealed class DirectorAI(int did, DirectorRounds rounds) : Character(Chara
         stroll = Run(Stroll());
     }
 
-    protected override void ChangeMode()
+    protected override void TakeBody()
     {
-        base.ChangeMode();
+        base.TakeBody();
         Look = DirectorLooks.Of(did).Look;
     }
 

@@ -15,7 +15,7 @@ public sealed partial class GameTimeManager
     public static Signal<float> AllOfflineRefreshAction => Instance.allOffline;
 
     /// <summary>The player has been told of a time away and has not taken what he earned in it.</summary>
-    public bool IsShowOffinePanel { get; private set; }
+    public bool IsShowOfflinePanel { get; private set; }
 
     private static DateTime WorldNow => GameManager.Kind.Now;
 
@@ -30,7 +30,7 @@ public sealed partial class GameTimeManager
     public void ChangeOfflineTime()
     {
         Moment.Save(WorldKey, WorldNow);
-        IsShowOffinePanel = false;
+        IsShowOfflinePanel = false;
     }
 
     /// <summary>Opens the panel as soon as no other is open.</summary>
@@ -41,7 +41,7 @@ public sealed partial class GameTimeManager
     {
         Listen(offline, Offer);
         if (!long.TryParse(PlayerPrefsDictionary.GetString(WorldStamp, ""), out long stamp)) return;
-        PlayerPrefsDictionary.RemoveInt(WorldStamp);
+        PlayerPrefsDictionary.Remove(WorldStamp);
         PlayerPrefsDictionary.SetString(WorldKey, $"{stamp}");
     }
 
@@ -54,15 +54,15 @@ public sealed partial class GameTimeManager
             allOffline.Send(allAway);
             Moment.Save(AllStamp, BrixTime.UtcNow);
         }
-        if (IsShowOffinePanel || Measure(WorldKey, WorldNow) is not { } away) return;
-        IsShowOffinePanel = true;
+        if (IsShowOfflinePanel || Measure(WorldKey, WorldNow) is not { } away) return;
+        IsShowOfflinePanel = true;
         offline.Send(away);
     }
 
     partial void ForgetTimeAway()
     {
         (offline, allOffline) = (new(), new());
-        IsShowOffinePanel = false; // its panel is gone with the world, and the next one offers the same time anew
+        IsShowOfflinePanel = false; // its panel is gone with the world, and the next one offers the same time anew
     }
 
     /// <summary>The seconds since the saved moment, or null if they are too few to count: then the moment is moved on to now.</summary>

@@ -28,7 +28,7 @@ public sealed partial class BuildingStagingData
             var needs = Row(curLevel);
             for (int i = 0; i < needs.NeedIdList.Count; i++)
                 if (UpgradeManager.Instance.GetUnitLevel(needs.NeedIdList[i]) < needs.NeedLevelList[i])
-                    return (UpgradeManager.Instance.UnitDic[needs.NeedIdList[i]].Name_LanguageId, needs.NeedLevelList[i]);
+                    return (UpgradeManager.Instance.UnitDic[needs.NeedIdList[i]].Name, needs.NeedLevelList[i]);
             return null;
         }
     }

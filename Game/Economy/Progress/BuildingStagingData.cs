@@ -18,9 +18,8 @@ public sealed partial class BuildingStagingData : IOffer
     public int BuildingId => buildModleData.BuildingId;
 
     /// <summary>The building's name in the player's language.</summary>
-    public string LanguageId => Texts.Of(buildModleData.LanguageId);
+    public string Name => Texts.Of(buildModleData.LanguageId);
 
-    string IOffer.Name => LanguageId;
 
     public string IconName => buildModleData.IconName;
 

@@ -56,8 +56,8 @@ public static class SavedLevels
 
     public static void Remove(int id, int world)
     {
-        PlayerPrefsDictionary.RemoveInt($"{world}_{id}");
-        PlayerPrefsDictionary.RemoveInt($"{world}_{id}_ELv");
+        PlayerPrefsDictionary.Remove($"{world}_{id}");
+        PlayerPrefsDictionary.Remove($"{world}_{id}_ELv");
     }
 
     /// <summary>What the level of a building or a unit is saved as.</summary>

@@ -65,7 +65,7 @@ public sealed partial class UnitStagingData
     }
 
     // A level between two evolutions counts the next one as done too.
-    private int GetNowEvoleIndex(int level)
+    private int GetNowEvolveIndex(int level)
     {
         int next = Array.FindIndex(Evolutions, evolution => evolution.level >= level);
         return next < 0 ? Evolutions.Length : next + 1;

@@ -31,10 +31,10 @@ public sealed partial class UnitStagingData
         null => "",
         { UpgradeLimit: UpgradeLimitNeed.StarNumber } limit => Texts.NeedsStarLevel(limit.UpgradeLimitValue),
         { UpgradeLimit: UpgradeLimitNeed.BuildLevel } limit =>
-            Texts.NeedsLevel(UpgradeManager.Instance.BuildingDic[limit.UpgradeLimitId].LanguageId, limit.UpgradeLimitValue),
+            Texts.NeedsLevel(UpgradeManager.Instance.BuildingDic[limit.UpgradeLimitId].Name, limit.UpgradeLimitValue),
         { UpgradeLimit: UpgradeLimitNeed.DirectorLevel } limit =>
             Texts.NeedsLevel(Texts.Of(DirectorManager.Instance.GetDirectorName(limit.UpgradeLimitId)), limit.UpgradeLimitValue),
-        var limit => Texts.NeedsLevel(UpgradeManager.Instance.UnitDic[limit.UpgradeLimitId].Name_LanguageId, limit.UpgradeLimitValue),
+        var limit => Texts.NeedsLevel(UpgradeManager.Instance.UnitDic[limit.UpgradeLimitId].Name, limit.UpgradeLimitValue),
     };
 
     /// <summary>The highest level that several steps at once may reach before a limit.</summary>

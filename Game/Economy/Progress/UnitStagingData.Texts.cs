@@ -6,7 +6,7 @@ public sealed partial class UnitStagingData
     public string Icon => Table.ChangeIconName != "" ? Table.ChangeIconName : Key(IsUnlock ? texts.Icon : texts.Lock_Icon);
 
     /// <summary>The unit's name in the player's language.</summary>
-    public string Name_LanguageId
+    public string Name
     {
         get
         {
@@ -17,7 +17,7 @@ public sealed partial class UnitStagingData
     }
 
     /// <summary>What it is good for, in the player's language.</summary>
-    public string Des_LanguageId
+    public string Description
     {
         get
         {

@@ -94,7 +94,7 @@ public sealed partial class UnitStagingData
     /// <summary>Sets a level without paying, with the evolutions that belong to it.</summary>
     public void UpgradeToLevel(int Level)
     {
-        curEvolveLevel = GetNowEvoleIndex(Level);
+        curEvolveLevel = GetNowEvolveIndex(Level);
         SavedLevels.SetEvolutions(UnitId, curEvolveLevel);
         SetLevel(Level);
     }

@@ -18,5 +18,5 @@ public sealed record StarNovelty(Picture Icon, Func<Phrase> Name)
         bool IsNew(int star) => star >= first && star <= last;
     }
 
-    private static StarNovelty Of(BuildingStagingData building) => new(Icons.Find(building.IconName)!, () => building.LanguageId);
+    private static StarNovelty Of(BuildingStagingData building) => new(Icons.Find(building.IconName)!, () => building.Name);
 }

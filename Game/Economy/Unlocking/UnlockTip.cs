@@ -5,7 +5,7 @@ public sealed class UnlockTip : PanelBase
 {
     public UnlockTip() => Children =
     [
-        new Card(() => Building.LanguageId, Close)
+        new Card(() => Building.Name, Close)
         {
             Children =
             [

@@ -5,7 +5,7 @@ public sealed partial class UpgradeManager
 {
     public IEnumerable<(int Building, Func<string> Label)> Raisable =>
         BuildingDic.Values.Select(static building =>
-            (building.BuildingId, (Func<string>)(() => $"{building.LanguageId} {(building.IsFullyGrown ? "Max" : building.curLevel)}")));
+            (building.BuildingId, (Func<string>)(() => $"{building.Name} {(building.IsFullyGrown ? "Max" : building.curLevel)}")));
 
     public void GM_UpgradeBuilding(int id)
     {

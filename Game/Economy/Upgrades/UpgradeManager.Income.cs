@@ -37,11 +37,11 @@ public sealed partial class UpgradeManager
         return (income + GetBuffOffsetByBuilding(income)) * (ProductBonus + directors) * AdsMultiple;
     }
 
-    /// <summary>What other units add to the income of a unit, despite the name of the argument.</summary>
-    public Currency GetBaseAddIncomeByBuilding(int Buildingid)
+    /// <summary>What other units add to the income of a unit.</summary>
+    public Currency GetBaseAddIncomeByBuilding(int unitid)
     {
         var added = new Currency(0);
-        foreach (int id in AllBuildingAddIncome.GetValueOrDefault(Buildingid, [])) added += GetUnitIncomeEffect(id);
+        foreach (int id in AllBuildingAddIncome.GetValueOrDefault(unitid, [])) added += GetUnitIncomeEffect(id);
         return added;
     }
 

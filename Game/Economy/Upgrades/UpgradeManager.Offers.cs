@@ -46,7 +46,7 @@ public sealed partial class UpgradeManager
         AdsManager.PlayAd(G.ADS_UPGRADE).Then(() =>
         {
             LookAdsOver(id, levels);
-            ToastManager.Show((isEvolution ? Texts.HasEvolved(unit.Name_LanguageId) : Texts.HasGained(unit.Name_LanguageId, levels)).ToString());
+            ToastManager.Show((isEvolution ? Texts.HasEvolved(unit.Name) : Texts.HasGained(unit.Name, levels)).ToString());
         });
     }
 

@@ -46,10 +46,10 @@ public sealed partial class UpgradeManager
         return unit.Table.UnitShowNeedPre switch
         {
             UnitUIShowNeed.StarNumber => Texts.NeedsStarLevel(value).ToString(),
-            UnitUIShowNeed.BuildLevel => Texts.NeedsLevel(BuildingDic[unit.Table.UnitShowNeedId].LanguageId, value).ToString(),
-            UnitUIShowNeed.UnitLevel => Texts.NeedsLevel(UnitDic[unit.Table.UnitShowNeedId].Name_LanguageId, value).ToString(),
+            UnitUIShowNeed.BuildLevel => Texts.NeedsLevel(BuildingDic[unit.Table.UnitShowNeedId].Name, value).ToString(),
+            UnitUIShowNeed.UnitLevel => Texts.NeedsLevel(UnitDic[unit.Table.UnitShowNeedId].Name, value).ToString(),
             UnitUIShowNeed.UnitType =>
-                Texts.NeedsLevel(UnitDic[BuildUnitId.GetUnitId((UnitType)unit.Table.UnitShowNeedId, 1)].Name_LanguageId, value).ToString(),
+                Texts.NeedsLevel(UnitDic[BuildUnitId.GetUnitId((UnitType)unit.Table.UnitShowNeedId, 1)].Name, value).ToString(),
             _ => "",
         };
     }

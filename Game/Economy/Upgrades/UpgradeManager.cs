@@ -35,8 +35,8 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     /// <summary>The level of a unit; one that this world does not have may still have a saved one.</summary>
     public int GetUnitLevel(int unitid) => UnitDic.TryGetValue(unitid, out var unit) ? unit.curlevel : SavedLevels.Get(unitid);
 
-    /// <summary>The level of a building, despite the name of the argument.</summary>
-    public int GetBuildLevel(int unitid) => BuildingDic.TryGetValue(unitid, out var building) ? building.curLevel : SavedLevels.Get(unitid);
+    /// <summary>The level of a building; one that this world does not have may still have a saved one.</summary>
+    public int GetBuildLevel(int buildingId) => BuildingDic.TryGetValue(buildingId, out var building) ? building.curLevel : SavedLevels.Get(buildingId);
 
     /// <summary>The level of a building or a unit, whichever the id belongs to.</summary>
     public int GetLevel(int id) => BuildUnitId.GetIdType(id) == UnitOrBuildType.Build ? GetBuildLevel(id) : GetUnitLevel(id);

@@ -25,7 +25,7 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     public MilestoneWay Way { get; }
 
     private static int World => GameManager.Kind.IsEvent ? GameManager.Instance.WorldId : Worlds.Harvest;
-    private static Currency Score => GetMilestoneSorce(World);
+    private static Currency Score => GetMilestoneScore(World);
 
     /// <summary>The first that is still to be reached, or the last one.</summary>
     private Step Next => Array.Find(steps, static step => !step.IsReached) ?? steps[^1];
@@ -37,7 +37,7 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     public static string ScoreItem(int world) => $"event_scene_add_money_{world}";
 
     /// <summary>All that was ever earned in that world, readable from everywhere.</summary>
-    public static Currency GetMilestoneSorce(int world) => G.dc.GetItems(ScoreItem(world));
+    public static Currency GetMilestoneScore(int world) => G.dc.GetItems(ScoreItem(world));
 
     /// <summary>Whether anything was ever earned there.</summary>
     public static bool IsHasScore(int world) => Stage.Current.Saves.Get(ScoreKey(world), false);

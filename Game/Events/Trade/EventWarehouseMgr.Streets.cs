@@ -88,7 +88,7 @@ public sealed partial class EventWarehouseMgr
             {
                 place = now;
                 if (place == 0) AudioManager.Instance.PlaySfx_ScreenInside(Sounds.CarHorn, car.Position);
-                car.carTure.CleanPath();
+                car.Route.CleanPath();
                 _ = car.Move(PlaceInLine(way, place));
             }
             if (place == 0) sign.Waits = GetSellNumber() > 0 ? Icons.Hourglass : Icons.ShutPadlock;

@@ -32,7 +32,7 @@ public sealed record Trophy(int Rank, Colour Dark, Colour Light, Func<Node> Mode
     {
         Children =
         [
-            new Figure(Motions.Find("Treified1")) { Limbs = Bodies.Find(CharacterType.Nun, 0, 0).Dress(Outfit.Everyday) },
+            new Figure(Motions.Find("Terrified1")) { Limbs = Bodies.Find(CharacterType.Nun, 0, 0).Dress(Outfit.Everyday) },
             new Model(new Shape(mesh => mesh.Star(new(0, 2.04f, 0.08f), 0.42f, Colour.White))),
         ],
     };

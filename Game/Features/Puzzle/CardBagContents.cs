@@ -7,7 +7,7 @@ public sealed class CardBagContents : Widget
     {
         Place = Wide();
         Layout = Column(gap: 10);
-        Children = [.. PuzzleMgr.Instance.GetBageReward(bag).Select(RowOf)];
+        Children = [.. PuzzleMgr.Instance.GetBagReward(bag).Select(RowOf)];
     }
 
     private static ListRow RowOf(ResourcesData cards) =>

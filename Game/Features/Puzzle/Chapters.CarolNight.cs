@@ -27,7 +27,7 @@ public static partial class Chapters
             }),
             Moving(2, Swing(22), mesh => mesh.Lathe(new(0, -0.75f, 0), [(0.42f, 0), (0.36f, 0.1f), (0.26f, 0.42f), (0.16f, 0.62f), (0, 0.66f)], Yolk, 16),
                 new(0, 2.15f, 0)),
-            Nun(new(0.1f, 0.35f, 0.4f), 0, Motions.Find("Treified1")) with { Seconds = 2, Way = Bob(0.35f) }),
+            Nun(new(0.1f, 0.35f, 0.4f), 0, Motions.Find("Terrified1")) with { Seconds = 2, Way = Bob(0.35f) }),
         new("StarForTree", 3, new(1.7f, 0, -1),
             Thing(mesh =>
             {

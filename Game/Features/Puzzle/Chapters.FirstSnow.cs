@@ -77,7 +77,7 @@ public static partial class Chapters
             Thing(Fort, yaw: 16),
             Wrapped(new(0.1f, 0, -0.3f), -50, 7, Motions.Throwing),
             Moving(1.6f, Snowball, mesh => mesh.Ball(Vector3.Zero, 0.085f, Snow, 1, 9)),
-            Wrapped(new(-0.52f, 0, 1.02f), 150, 4, Motions.Find("Treified1"), OnHead(mesh =>
+            Wrapped(new(-0.52f, 0, 1.02f), 150, 4, Motions.Find("Terrified1"), OnHead(mesh =>
             {
                 mesh.Ball(new(0, 0.62f, 0), 0.27f, Snow, 0.6f, 10);
                 mesh.Ball(new(0.12f, 0.72f, 0.05f), 0.12f, Snow, 0.8f, 8);

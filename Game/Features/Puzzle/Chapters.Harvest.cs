@@ -60,7 +60,7 @@ public static partial class Chapters
             }),
             Moving(1.8f, share => (new(0, -0.85f * MathF.Min(1, 2 * share * 2 * share), 0), default), mesh => mesh.Ball(Vector3.Zero, 0.09f, Scarlet, 1, 7),
                 new(-0.5f, 1.85f, 0.55f)),
-            Who(new(-0.5f, 0, 0.55f), 10, CharacterType.Farmer, 0, Motions.Find("Treified2"))),
+            Who(new(-0.5f, 0, 0.55f), 10, CharacterType.Farmer, 0, Motions.Find("Terrified2"))),
         new("NewWine", 4, new(0, 0, 0.35f),
             Thing(mesh =>
             {

@@ -26,7 +26,7 @@ public sealed partial class PuzzleMgr
     }
 
     /// <summary>What is in a bag, for the shop.</summary>
-    public ResourcesData[] GetBageReward(ResourcesType bag) => Data.CardBagDatas.First(row => row.Name == bag).Rewards;
+    public ResourcesData[] GetBagReward(ResourcesType bag) => Data.CardBagDatas.First(row => row.Name == bag).Rewards;
 
     /// <summary>What one gets for a card that one has already.</summary>
     private int PiecesOf(PuzzleCard card) => Pairs(Data.OverflowPiece).First(pair => pair.Star == card.Star).Value;

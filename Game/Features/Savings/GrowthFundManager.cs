@@ -6,7 +6,7 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
     public FundRow[] Rows => field ??=
         [.. DataManager.ReadObject<GrowthFundConfig>("GameData/growth_fund_data").growthMissions.Select((row, i) => new FundRow(row, i))];
 
-    public static bool IsBuytPremium => ShopManager.Instance.growthFund.isBuyComlete;
+    public static bool IsPremiumBought => ShopManager.Instance.growthFund.isBuyComlete;
 
     /// <summary>How many gifts can be taken.</summary>
     public int Waiting => Rows.Sum(WaitingIn);
@@ -26,7 +26,7 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
 
     public RewardState StateOf(FundRow row, OneTimeGift gift) =>
         gift.IsTaken ? RewardState.Taken
-        : gift == row.Premium && !IsBuytPremium ? RewardState.Locked
+        : gift == row.Premium && !IsPremiumBought ? RewardState.Locked
         : IsReached(row) ? RewardState.Ready : RewardState.Ahead;
 
     public int WaitingIn(FundRow row) => new[] { row.Free, row.Premium }.Count(gift => StateOf(row, gift) == RewardState.Ready);

@@ -39,7 +39,7 @@ public sealed class GrowthFundPanel : FreshPanel
                 new ListRow(Icons.Sprout, () => Texts.FundBrings(Fund.Total), new PriceButton(product.Payment.Price, product.BuyItem) { OwnSize = new(180, 78) })
                 {
                     Note = () => Texts.FundAtOnce(Fund.AtOnce),
-                    ShownIf = () => !GrowthFundManager.IsBuytPremium,
+                    ShownIf = () => !GrowthFundManager.IsPremiumBought,
                 },
             ],
         };

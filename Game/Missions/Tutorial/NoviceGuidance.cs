@@ -29,7 +29,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     public static bool StartsAnew(int world) => world == Worlds.Snow;
 
     /// <summary>Whether the first lesson of a world has ever been finished.</summary>
-    public static bool FinishGuideCompled(int world = 0) => PlayerPrefsDictionary.GetInt(FinishedKey(world), 0) == 1;
+    public static bool HasFinishedGuide(int world = 0) => PlayerPrefsDictionary.GetInt(FinishedKey(world), 0) == 1;
 
     /// <summary>Spares the player the first lesson of a world.</summary>
     public static void Skip(int world) => PlayerPrefsDictionary.SetInt(FinishedKey(world), 1);
@@ -37,7 +37,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     public override void Init()
     {
         if (World == Worlds.First) PlayerPrefsDictionary.SetInt($"ClickWorldTipGuide_{World}", 1); // nobody has to be told of where he began
-        if (FinishGuideCompled() || !(GameManager.Kind.IsEvent || GameManager.Instance.IsFirstInitGame()) || FindFirstLesson() is not { } give) return;
+        if (HasFinishedGuide() || !(GameManager.Kind.IsEvent || GameManager.Instance.IsFirstInitGame()) || FindFirstLesson() is not { } give) return;
         if (StartsAnew(World))
         {
             G.dc.CleanAllItem();

@@ -20,8 +20,8 @@ public static partial class SDKLog
     /// <summary>The event is over.</summary>
     public static void ClearActiveStarTime()
     {
-        PlayerPrefsDictionary.RemoveInt(activeStarTime.Name);
-        PlayerPrefsDictionary.RemoveInt(Raffles);
+        PlayerPrefsDictionary.Remove(activeStarTime.Name);
+        PlayerPrefsDictionary.Remove(Raffles);
     }
 
     public static void A_UpgradeBuildingEvent(int id, int lv) => SDKTDLog("event_build_upgrade", [("id", id), ("level", lv), .. EventContext(WorldId)]);

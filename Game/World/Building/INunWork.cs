@@ -6,7 +6,7 @@ public interface INunHome
     Vector3 CreatePos { get; }
 
     /// <summary>How many of them are still to come who were there before the world opened, and are therefore no longer fresh.</summary>
-    int InitNunNUmber { get; set; }
+    int InitNunNumber { get; set; }
 
     void NunInitIntoBuilding(Character character);
 

@@ -30,10 +30,10 @@ public sealed partial class EffectManager : SingleInstance<EffectManager>
         if (GM.isShowMoneyRes) Burst(buildCoin, pos, MoneyScale);
     }
 
-    public Node GetFootprintLeft(Vector3 pos, Quaternion rotation) => Show(footprintLeftPool, pos, rotation, FootprintSeconds);
-    public Node GetFootprintRight(Vector3 pos, Quaternion rotation) => Show(footprintRightPool, pos, rotation, FootprintSeconds);
-    public Node GetDressFx(Vector3 pos, Quaternion rotation) => Show(DressPool, pos, rotation, DressSeconds);
-    public Node GetPrayerOverFx(Vector3 pos, Quaternion rotation) => Show(PrayerOverPool, pos, rotation, PrayerOverSeconds);
+    public void ShowFootprintLeft(Vector3 pos, Quaternion rotation) => Show(footprintLeftPool, pos, rotation, FootprintSeconds);
+    public void ShowFootprintRight(Vector3 pos, Quaternion rotation) => Show(footprintRightPool, pos, rotation, FootprintSeconds);
+    public void ShowDressFx(Vector3 pos, Quaternion rotation) => Show(DressPool, pos, rotation, DressSeconds);
+    public void ShowPrayerOverFx(Vector3 pos, Quaternion rotation) => Show(PrayerOverPool, pos, rotation, PrayerOverSeconds);
 
     /// <summary>Shines until <see cref="HidePrayerFx"/> puts it out.</summary>
     public Node GetPrayerFx(Vector3 pos, Quaternion rotation) => Place(PrayerPool.GetGameObject(Node), pos, rotation);

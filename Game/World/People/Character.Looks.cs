@@ -62,22 +62,22 @@ public partial class Character
     public void Carry(Load load, int count = 1)
     {
         Load = count > 0 ? load : Load.None;
-        var pieces = characterBody.Soup.Children;
+        var pieces = characterBody.Burden.Children;
         for (int i = 0; i < pieces.Count; i++) pieces[i].Active = Load != Load.None && i < count;
     }
 
     /// <summary>Takes a thing of its own into its arms, instead of what was there.</summary>
     public void Carry(Load load, Node thing)
     {
-        foreach (var last in characterBody.Soup.Children.ToArray()) last.Destroy();
-        characterBody.Soup.Add(thing);
+        foreach (var last in characterBody.Burden.Children.ToArray()) last.Destroy();
+        characterBody.Burden.Add(thing);
         Load = load;
     }
 
     public void PutDown() => Carry(Load.None);
 
     /// <summary>Gets its body, and what everybody of its type has.</summary>
-    protected virtual void ChangeMode()
+    protected virtual void TakeBody()
     {
         var people = CharacterManager.Instance;
         family = FollowCharacter?.family ?? people.NextFamily();
@@ -120,10 +120,10 @@ public partial class Character
             case "Clothes":
                 cProp.ResetProp(PropName.Cloth);
                 characterTrigger.DressReset();
-                EffectManager.Instance.GetDressFx(Position, Node.Turn);
+                EffectManager.Instance.ShowDressFx(Position, Node.Turn);
                 break;
-            case "ShowFootPrintLeft" when footprint && !characterTrigger.IsInRoom: EffectManager.Instance.GetFootprintLeft(BodyPosition, Node.Turn); break;
-            case "ShowFootPrintRight" when footprint && !characterTrigger.IsInRoom: EffectManager.Instance.GetFootprintRight(BodyPosition, Node.Turn); break;
+            case "ShowFootPrintLeft" when footprint && !characterTrigger.IsInRoom: EffectManager.Instance.ShowFootprintLeft(BodyPosition, Node.Turn); break;
+            case "ShowFootPrintRight" when footprint && !characterTrigger.IsInRoom: EffectManager.Instance.ShowFootprintRight(BodyPosition, Node.Turn); break;
         }
     }
 }

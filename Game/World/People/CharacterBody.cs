@@ -20,7 +20,7 @@ public sealed class CharacterBody(Character character, Figure figure)
     private readonly Dictionary<string, Node> weapons = [];
 
     /// <summary>What is carried in both arms. Its children are shown one by one: bowls, sheaves or casks.</summary>
-    public Node Soup => field ??= Hang(BodyType.Body, Carried.For(character.Type));
+    public Node Burden => field ??= Hang(BodyType.Body, Carried.For(character.Type));
 
     /// <summary>What people of the dark world wear, hidden at first: shackles, handcuffs, a symbol, horns, a tail and wings.</summary>
     public IReadOnlyList<Node> CharPropMeshList =>

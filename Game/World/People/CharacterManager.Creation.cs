@@ -38,7 +38,7 @@ public sealed partial class CharacterManager
     }
 
     /// <summary>A nun or a VIP nun with all her strength, standing nowhere yet.</summary>
-    public Character CreateNuns(CharacterType type)
+    public Character CreateNun(CharacterType type)
     {
         var made = CreateCharacter(default, type);
         made.PhysicalStrength = GetFullStrength(type);
@@ -51,14 +51,14 @@ public sealed partial class CharacterManager
         + (int)DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.NunPhysicalStrength);
 
     /// <summary>A new nun, who goes to work at once where there is a reception, or a new VIP nun, whom somebody has to put somewhere.</summary>
-    public Character CreateNums(CharacterType type)
+    public Character CreateWorkingNun(CharacterType type)
     {
-        var made = CreateNuns(type);
+        var made = CreateNun(type);
         if (type == CharacterType.VIPNun || BuildManager.Instance.GetBuild(BuildUnitId.Reception) is not INunHome home) return made;
         made.Position = home.CreatePos;
-        if (home.InitNunNUmber > 0)
+        if (home.InitNunNumber > 0)
         {
-            home.InitNunNUmber--;
+            home.InitNunNumber--;
             made.PhysicalStrength = GetInitPhysicalStrength();
         }
         home.NunInitIntoBuilding(made);

@@ -61,7 +61,7 @@ public sealed class RestorePoint : Component, ITappable
     public int GetCurLv() => CountDone(row) + 1;
 
     /// <summary>What its building is called.</summary>
-    public string GetName() => UpgradeManager.Instance.BuildingDic.GetValueOrDefault(row.buildingId)?.LanguageId ?? "";
+    public string GetName() => UpgradeManager.Instance.BuildingDic.GetValueOrDefault(row.buildingId)?.Name ?? "";
 
     public bool IsDue(Currency income) => repairEvent switch
     {

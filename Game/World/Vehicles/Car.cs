@@ -20,7 +20,7 @@ public sealed class Car : Component
     public Car(CarType type, Component model, Vector3 size, Vector3 foot = default)
     {
         carType = type;
-        carTure = new CarTure(Node);
+        Route = new CarRoute(Node);
         Children =
         [
             modelParent = new Node("ModelParent") { Children = [model] },
@@ -33,7 +33,7 @@ public sealed class Car : Component
     }
 
     public CarType carType { get; }
-    public CarTure carTure { get; }
+    public CarRoute Route { get; }
 
     /// <summary>Holds what one sees of it.</summary>
     public Node modelParent { get; }
@@ -68,7 +68,7 @@ public sealed class Car : Component
     /// <summary>Drives along a way, backwards unless <paramref name="frontMove"/>.</summary>
     public Wait Move(ReadOnlySpan<Vector3> pos, bool frontMove)
     {
-        carTure.SetPath(pos, frontMove);
+        Route.SetPath(pos, frontMove);
         var (last, begun) = (drive, new Drive(this));
         drive = begun;
         moveCallback?.Invoke(this);
@@ -128,7 +128,7 @@ public sealed class Car : Component
             moveCallback?.Invoke(this);
             return;
         }
-        if (!carTure.Move(speed * SpeedRatio * seconds)) return;
+        if (!Route.Move(speed * SpeedRatio * seconds)) return;
         stopCallback?.Invoke(this);
         drive!.Complete();
     }

@@ -14,7 +14,7 @@ public sealed class RevenueItem : Image
         Layout = Column(gap: 8, padding: 26);
         Children =
         [
-            new Text(() => UpgradeManager.Instance.UnitDic.GetValueOrDefault(unit())?.Des_LanguageId ?? "", Styles.Heading)
+            new Text(() => UpgradeManager.Instance.UnitDic.GetValueOrDefault(unit())?.Description ?? "", Styles.Heading)
                 { Place = Centre(0, 0, 548, 70), Wraps = true, Align = Align.Centre },
             rows = new Widget { Layout = Column(gap: 6) },
         ];
@@ -64,7 +64,7 @@ public sealed class RevenueItem : Image
 
     private static Phrase Name(IncomeSource source, int id) => source switch
     {
-        IncomeSource.UnitId => UpgradeManager.Instance.UnitDic[id].Name_LanguageId,
+        IncomeSource.UnitId => UpgradeManager.Instance.UnitDic[id].Name,
         IncomeSource.DirectorId => Texts.Of(DirectorManager.Instance.GetDirectorName(id)),
         IncomeSource.ShopIncomeManager => Texts.IncomeManager(),
         IncomeSource.Double => Texts.Altogether(),

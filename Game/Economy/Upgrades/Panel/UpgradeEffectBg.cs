@@ -10,7 +10,7 @@ public sealed class UpgradeEffectBg : PanelBase
             Children =
             [
                 new Tile(() => Icons.Find(Unit.Icon), () => Texts.Level(Unit.curlevel)) { Place = Centre(0, 0, 150, 150) },
-                new Text(() => Unit.Name_LanguageId, Styles.Heading) { Place = Centre() },
+                new Text(() => Unit.Name, Styles.Heading) { Place = Centre() },
                 new Text(() => IsEvolution ? Texts.AdsEvolve() : Texts.AdsUpgrade(), Styles.Plain)
                 {
                     Place = Centre(0, 0, 520),

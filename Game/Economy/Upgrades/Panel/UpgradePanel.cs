@@ -15,7 +15,7 @@ public sealed class UpgradePanel : BuildingSheet
     [
         World,
         new MissionTips { Place = TopLeft(12, 190), ShownIf = () => !IsClose },
-        Sheet = new Card(() => Building.LanguageId, CloseSheet)
+        Sheet = new Card(() => Building.Name, CloseSheet)
         {
             Place = Below(734),
             Level = () => Texts.Level(Building.curLevel),

@@ -18,8 +18,8 @@ public sealed class UpgradeSelectUnit : Image
         Children =
         [
             picture = new Tile(() => Icons.Find(Unit.Icon)) { Place = TopLeft(16, 16, 116, 116) },
-            new Text(() => Unit.Name_LanguageId, Styles.Heading) { Place = TopLeft(150, 8, 500) },
-            new Text(() => Unit.Des_LanguageId, Styles.Small) { Place = TopLeft(150, 42, 500, 46), Wraps = true, Align = Align.TopLeft },
+            new Text(() => Unit.Name, Styles.Heading) { Place = TopLeft(150, 8, 500) },
+            new Text(() => Unit.Description, Styles.Small) { Place = TopLeft(150, 42, 500, 46), Wraps = true, Align = Align.TopLeft },
             effects = new Widget
             {
                 Place = TopLeft(150, 90), // above the button: sums can be long

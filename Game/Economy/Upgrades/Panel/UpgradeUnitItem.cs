@@ -15,7 +15,7 @@ public sealed class UpgradeUnitItem : Tile
         ShownIf = () => index < panel.Building.UnitList.Count && Unit.uIButtonStatusType != UIButtonStatusType.NoShow;
         Look = () => Unit.UnitId == panel.UnitId ? Skins.ChosenTile : Unit.IsUnlock ? Skins.Tile : Skins.LockedTile;
         Clicked = () => panel.ChangeUnitItem(Unit.UnitId);
-        Meaning = () => Unit.Name_LanguageId;
+        Meaning = () => Unit.Name;
         Children =
         [
             new Image(Icons.Up)

@@ -43,11 +43,11 @@ public sealed class Emoji : SingleInstance<Emoji>
         [EmojiType.Angry, EmojiType.Slightly],
         [EmojiType.Sleep, EmojiType.Yawning],
         [EmojiType.ColdFace, EmojiType.Fearful],
-        [EmojiType.ColdFace, EmojiType.Fearful, EmojiType.Fallill],
+        [EmojiType.ColdFace, EmojiType.Fearful, EmojiType.FallIll],
         [EmojiType.Pill, EmojiType.Syringe, EmojiType.Stethoscope],
         [EmojiType.NeedVipBed],
         [EmojiType.Eat_1, EmojiType.Eat_2],
-        [EmojiType.Treified_1, EmojiType.Treified_2],
+        [EmojiType.Terrified_1, EmojiType.Terrified_2],
         [EmojiType.KnifeTable, EmojiType.KnifeTable, EmojiType.Knife],
         [EmojiType.LiveHouseRunOut_1, EmojiType.LiveHouseRunOut_2],
     ];

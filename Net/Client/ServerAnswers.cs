@@ -1,7 +1,7 @@
 namespace Net;
 
 /// <summary>Brings each message to where the game expects it. Of the others it wants to hear nothing.</summary>
-public static class ClientToHost
+public static class ServerAnswers
 {
     public static void OnRecevieMsg(IClientTo clientTo, Message msg)
     {

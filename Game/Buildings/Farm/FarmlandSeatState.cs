@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How far a field is.</summary>
-public enum FarmalandSeatState
+public enum FarmlandSeatState
 {
     /// <summary>Empty soil.</summary>
     Idle = 0,

@@ -1,12 +1,12 @@
 namespace Game;
 
 /// <summary>A field. It is sown and watered, grows by itself, and pays when it is reaped. One worker at a time.</summary>
-public sealed partial class FarmFarmalandSeat : Component
+public sealed partial class FarmlandSeat : Component
 {
     /// <summary>What grows changes its looks after each third of its time.</summary>
     private const int Thirds = 3;
 
-    public FarmalandSeatState State { get; private set; }
+    public FarmlandSeatState State { get; private set; }
 
     /// <summary>Who works here or is on his way.</summary>
     public Character? WorkCharacter { get; private set; }
@@ -16,9 +16,9 @@ public sealed partial class FarmFarmalandSeat : Component
     {
         switch (State)
         {
-            case FarmalandSeatState.Idle: Run(Visit(c, GoToSeeding, farm.CharacterFinishWork)); break;
-            case FarmalandSeatState.Seeding: Run(Visit(c, GoToWatering, farm.CharacterFinishWork)); break;
-            case FarmalandSeatState.Mature: Run(Visit(c, GoToReap, farm.ReapingFinishWork)); break;
+            case FarmlandSeatState.Idle: Run(Visit(c, GoToSeeding, farm.CharacterFinishWork)); break;
+            case FarmlandSeatState.Seeding: Run(Visit(c, GoToWatering, farm.CharacterFinishWork)); break;
+            case FarmlandSeatState.Mature: Run(Visit(c, GoToReap, farm.ReapingFinishWork)); break;
         }
     }
 
@@ -51,7 +51,7 @@ public sealed partial class FarmFarmalandSeat : Component
         Plant(0);
         if (whole == seed)
         {
-            State = FarmalandSeatState.Seeding;
+            State = FarmlandSeatState.Seeding;
             return;
         }
         await Water(farmer, seed / whole, watered / whole);
@@ -76,7 +76,7 @@ public sealed partial class FarmFarmalandSeat : Component
 
     private async Routine Grow(float from)
     {
-        State = FarmalandSeatState.SeedingAndWatering;
+        State = FarmlandSeatState.SeedingAndWatering;
         float seconds = farm.MatureTime;
         var ripening = bar.SetBar(from, 1, seconds);
         for (int stage = 1; stage < Thirds; stage++)
@@ -86,7 +86,7 @@ public sealed partial class FarmFarmalandSeat : Component
         }
         await ripening;
         Plant(Furniture.Wheat.Length - 1);
-        State = FarmalandSeatState.Mature;
+        State = FarmlandSeatState.Mature;
     }
 
     private async Routine GoToReap(Character carrier)
@@ -96,7 +96,7 @@ public sealed partial class FarmFarmalandSeat : Component
         await bar.SetBar(0, 1, farm.ReapTime);
         Clear();
         Wetness = 0;
-        State = FarmalandSeatState.Idle;
+        State = FarmlandSeatState.Idle;
         GameManager.Instance.BuildAddMoney(UpgradeManager.Instance.GetIncome(BuildUnitId.FarmFarmlandIncome, false, CharacterType.None), bar.Position,
             "FarmIncome");
     }

@@ -4,7 +4,7 @@ namespace Game;
 /// Takes a body along a route so that it turns smoothly in corners: its front, middle and back go the same way, half a length apart,
 /// and the body lies between them.
 /// </summary>
-public sealed class CarTure(Node model)
+public sealed class CarRoute(Node model)
 {
     private const float SamePoint = 0.01f;
 

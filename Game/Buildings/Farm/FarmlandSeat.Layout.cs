@@ -1,7 +1,7 @@
 namespace Game;
 
 // What one sees of a field: grass and pegs until it is bought, then soil that turns dark when it is wet, and the wheat on it.
-public sealed partial class FarmFarmalandSeat
+public sealed partial class FarmlandSeat
 {
     private const float BarHeight = 2, ClearSeconds = 0.4f, FirstSize = 0.7f, GrowSeconds = 0.5f, Darkest = 0.75f;
 
@@ -12,7 +12,7 @@ public sealed partial class FarmFarmalandSeat
     private Bar bar = null!;
 
     /// <summary>People work on the far side and look this way.</summary>
-    public FarmFarmalandSeat(Farm farm)
+    public FarmlandSeat(Farm farm)
     {
         this.farm = farm;
         Children =

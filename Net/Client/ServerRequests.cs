@@ -2,9 +2,9 @@ namespace Net;
 
 /// <summary>All that the game can ask of its server. Nothing here waits for it: what the server says, <see cref="IClientTo"/> is told.</summary>
 /// <inheritdoc cref="ClientService"/>
-public sealed class HostToClient(IClientTo clientTo, Task<Uri> server, SynchronizationContext game, Limits limits, Log log)
+public sealed class ServerRequests(IClientTo clientTo, Task<Uri> server, SynchronizationContext game, Limits limits, Log log)
 {
-    private readonly ClientService client = new(server, game, limits, log) { OnReciveMsg = message => ClientToHost.OnRecevieMsg(clientTo, message) };
+    private readonly ClientService client = new(server, game, limits, log) { OnReciveMsg = message => ServerAnswers.OnRecevieMsg(clientTo, message) };
 
     /// <summary>There is a line, and nobody has logged in on it yet.</summary>
     public Action? OnConnected { get => client.OnConnected; init => client.OnConnected = value; }
