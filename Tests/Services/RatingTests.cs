@@ -9,7 +9,7 @@ public sealed class RatingTests
 
     public RatingTests()
     {
-        stage.Root.Add(new RatingPrompt());
+        stage.Root.Add([new RatingPrompt(), new Analytics()]);
         LoadingManager.isLoadingFinish = true;
     }
 

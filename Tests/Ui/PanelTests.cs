@@ -82,6 +82,7 @@ public sealed class PanelTests
     [Fact]
     public void A_click_on_its_row_or_its_switch_turns_the_music_and_saves_it()
     {
+        stage.Root.Add(new Analytics());
         UIManager.Open<SettingsUI>();
         stage.Play(seconds: 0.5f);
         var music = stage.Root.FindAll<Switch>().Last();
