@@ -15,7 +15,7 @@ public static class MissionConditions
 {
     extension(MissionConditionType type)
     {
-        /// <summary>What happens is added up. Of the others one knows how far they have come without having looked on.</summary>
+        /// <summary>Something that happens is counted from when the task begins. All else can be read off the state of the game at any time.</summary>
         public bool IsSumType => type is MissionConditionType.MissionComplete or MissionConditionType.UpgradeAny or MissionConditionType.ClickNewCustomer
             or MissionConditionType.UseMoney or MissionConditionType.EarnMoney or MissionConditionType.ClickAddSpeed or MissionConditionType.CompletedBury
             or MissionConditionType.UnlockManager or MissionConditionType.UpgradeManagerCount or MissionConditionType.GetManagerCard
@@ -25,7 +25,7 @@ public static class MissionConditions
             or MissionConditionType.UseRouletteTicket or MissionConditionType.UpgradeBuildingCount or MissionConditionType.UseThemedGachaCoin
             or MissionConditionType.GetActivityCurrency or MissionConditionType.SwitchItemSale;
 
-        /// <summary>The player sees how far he has come. These are done or not.</summary>
+        /// <summary>The player sees how far he has come; other tasks are done or they are not.</summary>
         public bool IsProgressType => type is not (MissionConditionType.NULL or MissionConditionType.MissionComplete or MissionConditionType.CollectCandles
             or MissionConditionType.UpgradeManager or MissionConditionType.CompletedCollection_Item or MissionConditionType.CompletedCollection_Customer
             or MissionConditionType.DailyLogin or MissionConditionType.NoblesReceived or MissionConditionType.ShopBuy or MissionConditionType.PlayAds

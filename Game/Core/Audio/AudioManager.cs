@@ -57,7 +57,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         PlaySfx(chime, FadeSeconds);
     }
 
-    // The first effect of a world waits a second, all others about three frames after the one before.
+    // The first effect waits until the first music has played for a second, all others about three frames after the one before.
     protected override void OnUpdate()
     {
         Mute();

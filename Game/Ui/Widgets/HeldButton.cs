@@ -7,7 +7,7 @@ public abstract class HeldButton(Picture? picture) : Button(picture)
 
     private bool isHeld;
     private float untilNext, pause;
-    private int repeats;
+    private int repeats; // ever, so that who has held it once gets on quickly the next time
 
     /// <summary>The seconds that it has to be held until it does it again.</summary>
     public float FirstPause { get; init; } = 0.5f;
