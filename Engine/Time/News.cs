@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// A feature that does something tells it here once, as a small record. Others hear it with <c>Hear&lt;DoorOpened&gt;(...)</c>, at once
-/// and until it is destroyed. Neither has to know the other. News are classes, since for each kind of struct all this would be compiled anew
+/// and as long as they are there. Neither has to know the other. News are classes, since for each kind of struct all this would be compiled anew
 /// while the player waits for the game.
 /// </summary>
 public sealed class News

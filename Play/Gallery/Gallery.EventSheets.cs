@@ -27,10 +27,10 @@ public static partial class Gallery
     /// <summary>The barns, and the carts that call there.</summary>
     public static void EventBarns(Stage stage) => TapAtFair(stage, Goods.Apples.Barn);
 
-    /// <summary>Panels that are only of use there.</summary>
+    /// <summary>Who works where.</summary>
     public static void EventManagePanel(Stage stage) => OpenAtFair<EventManagePanel>(stage);
 
-    /// <inheritdoc cref="EventManagePanel"/>
+    /// <summary>What runs out, and what piles up.</summary>
     public static void EventStatisticsPanel(Stage stage) => OpenAtFair<EventStatisticsPanel>(stage);
 
     public static void EventDirectors(Stage stage) => OpenAtFair<EventDirectorPanel>(stage);

@@ -15,14 +15,8 @@ public static partial class Gallery
         LookAtFair(stage, new(-24, 0, -14), size: 14);
     }
 
-    /// <summary>Who works where.</summary>
-    public static void EventStaff(Stage stage) => OpenAtFair<EventManagePanel>(stage);
-
     /// <summary>The day of the nuns on a large clock.</summary>
     public static void EventDay(Stage stage) => OpenAtFair<EventTimePanel>(stage);
-
-    /// <summary>What runs out, and what piles up.</summary>
-    public static void EventStatistics(Stage stage) => OpenAtFair<EventStatisticsPanel>(stage);
 
     /// <summary>Somebody is shown round who has been to a fair before.</summary>
     public static void FairLesson(Stage stage)

@@ -10,4 +10,7 @@ public abstract class TableRule
     public static IEnumerable<string> FindAllBreaks(TableSet tables) => All.SelectMany(rule => rule.FindBreaks(tables));
 
     public abstract IEnumerable<string> FindBreaks(TableSet tables);
+
+    /// <summary>Each of them is more than the one before.</summary>
+    protected static bool Rises(IEnumerable<int> values) => values.SequenceEqual(values.Distinct().Order());
 }

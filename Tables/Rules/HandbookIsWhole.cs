@@ -20,7 +20,7 @@ public sealed class HandbookIsWhole : TableRule
             foreach (var (steps, count) in ((Mission[], int)[])[(things, table.collectionItem.Length), (guests, table.collectionCustomer.Length)])
             {
                 int[] needs = [.. steps.Select(step => step.Target.GetValueInt())];
-                if (!needs.SequenceEqual(needs.Distinct().Order()) || needs[^1] > count) yield return $"{name}: its rewards do not rise, or the last is out of reach.";
+                if (!Rises(needs) || needs[^1] > count) yield return $"{name}: its rewards do not rise, or the last is out of reach.";
             }
         }
     }

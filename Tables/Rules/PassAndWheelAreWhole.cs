@@ -18,8 +18,7 @@ public sealed class PassAndWheelAreWhole : TableRule
                     yield return $"{name}: wheel {wheel.Id} does not have {Panes} panes, or no turn for one chip.";
                 if (!Array.Exists(wheel.Rewards, pane => pane is { BanRound: 0, RewardWeight: > 0 })) yield return $"{name}: on wheel {wheel.Id} nothing may come.";
             }
-            int[] ladder = [.. table.NormalRouletteAccumulates.Select(step => step.Number)];
-            if (!ladder.SequenceEqual(ladder.Distinct().Order())) yield return $"{name}: the ladder does not rise.";
+            if (!Rises(table.NormalRouletteAccumulates.Select(step => step.Number))) yield return $"{name}: the ladder does not rise.";
             foreach (var row in table.NormalRoulette.WeeklyMissions)
                 if (row.Add_EXP.Length != row.MissionNumber.Length) yield return $"{name}: weekly tasks {row.Id} do not say what each is worth.";
         }

@@ -15,7 +15,7 @@ public sealed class SavingsGrow : TableRule
         foreach (var (name, table) in tables.Get<GrowthFundConfig>())
         {
             int[] stars = [.. table.growthMissions.Select(row => row.conditionValue)];
-            if (!stars.SequenceEqual(stars.Distinct().Order()) || stars[^1] > last) yield return $"{name}: its star levels do not rise, or the last is out of reach.";
+            if (!Rises(stars) || stars[^1] > last) yield return $"{name}: its star levels do not rise, or the last is out of reach.";
         }
     }
 }

@@ -9,14 +9,8 @@ public sealed class MayorsPayInOrder : TableRule
         {
             foreach (var mayor in table.municipalConfig.Where(mayor => mayor.talls.Length < 2))
                 yield return $"{name}: the mayor of world {mayor.id} has too little to say.";
-            foreach (var group in table.municipalMissionGroup.Where(group => !Rises(group)))
+            foreach (var group in table.municipalMissionGroup.Where(group => group.missions is [] || !Rises(group.missions.Select(step => step.conditionValue).Prepend(0))))
                 yield return $"{name}: the steps of world {group.id} do not rise.";
         }
-    }
-
-    private static bool Rises(MunicipalMissionGroup group)
-    {
-        int last = 0;
-        return group.missions.Length > 0 && group.missions.All(step => step.conditionValue > last && (last = step.conditionValue) > 0);
     }
 }
