@@ -31,8 +31,8 @@ public sealed class MilstoneRewardPanel : PanelBase
     /// <summary>How many have been opened in this world.</summary>
     private static int Opened
     {
-        get => PlayerPrefsDictionary.GetInt($"Milestonenum{GameManager.Instance.WorldId}", 0);
-        set => PlayerPrefsDictionary.SetInt($"Milestonenum{GameManager.Instance.WorldId}", value);
+        get => PlayerPrefsDictionary.GetInt(G.MILESTONENUM + GameManager.Instance.WorldId, 0);
+        set => PlayerPrefsDictionary.SetInt(G.MILESTONENUM + GameManager.Instance.WorldId, value);
     }
 
     public override void ShowPanel()

@@ -75,7 +75,7 @@ public sealed class TextTests
     public void Rows_out_of_sight_are_not_asked_until_they_come_into_sight()
     {
         int asked = 0;
-        var list = stage.Screen.Node.Add(new Scroll(Layout.Column())
+        stage.Screen.Node.Add(new Scroll(Layout.Column())
         {
             Place = Place.Centre(0, 0, 300, 200),
             Children = [.. Enumerable.Range(0, 500).Select(i => new Text(() => Say(i), Styles.Plain))],

@@ -120,7 +120,6 @@ public sealed class CanteenTests
             church.InBuilding(nun);
             village.Stage.Play(seconds: 8);
         }
-        var families = nuns.Select(nun => nun.CList.FirstOrDefault()).ToArray();
         var arrivals = new List<Character>();
         int most = 0;
         for (int second = 0; second < 1200; second++)

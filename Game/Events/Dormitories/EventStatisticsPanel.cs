@@ -8,7 +8,6 @@ public sealed class EventStatisticsPanel : FreshPanel
 {
     protected override Widget Lay()
     {
-        var game = GameManager.Instance;
         var learnt = FairIncome.GetExperience();
         return new Card(Texts.Statistics, Close)
         {

@@ -24,7 +24,6 @@ public sealed class EventOfflinePanel : FreshPanel
 
     private static FairReturn Reckon(int away, int longest)
     {
-        var game = GameManager.Instance;
         int minutes = Math.Min(away, longest) / 60;
         float part = G.dc.gsd.sceneBase.OfflineCoefficient;
         return new(away, longest, part, FairIncome.GetMoney() * minutes * part, FairIncome.GetExperience() * minutes * part, [.. MakeGoods()]);
@@ -44,7 +43,6 @@ public sealed class EventOfflinePanel : FreshPanel
     {
         if (owed is not { } back) return;
         owed = null;
-        var game = GameManager.Instance;
         Rewards.Collect(ResourcesType.Money, back.Money, Channel);
         Rewards.Collect(ResourcesType.ActivityDirectorExp, back.Experience, Channel);
         foreach (var (goods, amount) in back.Goods) Wallet.Add(goods.Type, amount, Channel, isScene: true); // they lie in their barns

@@ -88,7 +88,7 @@ public sealed class BusinessCardPanel : FreshPanel
 
     private Button Slot(int index)
     {
-        HonorData? honour() => index < chosen.Count ? HonorManager.GetHonorData(chosen[index]) : null;
+        HonorData? Kept() => index < chosen.Count ? HonorManager.GetHonorData(chosen[index]) : null;
         return new(null)
         {
             OwnSize = new(172, 190),
@@ -99,24 +99,24 @@ public sealed class BusinessCardPanel : FreshPanel
             },
             Children =
             [
-                new Image(null) { Place = Bottom(14, 162, 162), Look = () => honour()?.Trophy.Icon, IsGhost = true },
-                new Image(Icons.Plus) { Place = Bottom(44, 64, 64), ShownIf = () => honour() is null, IsGhost = true },
+                new Image(null) { Place = Bottom(14, 162, 162), Look = () => Kept()?.Trophy.Icon, IsGhost = true },
+                new Image(Icons.Plus) { Place = Bottom(44, 64, 64), ShownIf = () => Kept() is null, IsGhost = true },
             ],
         };
     }
 
     private Button Choice(HonorData honour)
     {
-        int place() => chosen.IndexOf(honour.id) + 1;
+        int Rank() => chosen.IndexOf(honour.id) + 1;
         return new(Skins.Tile)
         {
             OwnSize = new(116, 126),
-            Look = () => place() > 0 ? Skins.ChosenTile : chosen.Count < Slots ? Skins.Tile : Skins.LockedTile,
+            Look = () => Rank() > 0 ? Skins.ChosenTile : chosen.Count < Slots ? Skins.Tile : Skins.LockedTile,
             Clicked = () =>
             {
                 if (!chosen.Remove(honour.id) && chosen.Count < Slots) chosen.Add(honour.id);
             },
-            Children = [new Image(honour.Trophy.Icon) { Place = Fill(6, 6, 6, 10), IsGhost = true }, new Badge(place)],
+            Children = [new Image(honour.Trophy.Icon) { Place = Fill(6, 6, 6, 10), IsGhost = true }, new Badge(Rank)],
         };
     }
 

@@ -25,7 +25,7 @@ public static partial class Furniture
 
     private static void Sack(MeshBuilder mesh, int stars)
     {
-        var (cloth, trim, cord) = BagColours[stars - 1];
+        var (cloth, trim, _) = BagColours[stars - 1];
         float wide = 0.5f + 0.03f * stars;
         if (stars == 1) // a bag from the grocer's
             mesh.Put(Vector3.Zero, () =>
