@@ -35,6 +35,19 @@ public sealed class FairSheetTests
         Assert.Empty(fair.Stage.Faults);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_field_on_which_nothing_can_be_built_yet_says_what_comes_first(int level)
+    {
+        fair.Enter((BeeGarden, level));
+        var field = Economy.BuildingDic.Values.First(house => house is { IsDormitory: false, IsUnlock: false, IsAnnounced: false });
+        Economy.Open(field.BuildingId);
+        var before = Economy.BuildingDic[BuildUnitId.GetBuildId(field.buildModleData.ShowUnlockId)];
+        Assert.Contains((before.IsUnlock ? before.MainUnit.Name : before.Name).ToString(), Toast.Instance.Node.FindAll<Text>().First().Words);
+        Assert.False(UIManager.IsOpen<EventUpgradePanel>());
+    }
+
     [Fact]
     public void A_sheet_that_is_opened_again_at_once_stays_open()
     {

@@ -69,6 +69,17 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void The_way_to_it_comes_with_the_second_house()
+    {
+        _ = new FairVisit();
+        Assert.False(IsKeyThere());
+        foreach (var house in (Workshop[])[Workshops.Orchard, Workshops.BeeGarden]) EventUpgradeMgr.Instance.GM_UpgradeBuilding(house.Id);
+        Assert.True(IsKeyThere());
+
+        static bool IsKeyThere() => GameManager.Instance.mainUI!.GetTag("IncentiveRaffleActivityButton")!.Active;
+    }
+
+    [Fact]
     public void A_race_begins_with_the_fair_is_won_by_draws_and_pays_once()
     {
         var stage = Open();

@@ -58,4 +58,31 @@ public sealed class TradeTests
         Assert.InRange(told, 0.8 * sold / Minutes, 1.2 * sold / Minutes);
         Assert.Empty(stage.Faults);
     }
+
+    [Fact]
+    public void The_income_rests_from_sale_to_sale_and_says_at_once_what_a_purchase_brings()
+    {
+        var visit = new FairVisit(carts: 2, barns: 1);
+        var (fair, sales) = (EventUpgradeMgr.Instance, 0);
+        visit.Hear<ResourceSpent>(news => sales += news.Type == Goods.Apples.Type ? 1 : 0);
+        fair.GM_UpgradeAllBuildingLevel();
+        Assert.True(fair.DispatchNuns(Workshops.Orchard.Id));
+        visit.Stage.Play(seconds: 2);
+        Assert.Equal((true, FairIncome.GetSold()), (Income > new Currency(), Income));
+        for (int second = 0; second < 240; second++)
+        {
+            var (income, before) = (Income, sales);
+            visit.Stage.Play(seconds: 1);
+            Assert.True(Income == income || sales > before, $"{income} became {Income}");
+        }
+        Assert.NotEqual(0, sales);
+
+        var last = Income;
+        fair.GM_UpgradeBuilding(Workshops.Orchard.Id);
+        visit.Stage.Play(seconds: 1.1f);
+        Assert.Equal((true, FairIncome.GetSold()), (Income > last, Income));
+        Assert.Empty(visit.Stage.Faults);
+    }
+
+    private static Currency Income => Game.Takings.Instance.AMinute;
 }
