@@ -77,6 +77,20 @@ public sealed class FairTaskTests
         Assert.Empty(stage.Faults);
     }
 
+    [Fact]
+    public void A_purchase_that_finishes_a_task_says_so_in_the_sheet_where_it_is_made()
+    {
+        var stage = new FairVisit().Stage;
+        var (fair, trees) = (EventUpgradeMgr.Instance, BuildUnitId.GetMainUnit(Workshops.Orchard.Id));
+        House.Give(ResourcesType.Money, 10_000);
+        fair.Open(Workshops.Orchard.Id);
+        stage.Play(seconds: 1);
+        var task = Tasks.First(task => task.DataId == trees);
+        while (!task.IsReady) fair.UpgradeUnit(trees);
+        stage.Play(seconds: 0.6f);
+        Assert.Contains(UIManager.Get<EventUpgradePanel>().Node.FindAll<MissionTip>(), tip => tip.Mission == task && tip.IsSeen);
+    }
+
     private static string[] Names(params Mission[] tasks) => [.. tasks.Select(task => Texts.Task(task).ToString())];
 
     private Stage Open(double hoursLater = 0)
