@@ -72,6 +72,9 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
         spot.Place = BottomLeft(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
         finger.Aside = MathF.Max(middle.X + FingerWidth - Stage.Screen.Size.X, 0); // at the right edge
         float left = Math.Clamp(middle.X - bubble.Size.X / 2, Margin, MathF.Max(Stage.Screen.Size.X - bubble.Size.X - Margin, Margin));
-        bubble.Place = BottomLeft(left, finger.IsLow ? middle.Y + FingerHeight : middle.Y - FingerHeight - bubble.Size.Y);
+        bubble.Place = BottomLeft(left, finger.IsLow ? MathF.Max(middle.Y + FingerHeight, AboveTheTasks) : middle.Y - FingerHeight - bubble.Size.Y);
     }
+
+    // They lie over the desk and stay in use while something there is spoken of.
+    private float AboveTheTasks => GameManager.Instance.mainUI?.tasksPanel is { IsSeen: true, Gift: var top } ? mask.FromScreen(top.ScreenPoint).Y + top.Size.Y / 2 + Margin : 0;
 }
