@@ -47,7 +47,7 @@ internal static class Rooms
     public static UnitPlan[] ForBeerInCanteen(Pay beer) =>
     [
         new PayPlan(CanteenWineIncome, beer, From: 1) { Needs = BuildUnitId.BrewingHouse },
-        Places(CanteenWineTransporter, 1, [1, 2, 2, 2, 2]) with { Needs = BuildUnitId.BrewingHouse },
+        Places(CanteenWineTransporter, 1, [1, 1, 2, 2, 2]) with { Needs = BuildUnitId.BrewingHouse }, // until then one of them brings all that is drunk
     ];
 
     public static UnitPlan[] ForDormitory(int[] beds) =>

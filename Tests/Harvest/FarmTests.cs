@@ -132,17 +132,20 @@ public sealed class FarmTests
         Assert.Equal((0, 6f), (courier.NowCapacity, Stock));
     }
 
-    [Fact]
-    public void Of_a_full_stock_the_market_buys_half_for_what_it_is_worth_so_that_everybody_can_go_on_reaping()
+    [Theory]
+    [InlineData(1, 0.25f)]
+    [InlineData(5, 1.25f)]
+    public void Of_a_full_stock_the_market_buys_half_and_pays_better_where_it_is_large_so_that_everybody_can_go_on_reaping(int barn, float share)
     {
         var farm = Open(new Farm());
+        BuildManager.Instance.UnitUpGrade(BuildUnitId.FarmWarehouse, barn);
         int half = farm.warehouse.MaxCapacity / 2;
         farm.warehouse.AddNumber(2 * half);
         stage.Await(() => !farm.warehouse.IsMax(), frame: 1 / 20f);
 
         Assert.InRange(Stock, half + Sheaves, 2 * half);
         float harvests = (Stock - half) / Sheaves, sold = (float)half / Sheaves;
-        Assert.Equal(Pay * (harvests + sold / 4), Money, 1f); // a quarter of what the fields have paid
+        Assert.Equal(Pay * (harvests + sold * share), Money, 1f); // by what the fields have paid
     }
 
     [Theory]

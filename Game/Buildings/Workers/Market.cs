@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>Buys what a house makes and does not need.</summary>
 public static class Market
 {
-    // So little that the house always earns more by using what it makes.
-    private const float Share = 0.25f;
+    // For every thing there is room for. The house always earns more by using what it makes, even where the stock is large.
+    private const float Share = 0.025f;
 
-    /// <summary>What it gives for a thing by which the house itself earns <paramref name="pay"/>.</summary>
-    public static Currency PriceOf(Currency pay) => pay * Share;
+    /// <summary>What it gives for a thing by which the house itself earns <paramref name="pay"/>. The larger the load, the better the price of each.</summary>
+    public static Currency PriceOf(Warehouse stock, Currency pay) => pay * (Share * stock.MaxCapacity);
 
     /// <summary>
     /// Takes half of a stock that is full: nobody has to stop working, and half is still there for the next buyer.
@@ -20,6 +20,6 @@ public static class Market
         stock.UseNumber(number);
         var place = stock.ShowSeat!.gameObjects[stock.MaxCapacity / 2].Position;
         EffectManager.Instance.GetSmoke(place);
-        BuildSceneBase.Earn(PriceOf(pay) * number, place, "MarketIncome");
+        BuildSceneBase.Earn(PriceOf(stock, pay) * number, place, "MarketIncome");
     }
 }

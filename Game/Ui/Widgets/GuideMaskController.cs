@@ -76,5 +76,5 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
     }
 
     // They lie over the desk and stay in use while something there is spoken of.
-    private float AboveTheTasks => GameManager.Instance.mainUI?.tasksPanel is { IsSeen: true, Gift: var top } ? mask.FromScreen(top.ScreenPoint).Y + top.Size.Y / 2 + Margin : 0;
+    private float AboveTheTasks => GameManager.Instance.mainUI?.GetTag("TipPanel") is { IsSeen: true } tips ? mask.FromScreen(tips.ScreenPoint).Y + tips.Size.Y / 2 + Margin : 0;
 }
