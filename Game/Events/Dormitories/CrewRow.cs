@@ -35,10 +35,6 @@ public sealed class CrewRow : Widget
         {
             (this.isPossible, this.step) = (isPossible, step);
             FirstPause = LevelButton.FirstPause;
-            Clicked = () =>
-            {
-                if (!HasRepeated) step();
-            };
         }
 
         protected override bool CanRepeat => isPossible();

@@ -200,20 +200,8 @@ public sealed class MergePage : Widget
     };
 
     /// <summary>Held, it lays one after the other as long as there are any.</summary>
-    private sealed class SupplyButton : HeldButton
+    private sealed class SupplyButton(Action add, Func<bool> canAdd) : HeldButton(Skins.Green)
     {
-        private readonly Action add;
-        private readonly Func<bool> canAdd;
-
-        public SupplyButton(Action add, Func<bool> canAdd) : base(Skins.Green)
-        {
-            (this.add, this.canAdd) = (add, canAdd);
-            Clicked = () =>
-            {
-                if (!HasRepeated) add();
-            };
-        }
-
         protected override bool CanRepeat => canAdd();
 
         protected override void Repeat() => add();
