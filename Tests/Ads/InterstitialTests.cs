@@ -10,7 +10,7 @@ public sealed class InterstitialTests
     public InterstitialTests()
     {
         stage.Root.Add([new SDKManager(), new AudioManager()]);
-        _ = (SDKGAAnalytics.Instance, GameManager.Instance, StarLevelManager.Instance);
+        _ = (Analytics.Instance, SDKGAAnalytics.Instance, GameManager.Instance, StarLevelManager.Instance);
         stage.Play(seconds: 3);
         AdsManager.Instance.InitInterstitialTime(time: 60, interl: 1);
     }
@@ -39,7 +39,7 @@ public sealed class InterstitialTests
         if (hasPlayed) saves.Set(G.FIRST_LOGIN_TIME, "1772000000");
         var again = new Stage(saves: saves);
         again.Root.Add([new SDKManager(), new AppMgr()]);
-        _ = (SDKGAAnalytics.Instance, GameManager.Instance);
+        _ = (Analytics.Instance, SDKGAAnalytics.Instance, GameManager.Instance);
         again.Play(seconds: 0.3f);
         Assert.Equal(greets, SDKAdMediation.isWaittingOpenAd);
         again.Play(seconds: 3);
