@@ -40,6 +40,19 @@ public sealed class LookTests
     }
 
     [Fact]
+    public void Frost_creeps_in_where_one_looks_at_the_cold_and_melts_over_a_warm_room()
+    {
+        stage.Root.Add(new GameManager { WorldId = 1 });
+        stage.Root.Add([Buildings.Room(4, 4, default, default, default), new FrostFrame()]);
+        Assert.Equal([1, 0, 1], new float[] { 10, 0, 10 }.Select(x =>
+        {
+            stage.Camera.Target = new(x, 0, 0);
+            stage.Play(seconds: 3);
+            return stage.Screen.Node.Children[0].Find<Widget>()!.Opacity;
+        }));
+    }
+
+    [Fact]
     public void A_sign_goes_when_its_time_is_up_or_with_whoever_shows_it_and_is_used_again()
     {
         var (one, other) = (Somebody(), Somebody());

@@ -25,6 +25,7 @@ public sealed partial class Canteen
     private void LetWaitingIn()
     {
         if (WaitList.Count == 0) return;
+        GoList.RemoveAll(static first => !first.Exists()); // whoever vanishes on his way needs no place
         int taken = CivilianQueues.GetSeatUseNumber() + GoList.Sum(first => first.CList.Count + 1);
         var welcome = WaitList.TakeWhile(entry => CivilianQueues.maxCount > (taken += Size(entry))).ToArray();
         WaitList.RemoveRange(0, welcome.Length); // first, since they are here before the other building has answered
