@@ -113,6 +113,12 @@ public sealed class ProfileTests
         Assert.Empty(Profile.Honours);
         stage.Screen.Tap(stage.Screen.Node.FindAll<GreenButton>().Single(button => button.IsSeen).ScreenPoint);
         Assert.Equal([2, 3], Profile.Honours);
+
+        Tap(image => image.Picture == Icons.Plus);
+        Tap(image => image.Picture == HonorManager.GetHonorData(2)!.Trophy.Icon, last: true);
+        UIWindown.Instance.HideCurUI(); // puts the shelf away, and all stay where they were
+        Assert.Equal([2, 3], Profile.Honours);
+        Assert.True(UIManager.IsOpen<BusinessCardPanel>());
         Assert.Empty(stage.Faults);
 
         IEnumerable<int> Covered() => stage.Screen.Node.FindAll<HonourNiche>().Where(niche => niche.IsCovered).Select(niche => niche.Honour.id);
