@@ -14,11 +14,13 @@ internal sealed class StillPicture(SkyShade shade)
     private const float Lowest = -2; // where the last shadow ends
     private const int Visible = 40; // of 255: light that differs by more cannot change bit by bit
 
-    private bool hasBegun;
     private ShadowMap? shadows;
     private uint buffer;
     private Texture2D lit;
     private uint unlit, depths;
+
+    /// <summary>Whether there is a picture, or at least a part of it.</summary>
+    public bool HasBegun { get; private set; }
 
     public Engine.Camera Camera { get; } = new() { Screen = Vector2.Zero };
 
@@ -47,13 +49,16 @@ internal sealed class StillPicture(SkyShade shade)
         Camera.Screen = size;
     }
 
-    /// <summary>Gets ready for a picture round what a camera sees, a little <paramref name="ahead"/> of it where the margin allows.</summary>
-    public void Aim(Engine.Camera camera, Vector3 ahead, Light light)
+    /// <summary>
+    /// Gets ready for a picture round what a camera sees, a little <paramref name="ahead"/> of it where the margin allows. The very first one
+    /// has hardly any: everybody waits for it, and a larger one follows.
+    /// </summary>
+    public void Aim(Engine.Camera camera, Vector3 ahead, Light light, bool isFirst)
     {
-        MakeRoom(camera.Screen + new Vector2(2 * Margin));
+        MakeRoom(camera.Screen + new Vector2(2 * (isFirst ? 2 : Margin)));
         if (ahead.Length() * camera.PixelsPerUnit > Margin / 2) ahead = default;
         (Camera.Target, Camera.Size) = (camera.Target + ahead, Camera.Screen.Y / (2 * camera.PixelsPerUnit));
-        (hasBegun, Light) = (true, light with { });
+        (HasBegun, Light) = (true, light with { });
         Near.Renew();
         Shadows.Fit(Camera, Vector3.Normalize(light.Way));
         MarkTrue();
@@ -62,7 +67,7 @@ internal sealed class StillPicture(SkyShade shade)
     /// <summary>Notes that things have come or gone, and their shadows with them.</summary>
     public void MarkStale(IReadOnlyList<(Shape Shape, Matrix4x4 Place)> changed)
     {
-        if (!hasBegun) return;
+        if (!HasBegun) return;
         var (way, toPicture, toShadows) = (Light.Way, Camera.View * Camera.Projection, Shadows.View * Shadows.Projection);
         foreach (var (shape, place) in changed)
         {
@@ -92,7 +97,7 @@ internal sealed class StillPicture(SkyShade shade)
     /// <summary>How many pixels there still are beyond what a camera sees.</summary>
     private float Edge(Engine.Camera camera)
     {
-        if (!hasBegun) return -1;
+        if (!HasBegun) return -1;
         var seen = Find(camera);
         return MathF.Min(MathF.Min(seen.X, seen.Y), MathF.Min(Camera.Screen.X - seen.X - seen.Width, Camera.Screen.Y - seen.Y - seen.Height));
     }

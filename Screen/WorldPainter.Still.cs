@@ -50,7 +50,7 @@ internal sealed partial class WorldPainter
         bool isLate = !still.Serves(camera, light);
         if (part == Parts ? isLate || !still.Suits(camera, light) : !next.Serves(camera, light))
         {
-            next.Aim(camera, still.Covers(camera) ? (camera.Target - still.Camera.Target) / 2 : Vector3.Zero, light);
+            next.Aim(camera, still.Covers(camera) ? (camera.Target - still.Camera.Target) / 2 : Vector3.Zero, light, isFirst: !still.HasBegun);
             part = 0;
         }
         if (part < Parts)
