@@ -27,7 +27,7 @@ public sealed class CoreRules : DiagnosticAnalyzer
             var code = file.SemanticModel.SyntaxTree;
             if (!IsIn("/Game/Core/", code.FilePath)) return;
             foreach (var name in code.GetRoot(file.CancellationToken).DescendantNodes().OfType<SimpleNameSyntax>())
-                if (file.SemanticModel.GetSymbolInfo(name, file.CancellationToken).Symbol is not (null or INamespaceSymbol) and { } used && FindAbove(used) is { } place)
+                if (file.SemanticModel.GetSymbolInfo(name, file.CancellationToken).Symbol is { } used && FindAbove(used) is { } place)
                     file.ReportDiagnostic(Diagnostic.Create(Above, name.GetLocation(), place));
         });
     }
@@ -35,6 +35,7 @@ public sealed class CoreRules : DiagnosticAnalyzer
     // Nothing for what the core or a library declares.
     private static string? FindAbove(ISymbol used)
     {
+        if (used is INamespaceSymbol) return null;
         var places = used.Locations.Where(static place => place.IsInSource).Select(static place => place.SourceTree!.FilePath).ToArray();
         return places.Any(static place => IsIn("/Game/Core/", place)) ? null : places.FirstOrDefault(static place => IsIn("/Game/", place));
     }

@@ -37,7 +37,8 @@ public sealed class OwnServer : Component
         var (name, icon) = (player.UserName, player.UserIconId);
         _ = Task.Run(() =>
         {
-            var made = new LocalServer(new() { eventWarn = text => log.Warn($"[Server]: {text}"), eventError = text => log.Error($"[Server]: {text}") }, file, pace) { Ahead = ahead };
+            var told = new Net.Log { eventWarn = text => log.Warn($"[Server]: {text}"), eventError = text => log.Error($"[Server]: {text}") };
+            var made = new LocalServer(told, file, pace) { Ahead = ahead };
             if (account.Length > 0) made.Introduce(account, name, icon);
             server.SetResult(made);
         });

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>A stopwatch that goes on while the program is closed. It is saved under its name.</summary>
+/// <summary>
+/// A stopwatch that goes on while the program is closed. It is saved under its name, in a form that saves know and that is not that of <see cref="Moment"/>.
+/// </summary>
 public sealed class Chronography
 {
     private readonly string name;

@@ -29,7 +29,8 @@ public sealed partial class EventWarehouseMgr
     }
 
     /// <summary>How often a cart comes round in a minute.</summary>
-    private float Rounds => 60 / (table.CarGoToFristTime + (InPath.GetAllLenght() + OutPaths.GetAllLenght(warehouses[0].Id)) / table.CarSpeed + table.CarProgressBarTime + table.CarRefeshTime);
+    private float Rounds => 60 / (table.CarGoToFristTime + table.CarProgressBarTime + table.CarRefeshTime
+        + (InPath.GetAllLenght() + OutPaths.GetAllLenght(warehouses[0].Id)) / table.CarSpeed);
 
     /// <summary>How much of what a warehouse has the carts can take away, as the estimates reckon.</summary>
     public float GetCarCoefficient()

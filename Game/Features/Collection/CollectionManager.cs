@@ -46,7 +46,8 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     public void TakeReward(HandbookPart part, int times = 1)
     {
         if (part.TakeNext() is not { } step) return;
-        Rewards.Give(step.Reward.eType, step.Reward.GetCurrency() * times, part.Kind == CollectionType.Item ? GameGAEvent.COLLECTION_ITEM : GameGAEvent.COLLECTION_CUSTOMER);
+        var channel = part.Kind == CollectionType.Item ? GameGAEvent.COLLECTION_ITEM : GameGAEvent.COLLECTION_CUSTOMER;
+        Rewards.Give(step.Reward.eType, step.Reward.GetCurrency() * times, channel);
         Tell(new HandbookRewarded(part.Kind, step.Id, times));
     }
 

@@ -12,7 +12,11 @@ public sealed partial class Analytics
         Hear<DirectorTrained>(news => SDKLog.GetDirectorLog(news.Director, news.Level, news.BoughtCards, news.BoughtCoins));
         Hear<ExchangeAnswered>(news => SDKLog.UseDiamondWindow(news.Purchase, news.IsTaken));
         Hear<MissionRewarded>(news => SDKLog.NormalMissionEvent(news.Mission.id));
-        Hear<MissionRewarded>(news => SDKLogManager.Instance.AddTaskLog(news.Mission.id, multiple: 1, news.Mission.Reward.eType, $"{news.Mission.Reward.GetCurrency():K}"));
+        Hear<MissionRewarded>(news =>
+        {
+            var reward = news.Mission.Reward;
+            SDKLogManager.Instance.AddTaskLog(news.Mission.id, multiple: 1, reward.eType, $"{reward.GetCurrency():K}");
+        });
         Hear<MilestoneRewarded>(news => SDKLog.MilestoneMissionEvent(news.Milestone.id, news.Multiple));
         Hear<MayorRewarded>(news => SDKLog.AchieveMissionEvent(news.Mission, news.Multiple));
         Hear<GuideLineRead>(news => SDKLog.GuidanceEvent($"{news.Line}"));

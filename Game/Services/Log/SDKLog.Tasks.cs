@@ -31,7 +31,8 @@ public static partial class SDKLog
 
     public static void MilestoneMissionEvent(int id, int multiple)
     {
-        DesignEvent($"{World}:TaskMilestone:{id}:{(multiple <= 1 ? GameGAEvent.NORMAL : ShopManager.Instance.IsNoAds() ? GameGAEvent.NOADSDOUBLE : GameGAEvent.DOUBLE)}");
+        var way = multiple <= 1 ? GameGAEvent.NORMAL : ShopManager.Instance.IsNoAds() ? GameGAEvent.NOADSDOUBLE : GameGAEvent.DOUBLE;
+        DesignEvent($"{World}:TaskMilestone:{id}:{way}");
         SDKTDLog("task_milestone_reward", ("scene_id", WorldId), ("id", id), ("reward_status", GetMultipleRewardTag(multiple)));
     }
 
