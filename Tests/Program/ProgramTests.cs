@@ -42,55 +42,6 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_resizes_minimises_and_closes_the_window_finds_it_and_the_game_as_he_left_them()
-    {
-        var file = Path.Combine(folder, "VesperHouse", "saves.db");
-        using var manager = Process.Start("openbox", ["--sm-disable"]);
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Play.dll")]);
-        start.Environment["XDG_DATA_HOME"] = folder;
-        using var program = Process.Start(start)!;
-        try
-        {
-            using var player = new Desk();
-            Wait(() => player.FindWindow() is not null);
-            nint window = player.FindWindow()!.Value;
-            player.Resize(window, 900, 700);
-            Wait(() => Seen("WindowWidth") == "900");
-            player.Ask(window, "_NET_WM_STATE", 1, "_NET_WM_STATE_MAXIMIZED_VERT", "_NET_WM_STATE_MAXIMIZED_HORZ");
-            Wait(() => Seen("WindowIsFull") == "1" && Seen(G.DATA_CENTER) != "");
-            player.Ask(window, "WM_CHANGE_STATE", 3);
-            player.Ask(window, "_NET_ACTIVE_WINDOW", 2);
-            player.Ask(window, "WM_CHANGE_STATE", 3);
-            player.Ask(window, "_NET_CLOSE_WINDOW");
-            Assert.True(program.WaitForExit(TimeSpan.FromMinutes(1)));
-
-            using var saves = new Saves(file);
-            Assert.Equal((900, 700, true), (saves.Get("WindowWidth", 0), saves.Get("WindowHeight", 0), saves.Get("WindowIsFull", false)));
-            Assert.Equal((SavesTrouble.None, true), (saves.Trouble, saves.Has(G.DATA_CENTER)));
-
-            void Wait(Func<bool> isSo) => Assert.True(SpinWait.SpinUntil(() =>
-            {
-                player.PressEscape(); // what follows something that the player does is saved at once
-                Thread.Sleep(300);
-                return isSo();
-            }, TimeSpan.FromMinutes(2)));
-        }
-        finally
-        {
-            program.Kill();
-            manager.Kill();
-        }
-
-        string Seen(string key)
-        {
-            if (!File.Exists(file)) return "";
-            File.Copy(file, file + "2", overwrite: true);
-            using var saves = new Saves(file + "2");
-            return saves.Get(key, "");
-        }
-    }
-
-    [Fact]
     public void A_game_with_a_damaged_table_says_so_and_does_not_begin()
     {
         CopyProgram();

@@ -177,12 +177,18 @@ public sealed class ShopTests
         Assert.False(card.isTodayHasRewards);
         BrixTime.GMNextDay();
         Assert.Equal((true, ProductMonthlyCard.Days - 1), (card.isTodayHasRewards, card.DaysLeft));
-        foreach (var (daysAhead, left) in ((int, int)[])[(-60, ProductMonthlyCard.Days - 1), (2, ProductMonthlyCard.Days - 2)]) // behind for a while
+        foreach (var (daysAhead, left) in ((int, int)[])[(-60, ProductMonthlyCard.Days - 1), (-20, 0), (2, ProductMonthlyCard.Days - 2)]) // behind for a while
             Assert.Equal(left, CountDays(daysAhead));
 
         Assert.Equal(0, CountDays(100));
         Assert.True(card.Deliver());
-        Assert.Equal((ProductMonthlyCard.Days, 0, 0), (CountDays(0), CountDays(40), CountDays(100))); // the day on which it seemed to be bought begins nothing again
+        for (int day = 0; day < ProductMonthlyCard.Days; day++)
+        {
+            Assert.Equal(ProductMonthlyCard.Days - day, CountDays(day));
+            card.GetCurRewards();
+        }
+        Assert.Equal((0, 0), (CountDays(40), CountDays(100))); // the day on which it seemed to be bought begins nothing again
+        Assert.False(card.isBuyComlete);
 
         int CountDays(int daysAhead)
         {

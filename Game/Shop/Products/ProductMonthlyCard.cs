@@ -57,7 +57,8 @@ public sealed class ProductMonthlyCard : ProductBase
             }
             long saved = GameTimeManager.GetTimeStamp(day), counted = Moment.Begin(begun.Name, saved, GameTimeManager.GetNowTimeStamp());
             int today = Math.Max((BrixTime.Today - GameTimeManager.GetDateTime(counted).Date).Days, 0) + 1;
-            if (today > Days && counted != saved) begun.Value = ""; // it was bought under a clock far ahead, and that day must not begin it once more
+            // Bought under a clock far ahead, it must not begin once more on that day. With days left, it may be now that the clock is wrong.
+            if (today > Days && counted != saved && Enumerable.Range(1, Days).All(static day => Taken(day) == 1)) begun.Value = "";
             return today;
         }
     }
