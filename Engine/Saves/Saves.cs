@@ -149,8 +149,8 @@ public sealed class Saves : IDisposable
 
     private void Begin()
     {
-        if (file is null) return;
         (sinceWritten, isUrgent) = (0, false);
+        if (file is null) return;
         if (changed.Count == 0 && writing.Result) return;
         try
         {

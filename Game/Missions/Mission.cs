@@ -61,7 +61,11 @@ public sealed class Mission
     [JsonIgnore] public float Share => !IsOpen ? 1 : conditionType.IsProgressType ? Math.Min(Currency.GetRatio(Reached, Target, accuracy: 3), 1) : 0;
 
     /// <summary>How much there is of how much.</summary>
-    public Phrase GetProgressText() => conditionType.IsProgressType ? $"{Reached:K} / {Target:K}" : IsOpen ? "0 / 1" : "1 / 1";
+    public Phrase GetProgressText()
+    {
+        if (conditionType.IsProgressType) return $"{Reached:K} / {Target:K}"; // a choice between this and a string would make a string of it
+        return IsOpen ? "0 / 1" : "1 / 1";
+    }
 
     /// <summary>The player begins to work on it.</summary>
     public void Accept()

@@ -61,6 +61,14 @@ public sealed class FairPanelTests
         Assert.Empty(visit.Stage.Faults);
     }
 
+    [Fact]
+    public void What_the_fair_always_shows_takes_hardly_any_memory_while_it_stays()
+    {
+        var visit = new FairVisit(carts: 3, barns: 3);
+        for (int picture = 0; picture < 3; picture++) visit.Stage.Screen.Arrange();
+        Assert.InRange(Memory.Taken(visit.Stage.Screen.Arrange), 0, 100); // bytes
+    }
+
     [Theory]
     [InlineData(23.9f, 0, 5, false)]
     [InlineData(0, 0, 5, true)]

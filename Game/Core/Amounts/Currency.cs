@@ -14,9 +14,11 @@ public readonly partial struct Currency : IComparable<Currency>, IEquatable<Curr
     /// <summary>What each group is called. Saved amounts know their groups by position alone: further names may only be added at the end.</summary>
     public static readonly string[] unit = ReadUnits();
 
+    private static readonly int[] nothing = new int[unit.Length];
+
     [JsonInclude] private readonly int[] value;
 
-    public Currency() : this([]) { }
+    public Currency() => value = nothing;
     public Currency(int amount) : this(amount, unit[Units]) { }
 
     /// <summary>A rounded number. A float knows seven digits, and the eighth is rounded away.</summary>

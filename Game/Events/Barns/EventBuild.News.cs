@@ -28,10 +28,11 @@ public sealed partial class EventBuild
     {
         if (!unlock) return;
         made.Fill = Data.Warehouse.Fill;
+        var batch = Data.GetCreateNumber();
         for (int i = 0; i < supplies.Length; i++)
         {
             var (goods, share) = Data.Needs[i];
-            float batches = Currency.GetRatio(G.dc.GetItems(goods.Type.ToString()), Data.GetCreateNumber(), accuracy: 2) / share;
+            float batches = Currency.GetRatio(G.dc.GetItems(goods.Type.ToString()), batch, accuracy: 2) / share;
             supplies[i].Fill = batches < 1 ? 0 : MathF.Min(1, batches / (FullBatches * Math.Max(1, Data.NowPeopleNumber)));
         }
         double now = Stage.Clock.World.Now;

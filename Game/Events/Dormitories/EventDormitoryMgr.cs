@@ -9,10 +9,28 @@ public sealed class EventDormitoryMgr : SingleInstance<EventDormitoryMgr>
     public Vector3 StarPos { get; init; }
 
     /// <summary>How many nuns there are.</summary>
-    public int NowNumber => Nuns.Count();
+    public int NowNumber
+    {
+        get
+        {
+            int count = 0;
+            foreach (int building in EventUpgradeMgr.Instance.BuildingDic.Keys)
+                if (BuildManager.Instance.GetBuild(building) is EventDormitory dormitory) count += dormitory.Nuns.Count;
+            return count;
+        }
+    }
 
     /// <summary>How many of them have no work.</summary>
-    public int Unassigned => Math.Max(0, NowNumber - Buildings.Sum(building => building.NowPeopleNumber));
+    public int Unassigned
+    {
+        get
+        {
+            int free = NowNumber;
+            foreach (var building in EventUpgradeMgr.Instance.BuildingDic.Values)
+                if (!building.IsDormitory) free -= building.NowPeopleNumber;
+            return Math.Max(0, free);
+        }
+    }
 
     private static IEnumerable<EventBuildingStagingData> Buildings => EventUpgradeMgr.Instance.BuildingDic.Values.Where(building => !building.IsDormitory);
 

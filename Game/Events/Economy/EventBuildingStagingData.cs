@@ -6,6 +6,7 @@ public sealed partial class EventBuildingStagingData : IOffer
     private const int MostPeople = 50;
 
     private readonly Saved<int> people, mostPeople;
+    private readonly string output; // the attribute that changes how much it makes has the number of the unit that makes it
 
     public EventBuildingStagingData(EventBuildModleData row, EventSceneUpgradeData table)
     {
@@ -18,7 +19,8 @@ public sealed partial class EventBuildingStagingData : IOffer
         MainUnit = UnitList.First(unit => unit.UnitId == row.MainUnitId);
         people.Value = Math.Clamp(people.Value, 0, MaxPeopleNumber); // as levels, a saved number that cannot be is put right
         ConsumeData = Array.Find(G.dc.gsd.activityData.consumeDatas, recipe => recipe.BuildId == row.BuildingId) ?? new();
-        EventAttributeMgr.Instance.AddAttribute(Output, new Currency());
+        output = $"{row.MainUnitId}";
+        EventAttributeMgr.Instance.AddAttribute(output, new Currency());
     }
 
     /// <summary>The house's row in the table.</summary>
@@ -61,11 +63,8 @@ public sealed partial class EventBuildingStagingData : IOffer
     /// <summary>The most who have ever lived or worked there. Places beyond that are new to the player.</summary>
     public int NewNumber => Math.Max(mostPeople.Value, people.Value);
 
-    // The attribute that changes how much it makes has the number of the unit that makes it.
-    private string Output => $"{buildModleData.MainUnitId}";
-
     /// <summary>What one nun makes in a batch.</summary>
-    public Currency GetCreateNumber() => EventAttributeMgr.Instance.GetValue(Output, MainUnit.NowEffect) * MainUnit.NowBonus;
+    public Currency GetCreateNumber() => EventAttributeMgr.Instance.GetValue(output, MainUnit.NowEffect) * MainUnit.NowBonus;
 
     /// <summary>What its director learns from a batch.</summary>
     public Currency GetDirectorExp() => EventAttributeMgr.Instance.GetValue(nameof(SkillType.DirectorExp), new(ConsumeData.DirectorExpValue, "/"));

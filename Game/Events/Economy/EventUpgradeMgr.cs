@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What can be bought in an event.</summary>
 public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, IEconomy
 {
-    public IReadOnlyDictionary<int, EventBuildingStagingData> BuildingDic { get; private set; } = new Dictionary<int, EventBuildingStagingData>();
+    public Dictionary<int, EventBuildingStagingData> BuildingDic { get; private set; } = [];
     public IReadOnlyDictionary<int, EventUnitStagingData> UnitDic { get; private set; } = new Dictionary<int, EventUnitStagingData>();
 
     /// <summary>The buildings show all levels.</summary>

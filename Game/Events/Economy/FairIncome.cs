@@ -47,10 +47,10 @@ public static class FairIncome
     /// <summary>What is made by day of each kind of goods, how much of it is used for others, and how much of the rest the carts take away.</summary>
     public static IReadOnlyList<(ResourcesType Type, bool IsUnlock, Currency Made, Currency Used, Currency Sold)> GetFlows()
     {
+        var made = Works.ToDictionary(static building => building.CreateType, static building => IsBusy(building) ? GetMade(building) : new Currency());
         var used = new Dictionary<ResourcesType, Currency>();
         foreach (var building in BusyWorks)
-            foreach (var (goods, share) in building.Needs) used[goods.Type] = GetMade(building) * share;
-        var made = Works.ToDictionary(static building => building.CreateType, static building => IsBusy(building) ? GetMade(building) : new Currency());
+            foreach (var (goods, share) in building.Needs) used[goods.Type] = made[building.CreateType] * share;
         var sold = Trade.ShareOut(type => made.GetValueOrDefault(type, new Currency()) - used.GetValueOrDefault(type, new Currency()));
         return [.. Works.Select(building => (building.CreateType, building.IsUnlock, made[building.CreateType],
             used.GetValueOrDefault(building.CreateType, new Currency()), sold.GetValueOrDefault(building.CreateType, new Currency())))];

@@ -12,6 +12,7 @@ public sealed class Takings : SingleInstance<Takings>
     private static readonly Saved<string> last = new($"{Worlds.Harvest}_Takings", "");
 
     private readonly Queue<(double At, Currency Money)> sales = new();
+    private Currency sold = new(); // after the first of them
     private Currency? expected;
 
     /// <summary>A new visit begins with what the last one brought in.</summary>
@@ -32,6 +33,7 @@ public sealed class Takings : SingleInstance<Takings>
         var now = FairIncome.GetSold();
         if (now == expected) return;
         sales.Clear();
+        sold = new();
         Tell(expected is null && last.Value.Length > 0 ? Currency.FromSave(last.Value) : now);
         expected = now;
     }
@@ -39,10 +41,15 @@ public sealed class Takings : SingleInstance<Takings>
     private void Note(Currency money)
     {
         double now = Stage.Clock.World.Now;
+        if (sales.Count > 0) sold += money;
         sales.Enqueue((now, money));
-        while (now - sales.Peek().At > MostSeconds) sales.Dequeue();
+        while (now - sales.Peek().At > MostSeconds)
+        {
+            sales.Dequeue();
+            sold -= sales.Peek().Money;
+        }
         double passed = now - sales.Peek().At;
-        if (passed >= LeastSeconds) Tell(sales.Skip(1).Aggregate(new Currency(), static (sum, sale) => sum + sale.Money) * (float)(60 / passed));
+        if (passed >= LeastSeconds) Tell(sold * (float)(60 / passed));
     }
 
     private void Tell(Currency income)

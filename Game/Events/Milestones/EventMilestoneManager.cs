@@ -11,6 +11,7 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     private static readonly Saved<int> lastReached = new("event_milestone_last_completed", 0);
 
     private readonly Step[] steps;
+    private readonly string score = ScoreItem(World);
 
     public EventMilestoneManager()
     {
@@ -25,7 +26,8 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     public MilestoneWay Way { get; }
 
     private static int World => GameManager.Kind.IsEvent ? GameManager.Instance.WorldId : Worlds.Harvest;
-    private static Currency Score => GetMilestoneScore(World);
+
+    private Currency Score => G.dc.GetItems(score);
 
     /// <summary>The first that is still to be reached, or the last one.</summary>
     private Step Next => Array.Find(steps, static step => !step.IsReached) ?? steps[^1];
@@ -64,8 +66,8 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     {
         if (gain.Type != ResourcesType.Money || gain.Channel == nameof(GameManager.FirstInitGame)) return;
         Stage.Saves.Set(ScoreKey(World), true);
-        G.dc.AddItem(ScoreItem(World), gain.Amount);
-        foreach (var step in steps.Where(static step => !step.IsReached && Score >= step.Need))
+        G.dc.AddItem(score, gain.Amount);
+        foreach (var step in steps.Where(step => !step.IsReached && Score >= step.Need))
         {
             step.IsReached = true;
             Tell(new EventMilestoneReached(step.Id));

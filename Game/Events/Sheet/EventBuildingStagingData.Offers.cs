@@ -36,6 +36,6 @@ public sealed partial class EventBuildingStagingData
     {
         if (unit.chargeType == UpgradeChargeType.Time) return unit.MakeOffer(level => $"{unit.GetEffect(level).GetValueFloat():0.##}", Texts.BatchTakes);
         if (IsDormitory) return unit.MakeOffer(level => $"{unit.GetEffect(level):0}", Texts.HasBeds);
-        return unit.MakeOffer(level => $"{EventAttributeMgr.Instance.GetValue(Output, unit.GetEffect(level)):k}", Texts.EachNunMakes);
+        return unit.MakeOffer(level => $"{EventAttributeMgr.Instance.GetValue(output, unit.GetEffect(level)):k}", Texts.EachNunMakes);
     }
 }

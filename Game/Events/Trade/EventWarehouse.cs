@@ -8,10 +8,12 @@ public sealed class EventWarehouse
     private readonly EventWarehouseUpgradeData row;
     private readonly Ladder<EventSellUpgradeData> ladder;
     private readonly Saved<bool> sells;
+    private readonly Currency price;
 
     public EventWarehouse(EventWarehouseUpgradeData row)
     {
         this.row = row;
+        price = new(row.Price, "/");
         sells = new($"Active_{type}_Sell", false);
         ladder = new($"Active_{type}_Level", row.Datas, level => level.Cost)
         {
@@ -58,7 +60,7 @@ public sealed class EventWarehouse
     public Currency NowVehicleLoad => LoadOf(ladder.Row);
 
     /// <summary>What one piece is sold for.</summary>
-    public Currency Price => EventAttributeMgr.Instance.GetValue(row.SellStr, new(row.Price, "/"));
+    public Currency Price => EventAttributeMgr.Instance.GetValue(row.SellStr, price);
 
     /// <summary>What a full cart brings.</summary>
     public Currency UIPrice => Price * NowVehicleLoad;

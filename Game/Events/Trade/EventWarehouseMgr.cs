@@ -27,7 +27,13 @@ public sealed partial class EventWarehouseMgr : SingleInstance<EventWarehouseMgr
     }
 
     public EventWarehouse? GetWarehouse(int id) => warehouses.FirstOrDefault(warehouse => warehouse.Id == id);
-    public EventWarehouse? GetWarehouse(ResourcesType type) => warehouses.FirstOrDefault(warehouse => warehouse.type == type);
+
+    public EventWarehouse? GetWarehouse(ResourcesType type)
+    {
+        for (int i = 0; i < warehouses.Count; i++)
+            if (warehouses[i].type == type) return warehouses[i];
+        return null;
+    }
 
     /// <summary>At how many of them carts may call.</summary>
     public int GetSellNumber() => warehouses.Count(warehouse => warehouse is { IsUnlock: true, IsSell: true });

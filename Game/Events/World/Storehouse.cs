@@ -42,6 +42,7 @@ public sealed class Storehouse : Component
     private readonly Scenery closed = new(Closed), open = new(Open) { Active = false };
 
     private readonly int warehouse;
+    private EventWarehouse? stock;
 
     public Storehouse(Goods goods)
     {
@@ -62,7 +63,8 @@ public sealed class Storehouse : Component
 
     private void Look()
     {
-        if (EventWarehouseMgr.Instance.GetWarehouse(warehouse) is not { IsUnlock: true } stock) return;
+        stock ??= EventWarehouseMgr.Instance.GetWarehouse(warehouse);
+        if (stock is not { IsUnlock: true }) return;
         (closed.Active, open.Active) = (false, true);
         Pile.Fill = stock.Fill;
     }

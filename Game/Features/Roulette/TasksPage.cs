@@ -55,7 +55,7 @@ public sealed class TasksPage : Widget
         return new ListRow(IconOf(task.Mission.conditionType), () => Texts.Task(task.Mission), worth)
         {
             Progress = (() => task.Mission.IsOpen ? Currency.GetRatio(task.Mission.Reached, task.Mission.Target, accuracy: 3) : 1,
-                () => task.Mission.IsOpen ? $"{task.Mission.Reached:K} / {task.Mission.Target:K}" : $"{task.Mission.Target:K} / {task.Mission.Target:K}"),
+                () => $"{(task.Mission.IsOpen ? task.Mission.Reached : task.Mission.Target):K} / {task.Mission.Target:K}"),
             ShownIf = () => task.Row is null || Tasks.IsNow(task),
             Clicked = () =>
             {

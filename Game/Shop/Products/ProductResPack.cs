@@ -11,6 +11,9 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
         passed = new($"{Tag}_limit_time_{row.productId}", 0),
         isOver = new($"{Tag}_limitTime_Finish_{row.productId}", 0);
 
+    // One that nobody can read must not keep the pack away; the rules for tables name it.
+    private readonly PackCondition[] conditions = [.. row.unlockCustom.Select(PackCondition.Read).OfType<PackCondition>()];
+
     private bool isUnlock;
 
     public ResData[] Content => row.lstRewards;
@@ -30,7 +33,7 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
     public override bool IsShowUI() => isOver.Value == 0 && LimitCount() > 0 && IsUnlock() && base.IsShowUI();
 
     /// <summary>Once it has come it stays for as long as the game runs.</summary>
-    public bool IsUnlock() => isUnlock = isUnlock || (StarLevelManager.Instance.GetStarLevel() >= row.unlockStar && Array.TrueForAll(row.unlockCustom, Holds));
+    public bool IsUnlock() => isUnlock = isUnlock || (StarLevelManager.Instance.GetStarLevel() >= row.unlockStar && Array.TrueForAll(conditions, static condition => condition.Holds()));
 
     /// <summary>Lets time pass for the pack, from the moment it has come, also while nobody plays.</summary>
     public override void Pass(float seconds)
@@ -45,7 +48,4 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
         bought.Value++;
         foreach (var part in Content) Rewards.Give(part, productId);
     }
-
-    // One that nobody can read must not keep the pack away; the rules for tables name it.
-    private static bool Holds(string condition) => PackCondition.Read(condition)?.Holds() ?? true;
 }

@@ -23,7 +23,11 @@ public sealed class WalletCounter : MainUITag
 
     protected override void OnStart() => UIEffect.Instance.SignUIEndPosition(type.ToString(), counter, Pulse);
 
-    private static Phrase Write(Currency amount, string format) => format == "0" ? $"{amount:0}" : $"{amount:k}";
+    private static Phrase Write(Currency amount, string format)
+    {
+        if (format == "0") return $"{amount:0}"; // a choice between two such texts would make strings of them
+        return $"{amount:k}";
+    }
 
     private void Pulse()
     {

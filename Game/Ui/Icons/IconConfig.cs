@@ -11,18 +11,21 @@ public sealed class IconConfig
     public List<IconSize> sizes = [];
     public List<IconInfo> icons = [], multipleIcons = [];
 
+    private readonly Dictionary<(string Key, string Style), IconInfo?> found = []; // pictures ask for theirs all the time
+
     /// <summary>Puts in what a world shows differently.</summary>
     public void SetSceneConfig(IconConfig sceneConfig)
     {
         Merge(sizes, sceneConfig.sizes, static size => size.iconSize);
         Merge(icons, sceneConfig.icons, static icon => icon.key);
         Merge(multipleIcons, sceneConfig.multipleIcons, static icon => icon.key);
+        found.Clear();
     }
 
     public IconInfo? GetIconInfo(string key, string iconStype)
     {
-        if (Of(iconStype).FindLast(icon => icon.key == key) is { } row) return row;
-        return iconStype == Single && Icons.Find(key) is not null ? new IconInfo { key = key, name = key } : null;
+        if (!found.TryGetValue((key, iconStype), out var info)) found[(key, iconStype)] = info = Look(key, iconStype);
+        return info;
     }
 
     public bool IsHasIcon(string key) => GetOnceInfo(key) is not null;
@@ -30,6 +33,12 @@ public sealed class IconConfig
 
     /// <summary>The size of that name; the first one serves for names that are not listed.</summary>
     public IconSize GetIconSize(string iconSize) => sizes.Find(size => size.iconSize == iconSize) ?? sizes[0];
+
+    private IconInfo? Look(string key, string style)
+    {
+        if (Of(style).FindLast(icon => icon.key == key) is { } row) return row;
+        return style == Single && Icons.Find(key) is not null ? new IconInfo { key = key, name = key } : null;
+    }
 
     private List<IconInfo> Of(string style) => style switch
     {
@@ -64,7 +73,12 @@ public sealed class IconInfo
     /// <summary>Other drawings for larger amounts, ascending.</summary>
     public List<IconStage> stages = [];
 
-    public string NameFor(int count) => stages.FindLast(stage => stage.edge <= count && count >= 1)?.name ?? name;
+    public string NameFor(int count)
+    {
+        int i = count < 1 ? -1 : stages.Count - 1;
+        while (i >= 0 && stages[i].edge > count) i--;
+        return i < 0 ? name : stages[i].name;
+    }
 }
 
 /// <summary>The smallest amount for which a drawing serves.</summary>

@@ -21,7 +21,7 @@ public static partial class Icons
     /// <summary>The icon of a resource, as the table of icons has it. Who comes in person is shown in person.</summary>
     public static Picture Of(ResourcesType type, int count = 0) => type == ResourcesType.RouletteDirector
         ? DirectorLooks.Of(DirectorIds.Felicitas).Portrait
-        : IconTable.Instance.Find(type.ToString(), count) ?? Unknown;
+        : IconTable.Instance.Find(Enum.GetName(type) ?? "", count) ?? Unknown;
 
     public static Picture Of(ResourcesType type, Currency amount) => Of(type, amount.MaxInt() ? int.MaxValue : amount.GetValueInt());
 }

@@ -58,5 +58,10 @@ public sealed class DayRoutine
         return int.Parse(parts[0]) + int.Parse(parts[1]) / 60f;
     }
 
-    private int Find(float hour) => Array.FindLastIndex(beginnings, entry => entry.Hour <= hour);
+    private int Find(float hour)
+    {
+        int last = beginnings.Length - 1;
+        while (last >= 0 && beginnings[last].Hour > hour) last--;
+        return last;
+    }
 }

@@ -39,7 +39,8 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
     /// <summary>How late it looks at that hour, for <see cref="Daylight.Shine"/>.</summary>
     public static float LatenessAt(float hour)
     {
-        int next = Math.Max(1, Array.FindIndex(Look, moment => moment.Hour > hour));
+        int next = 1;
+        while (next < Look.Length - 1 && Look[next].Hour <= hour) next++;
         var (from, to) = (Look[next - 1], Look[next]);
         return float.Lerp(from.Lateness, to.Lateness, (hour - from.Hour) / (to.Hour - from.Hour));
     }
