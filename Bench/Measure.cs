@@ -21,7 +21,10 @@ public static class Measure
         return (Environment.CpuUsage.TotalTime - used) / Stopwatch.GetElapsedTime(begun) / Environment.ProcessorCount;
     }
 
-    /// <summary>From the start of this program to the first picture of the world, and how long the next pictures take. The game's own waits pass as fast as they can be simulated.</summary>
+    /// <summary>
+    /// From the start of this program to the first picture of the world, and how long the next pictures take. The game's own waits pass as fast as they can be
+    /// simulated.
+    /// </summary>
     public static (double Seconds, double MillisecondsEach) Start()
     {
         var stage = Player.NewStage(new Saves());

@@ -56,7 +56,9 @@ public static class Player
 
     public static Stage NewStage(Saves saves) => new(new Clock { Wall = () => DateTime.UtcNow }, saves);
 
-    /// <summary>The window with the game's very first scene. A saved "Quality" says how much work its pictures may be; without one the machine decides.</summary>
+    /// <summary>
+    /// The window with the game's very first scene. A saved "Quality" says how much work its pictures may be; without one the machine decides.
+    /// </summary>
     public static Window Open(Stage stage, Vector2? size = null)
     {
         Scenes.ReadTables();

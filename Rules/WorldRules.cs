@@ -5,7 +5,9 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace Rules;
 
-/// <summary>What is built once stands in every world. The compiler refuses code that asks in which one it is, since it would go wrong in the next new one.</summary>
+/// <summary>
+/// What is built once stands in every world. The compiler refuses code that asks in which one it is, since it would go wrong in the next new one.
+/// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class WorldRules : DiagnosticAnalyzer
 {
@@ -21,7 +23,8 @@ public sealed class WorldRules : DiagnosticAnalyzer
         context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
         context.RegisterOperationAction(static found =>
         {
-            if (found.ContainingSymbol.ContainingType?.Name != "Worlds" && found.Operation.ChildOperations.Any(IsHere) && found.Operation.Descendants().Any(IsNamed))
+            if (found.ContainingSymbol.ContainingType?.Name != "Worlds" && found.Operation.ChildOperations.Any(IsHere)
+                && found.Operation.Descendants().Any(IsNamed))
                 found.ReportDiagnostic(Diagnostic.Create(Asked, found.Operation.Syntax.GetLocation()));
         }, OperationKind.Binary, OperationKind.IsPattern);
     }

@@ -118,7 +118,8 @@ internal sealed class StillPicture(SkyShade shade)
     public void Show(Shader shader, Rectangle part, Engine.Camera camera, ShadowMap moving)
     {
         Matrix4x4.Invert(Camera.View * Camera.Projection, out var toWorld);
-        float farther = (Vector3.Transform(camera.Target, camera.View * camera.Projection) - Vector3.Transform(camera.Target, Camera.View * Camera.Projection)).Z / 2;
+        float farther = (Vector3.Transform(camera.Target, camera.View * camera.Projection) - Vector3.Transform(camera.Target, Camera.View * Camera.Projection))
+            .Z / 2;
         Raylib.BeginShaderMode(shader);
         Raylib.SetShaderValueMatrix(shader, Raylib.GetShaderLocation(shader, "toLight"), Matrix4x4.Transpose(toWorld * moving.View * moving.Projection));
         Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, "farther"), farther, ShaderUniformDataType.Float);

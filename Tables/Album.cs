@@ -53,7 +53,8 @@ public sealed class Album : Table
                 Datas =
                 [
                     Goods(8, Coin, 10), Goods(12, PuzzleBag1, 1), Goods(15, Diamond, 5, limit: 20), Goods(15, FreeChest, 1),
-                    Goods(30, PuzzleBag3, 1, limit: 10), Goods(50, RareChest, 1, limit: 10), Goods(80, PuzzleBag5, 1, limit: 3), Goods(200, EpicChest, 1, limit: 3),
+                    Goods(30, PuzzleBag3, 1, limit: 10), Goods(50, RareChest, 1, limit: 10), Goods(80, PuzzleBag5, 1, limit: 3),
+                    Goods(200, EpicChest, 1, limit: 3),
                 ],
             },
         ],

@@ -22,7 +22,7 @@ internal sealed class SavesDatabase : IDisposable
         try
         {
             Run("BEGIN EXCLUSIVE");
-            Run("PRAGMA locking_mode = EXCLUSIVE"); // the lock stays. Said earlier, two that start at once would both keep half a lock, and neither would get it
+            Run("PRAGMA locking_mode = EXCLUSIVE"); // Said earlier, two that start at once would both keep half a lock, and neither would get it.
             Run("ROLLBACK");
             written = File.GetLastWriteTimeUtc(path);
         }
@@ -107,7 +107,8 @@ internal sealed class SavesDatabase : IDisposable
         {
             if (!TryRead("SELECT name, value FROM saved ORDER BY name", values))
             {
-                TryRead("SELECT name, value FROM saved ORDER BY name DESC", values); // a damaged page ends the reading: what lies behind it is found from the other end
+                // A damaged page ends the reading: what lies behind it is found from the other end.
+                TryRead("SELECT name, value FROM saved ORDER BY name DESC", values);
                 return new(values, IsSound: false);
             }
             long checksum = (long)Run("PRAGMA user_version")!;

@@ -27,7 +27,8 @@ public sealed class AudioSource : Component
         if (followed.TryGetValue(clip, out var last))
         {
             at = Math.Max(at, last.At + Apart);
-            if (clip.Next.Length > 0 && (clip.TakesTurns || at - last.At < RepeatSeconds)) turn = last.Turn % (clip.Next.Length + (clip.TakesTurns ? 1 : 0)) + 1;
+            if (clip.Next.Length > 0 && (clip.TakesTurns || at - last.At < RepeatSeconds))
+                turn = last.Turn % (clip.Next.Length + (clip.TakesTurns ? 1 : 0)) + 1;
         }
         if (turn > clip.Next.Length) turn = 0;
         followed[clip] = (turn, at);

@@ -104,7 +104,8 @@ public sealed partial record Voice
     /// <summary>Where a string is plucked, as a share of its length, decides which of its tones are missing.</summary>
     private static float Pluck(int tone, float place) => MathF.Abs(MathF.Sin(MathF.PI * tone * place));
 
-    private static Partial[] Strings(float pitch) => Shift(pitch, Row(12, tone => Pluck(tone, 0.17f) / MathF.Pow(tone, 0.9f), tone => 0.45f / (1 + 0.35f * (tone - 1))));
+    private static Partial[] Strings(float pitch) =>
+        Shift(pitch, Row(12, tone => Pluck(tone, 0.17f) / MathF.Pow(tone, 0.9f), tone => 0.45f / (1 + 0.35f * (tone - 1))));
 
     private static Partial[] Hammered(float pitch, float strength, float fades) =>
         Shift(pitch, Row(9, tone => strength * MathF.Exp(-0.75f * (tone - 1)), tone => fades / (1 + 0.35f * (tone - 1))));

@@ -25,7 +25,9 @@ public sealed class AdsData : SingleInstance<AdsData>
         foreach (var (usual, other) in G.dc.gd.levelRelationAdsConfigs.Zip(dealt)) usual.OneSumDiamonds = other.OneSumDiamonds;
     }
 
-    /// <summary>Of the offers that are meant, the one that has waited longest for its turn. Nothing comes twice in a row, unless there is nothing else yet.</summary>
+    /// <summary>
+    /// Of the offers that are meant, the one that has waited longest for its turn. Nothing comes twice in a row, unless there is nothing else yet.
+    /// </summary>
     public AdTimer? NextInLine(Func<ADSMessage, bool> isMeant)
     {
         AdTimer? first = null;

@@ -45,7 +45,8 @@ public static partial class Texts
 
     public static Phrase HelpExplained(ADSTag tag, int amount) => tag switch
     {
-        ADSTag.Ads_MoveSpeed => Say("Ads_MoveSpeedexplain", Hundredths(G.dc.gsd.Adsratiomsg.MoveSpeedAdd), Hundredths(G.dc.gsd.Adsratiomsg.ReceptionEfficiency)),
+        ADSTag.Ads_MoveSpeed => Say("Ads_MoveSpeedexplain", Hundredths(G.dc.gsd.Adsratiomsg.MoveSpeedAdd),
+            Hundredths(G.dc.gsd.Adsratiomsg.ReceptionEfficiency)),
         ADSTag.Ads_Hunger => Say("Ads_Hungerexplain", Hundredths(G.dc.gsd.Adsratiomsg.CanteenEfficiency)),
         ADSTag.None => "",
         _ => Say($"{tag}explain", $"{amount}"),

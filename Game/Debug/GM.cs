@@ -49,5 +49,6 @@ public sealed class GM : SingleInstance<GM>
     }
 
     /// <summary>Brings what developers use into this world.</summary>
-    public void Equip() => Stage.Scene!.Add([new SimpleScreenshot(), new FollowCamera(), new FreeCamera(), new HiddenCrowd(), new NetCanvas(), new WorkbenchKey()]);
+    public void Equip() => Stage.Scene!.Add([new SimpleScreenshot(), new FollowCamera(), new FreeCamera(), new HiddenCrowd(), new NetCanvas(),
+        new WorkbenchKey()]);
 }

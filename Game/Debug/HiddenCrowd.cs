@@ -12,7 +12,8 @@ public sealed class HiddenCrowd : Component
     {
         if (!IsHidden && !wasHidden) return;
         wasHidden = IsHidden;
-        foreach (var thing in CharacterManager.Instance.characters.Select(static person => person.Node).Concat(CarManager.Instance.carsTotal.Select(static car => car.Node)))
+        foreach (var thing in CharacterManager.Instance.characters.Select(static person => person.Node)
+            .Concat(CarManager.Instance.carsTotal.Select(static car => car.Node)))
         foreach (var visible in thing.FindAll<Visible>()) visible.Opacity = IsHidden ? 0 : 1;
         SceneCanvas.Instance.ShowOrHideScreencap(!IsHidden);
     }

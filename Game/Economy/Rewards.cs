@@ -60,7 +60,8 @@ public static class Rewards
         Give(reward.GetResourcesType(), reward.GetResourcesCurrency() * times, channel, effect);
 
     /// <inheritdoc cref="Give(ResourcesType, Currency, string, RewardEffect)"/>
-    public static void Give(ResData reward, string channel, RewardEffect effect = RewardEffect.Icons) => Give(reward.eType, reward.GetCurrency(), channel, effect);
+    public static void Give(ResData reward, string channel, RewardEffect effect = RewardEffect.Icons) =>
+        Give(reward.eType, reward.GetCurrency(), channel, effect);
 
     /// <summary>Adds what was earned, with icons that fly to its counter. The wallet does not wait for them: what is noted as taken must be in it.</summary>
     public static void Collect(ResourcesType type, Currency amount, string channel)

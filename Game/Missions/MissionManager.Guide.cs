@@ -26,7 +26,8 @@ public sealed partial class MissionManager
             case MissionConditionType.UpgradeEventSceneCar: GameManager.Instance.OpenEventWareHouseUIByTask(EventStoreHousePanel.Carts); break;
             case MissionConditionType.SwitchItemSale: GameManager.Instance.OpenEventWareHouseUIByTask(EventStoreHousePanel.AnySwitch); break;
             case MissionConditionType.UpgradeSkill: GameManager.Instance.OpenEventSkillUIByTask(mission.DataId); break;
-            case MissionConditionType.NunNumber when EventBuildings.FirstOrDefault(house => house is { IsDormitory: true, MainUnit.IsMaxLevel: false }) is { } home:
+            case MissionConditionType.NunNumber when EventBuildings.FirstOrDefault(house => house is { IsDormitory: true,
+                MainUnit.IsMaxLevel: false }) is { } home:
                 GameManager.Economy.OpenForTask(home.BuildingId);
                 break;
             case MissionConditionType.UseThemedGachaCoin: LotteryMgr.Open(); break;

@@ -30,7 +30,8 @@ public sealed class FloatingBall : Image
     public static Vector2 FindEdge(Vector2 at, Vector2 room)
     {
         (float Way, Vector2 End)[] edges =
-            [(room.Y + at.Y, at with { Y = -room.Y }), (room.Y - at.Y, at with { Y = room.Y }), (room.X + at.X, at with { X = -room.X }), (room.X - at.X, at with { X = room.X })];
+            [(room.Y + at.Y, at with { Y = -room.Y }), (room.Y - at.Y, at with { Y = room.Y }), (room.X + at.X, at with { X = -room.X }),
+                (room.X - at.X, at with { X = room.X })];
         return edges.MinBy(static edge => edge.Way).End;
     }
 

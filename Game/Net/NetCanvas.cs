@@ -30,7 +30,10 @@ public sealed class NetCanvas : Component
                         Line("State", static () => Client.isLoginServer ? "logged in" : Client.IsConnected ? "connected" : $"no line ({Client.serverType})"),
                         Line("Server time", static () => $"{ServerTime.Instance.NowUtc:yyyy-MM-dd HH:mm:ss}"),
                         new LabelButton(static () => "Connect", static () => Client.ReconnectServer()) { ShownIf = static () => !Client.IsConnected },
-                        new LabelButton(static () => "Log in", static () => Client.LoginServer()) { ShownIf = static () => Client is { IsConnected: true, isLoginServer: false } },
+                        new LabelButton(static () => "Log in", static () => Client.LoginServer())
+                        {
+                            ShownIf = static () => Client is { IsConnected: true, isLoginServer: false },
+                        },
                     ],
                 },
             ],

@@ -17,11 +17,13 @@ public sealed partial class ShopManager
     {
         var data = ShopData;
         lstChest = [.. data.chests.Prepend(data.adChest).Select(row => new ProductBase(row, HasChests, ProductType.Chest))];
-        lstPuzzle = [.. ((ProductBaseData[])[data.adPuzzle, .. data.puzzles, data.freePuzzle]).Select(row => new ProductBase(row, HasAlbum, ProductType.PuzzleBage))];
+        lstPuzzle = [.. ((ProductBaseData[])[data.adPuzzle, .. data.puzzles, data.freePuzzle])
+            .Select(row => new ProductBase(row, HasAlbum, ProductType.PuzzleBage))];
         lstTimeMachine = [.. data.timeMachines.Select(row => new ProductTimeMachine(row))];
         lstCoin = [.. data.coins.Select(row => new ProductBase(row, () => SceneData.Instance.isShopCoin, ProductType.Coin))];
         lstDiamond = [.. data.diamonds.Select(row => new ProductDiamond(row))];
-        lstTicket = [.. data.tickets.Select(row => new ProductBase(row, () => SceneData.Instance.isShopTicket && !IsNoAds(), ProductType.Ticket) { Says = Texts.WhatTicketsDo })];
+        lstTicket = [.. data.tickets.Select(row => new ProductBase(row, () => SceneData.Instance.isShopTicket && !IsNoAds(),
+            ProductType.Ticket) { Says = Texts.WhatTicketsDo })];
         lstManager = [.. data.managers.Select(row => new ProductManager(row))];
         noAdsItem = new(data.noAds, "product_no_ads", () => SceneData.Instance.isShopNoAds)
         {
@@ -70,7 +72,10 @@ public sealed partial class ShopManager
             Says = static () => Texts.FundAtOnce(GrowthFundManager.Instance.AtOnce),
         };
         monthlyCard = new(data.monthlyCard);
-        eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => GameManager.Kind.IsEvent) { Says = static () => EventIAPBuildMgr.SayBonuses() };
+        eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => GameManager.Kind.IsEvent)
+        {
+            Says = static () => EventIAPBuildMgr.SayBonuses(),
+        };
         lstEventSceneRes = [.. data.eventSceneRes.Select(row => new ProductEventSceneRes(row))];
         CompositePack = [.. data.OktoberfestPack.Select(row => new ProductOnce(row, "Product_" + row.productId, Always)
         {

@@ -23,6 +23,7 @@ public sealed partial class ShopManager
         quietUntil[missing] = Stage.Clock.Real.Now + seconds;
         UIManager.Open<DiamondTips>(tips => (tips.Missing, tips.Pack) = (missing, pack));
 
-        ProductBase? Smallest<T>(List<T> packs, Func<T, Currency> rewardOf) where T : ProductBase => packs.Find(pack => rewardOf(pack) > lack) ?? packs.LastOrDefault();
+        ProductBase? Smallest<T>(List<T> packs, Func<T, Currency> rewardOf) where T : ProductBase =>
+            packs.Find(pack => rewardOf(pack) > lack) ?? packs.LastOrDefault();
     }
 }

@@ -47,8 +47,8 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
     }
 
     /// <summary>
-    /// The shop of an event fills its shelves when a day begins on the server, also when a wrong clock has noted one that lies ahead. The very first question only
-    /// notes the day.
+    /// The shop of an event fills its shelves when a day begins on the server, also when a wrong clock has noted one that lies ahead. The very first question
+    /// only notes the day.
     /// </summary>
     private void AskForDay()
     {

@@ -10,8 +10,8 @@ internal sealed class FairCalendar(Book book, ServerClock clock, FairPace pace)
     private static readonly DateTime Epoch = new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>
-    /// Begins the calendar and returns the first fair, or null if it has begun already. A first fair that is farther off than it would be now was planned by another
-    /// clock or at another pace, and is planned anew.
+    /// Begins the calendar and returns the first fair, or null if it has begun already. A first fair that is farther off than it would be now was planned by
+    /// another clock or at another pace, and is planned anew.
     /// </summary>
     public EventData? Open()
     {

@@ -1,8 +1,8 @@
 namespace Net;
 
 /// <summary>
-/// How long the first fair is announced, how long each lasts, how long its rewards can be had afterwards, and how often there is one. Between two there is always
-/// one to look forward to.
+/// How long the first fair is announced, how long each lasts, how long its rewards can be had afterwards, and how often there is one. Between two there is
+/// always one to look forward to.
 /// </summary>
 public sealed record FairPace(TimeSpan ComingSoon, TimeSpan Duration, TimeSpan RewardEnd, TimeSpan Every)
 {

@@ -3,8 +3,8 @@ using Engine;
 namespace Net;
 
 /// <summary>
-/// The time on the server. From its start on it goes on with the seconds that really pass, also while the machine sleeps, so nobody gains anything by setting the
-/// machine's clock.
+/// The time on the server. From its start on it goes on with the seconds that really pass, also while the machine sleeps, so nobody gains anything by setting
+/// the machine's clock.
 /// </summary>
 internal sealed class ServerClock
 {

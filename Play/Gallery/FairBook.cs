@@ -27,7 +27,8 @@ public static class FairBook
     public static void Save() => Save(Houses, Beds, Carts);
 
     /// <summary>Saves a fair at which nothing is left to be bought.</summary>
-    public static void SaveAll() => Save([.. Houses.Select(static _ => (Makes: 200, Tools: 80, Barn: 60, Leader: 10, Working: 6))], [8, 8, 8, 8, 8, 8], carts: 10);
+    public static void SaveAll() =>
+        Save([.. Houses.Select(static _ => (Makes: 200, Tools: 80, Barn: 60, Leader: 10, Working: 6))], [8, 8, 8, 8, 8, 8], carts: 10);
 
     private static void Save((int Makes, int Tools, int Barn, int Leader, int Working)[] houses, int[] beds, int carts)
     {
@@ -37,7 +38,8 @@ public static class FairBook
             var house = Prices.buildModleData[i];
             Keep(house.AllUnitIdList[0], makes);
             Keep(house.AllUnitIdList[1], tools);
-            Keep(house.BuildingId, makes == 0 ? 0 : (house.buildUpgradeDatas.FirstOrDefault(level => level.NeedMainUnitIdLevel >= makes) ?? house.buildUpgradeDatas[^1]).level);
+            Keep(house.BuildingId, makes == 0 ? 0
+                : (house.buildUpgradeDatas.FirstOrDefault(level => level.NeedMainUnitIdLevel >= makes) ?? house.buildUpgradeDatas[^1]).level);
             PlayerPrefsDictionary.SetInt($"{ActivitySave.BuildPeopleNumber}{house.BuildingId}", working);
             PlayerPrefsDictionary.SetInt($"{ActivitySave.A_Directore}{People.DirectorDatas[i].Id}", leader);
             PlayerPrefsDictionary.SetInt($"Active_{Goods.All[i].Type}_Level", barn);

@@ -144,7 +144,8 @@ public static partial class Gallery
     {
         Place = Place.Fill(-8),
         Layout = Layout.Grid(columns: 9, gap: 10, rowGap: 24, padding: new(24, 24, 24, 24)),
-        Children = [.. Chapters.All.SelectMany(chapter => chapter.Cards).Select(card => new RewardCard(card.Frame, () => card.Picture, () => card.Name, () => ""))],
+        Children = [.. Chapters.All.SelectMany(chapter => chapter.Cards)
+            .Select(card => new RewardCard(card.Frame, () => card.Picture, () => card.Name, () => ""))],
     });
 
     /// <summary>The album, some way into the year.</summary>

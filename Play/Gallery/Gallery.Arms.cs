@@ -22,14 +22,16 @@ public static partial class Gallery
             stage.Root.Add(rack);
             for (int i = 0; i < Skills; i++)
             {
-                var weapon = rack.Add(new Model(Weapons.Find(name, i + 1)!.Shape) { At = new(0.43f * (i % PerBoard) - 0.645f, i < PerBoard ? 0.82f : 0.14f, -0.02f), Yaw = 180 });
+                var weapon = rack.Add(new Model(Weapons.Find(name, i + 1)!.Shape) { At = new(0.43f * (i % PerBoard) - 0.645f, i < PerBoard ? 0.82f : 0.14f,
+                    -0.02f), Yaw = 180 });
                 Weapons.Display(weapon.Node, name);
             }
             for (int moment = 0; moment < 4; moment++)
             {
                 var lying = new Model(Weapons.Find(name, 3)!.Shape);
                 Weapons.Lay(lying.Node, name);
-                stage.Root.Add(new GlowingPiece(lying) { Done = moment / 3f, At = Spot(2 * kind + 0.2f + 0.5f * (moment % 2), 3 + 0.35f * (moment / 2)) + Vector3.UnitY * 0.3f });
+                stage.Root.Add(new GlowingPiece(lying) { Done = moment / 3f,
+                    At = Spot(2 * kind + 0.2f + 0.5f * (moment % 2), 3 + 0.35f * (moment / 2)) + Vector3.UnitY * 0.3f });
             }
         }
         stage.Play(seconds: 1.3f);

@@ -32,7 +32,8 @@ public static partial class Gallery
         const int Day = 24 * 60;
         Keys.Star.Value = star;
         Panel(stage, nameof(MainPanel));
-        EventSceneEnterManager.Instance.SetEventSceneData(code: 1, id: 1, Worlds.Harvest, stage.Clock.Utc.AddMinutes(beginsIn), comingSoon: 60, 3 * Day, Day, 3 * Day);
+        EventSceneEnterManager.Instance.SetEventSceneData(code: 1, id: 1, Worlds.Harvest, stage.Clock.Utc.AddMinutes(beginsIn), comingSoon: 60, 3 * Day, Day,
+            3 * Day);
         stage.Play(seconds: 1);
     }
 }

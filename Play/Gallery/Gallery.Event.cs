@@ -29,7 +29,8 @@ public static partial class Gallery
     public static void EventEnd(Stage stage) => OverHouse(stage, () => new ClosingSheet(MadeUp.Result, Nothing));
 
     /// <summary>The ranking is still on its way.</summary>
-    public static void EventEndCounting(Stage stage) => OverHouse(stage, () => new ClosingSheet(MadeUp.Result with { Rank = () => 0, SecondsToRank = () => 17 }, Nothing));
+    public static void EventEndCounting(Stage stage) =>
+        OverHouse(stage, () => new ClosingSheet(MadeUp.Result with { Rank = () => 0, SecondsToRank = () => 17 }, Nothing));
 
     /// <summary>The ranking of a fair that is over has not come.</summary>
     public static void EventEndUnknown(Stage stage) =>

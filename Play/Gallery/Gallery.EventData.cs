@@ -14,9 +14,13 @@ public static partial class Gallery
         public static FairMilestone[] Milestones => [.. Steps.Select((step, i) => new FairMilestone(i + 1, step.condition.GetCurrency(), step.reward,
             () => i < Reached - 1 ? RewardState.Taken : i < Reached ? RewardState.Ready : RewardState.Ahead, Nothing) { IsNext = () => i == Reached })];
 
-        public static MilestoneWay Way => new(() => Earned, Steps[Reached].condition.GetCurrency, () => Steps[Reached].reward, () => 1) { Number = () => Reached };
+        public static MilestoneWay Way => new(() => Earned, Steps[Reached].condition.GetCurrency, () => Steps[Reached].reward, () => 1)
+        {
+            Number = () => Reached,
+        };
 
-        public static FairReturn Return => new(30_000, 7200, 0.1f, Earned * 0.04f, new(1240), [.. Enumerable.Range(0, 3).Select(i => (Goods.All[i], Stock(i)))]);
+        public static FairReturn Return =>
+            new(30_000, 7200, 0.1f, Earned * 0.04f, new(1240), [.. Enumerable.Range(0, 3).Select(i => (Goods.All[i], Stock(i)))]);
 
         public static FairNotice Notice => new(TextOf("World_1001_Title"), () => true, () => 223_200, Nothing)
         {

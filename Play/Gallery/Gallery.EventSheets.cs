@@ -36,7 +36,8 @@ public static partial class Gallery
     public static void EventDirectors(Stage stage) => OpenAtFair<EventDirectorPanel>(stage);
 
     /// <summary>One of them can learn something.</summary>
-    public static void EventDirector(Stage stage) => OpenAtFair<EventDirectorUpgardePanel>(stage, panel => panel.Director = EventDirectorMgr.Instance.directors[4]);
+    public static void EventDirector(Stage stage) =>
+        OpenAtFair<EventDirectorUpgardePanel>(stage, panel => panel.Director = EventDirectorMgr.Instance.directors[4]);
 
     public static void EventSkills(Stage stage) => OpenAtFair<SkillPanel>(stage);
 

@@ -25,7 +25,8 @@ public static partial class Gallery
         StarLevelManager.Instance.Claim(1);
         if (GameManager.Instance.mainUI is { } home)
             foreach (var button in home.Node.FindAll<HudButton>().ToArray()) button.Unlock();
-        (int Count, RedDotTag Tag)[] waiting = [(1, RedDotTag.DailyLoginShowButtonRedDot), (3, RedDotTag.BattlePassRewardTips), (2, RedDotTag.DirectorUpgrade), (1, RedDotTag.ShopRedDot)];
+        (int Count, RedDotTag Tag)[] waiting = [(1, RedDotTag.DailyLoginShowButtonRedDot), (3, RedDotTag.BattlePassRewardTips), (2, RedDotTag.DirectorUpgrade),
+            (1, RedDotTag.ShopRedDot)];
         foreach (var (count, tag) in waiting) RedDotMgr.Instance.AddRedDotCallBack(tag, () => count);
         stage.Play(seconds: 70);
         while (UIWindown.Instance.HaveUI()) // whatever so many stars have brought

@@ -9,7 +9,8 @@ public static partial class Gallery
 
     private static readonly MergeItem[][] Chains =
     [
-        MergeItems.Beer, MergeItems.Pumpkin, [.. MergeItems.Apples, .. MergeItems.Mushrooms], MergeItems.Gifts, MergeItems.Lights, [.. MergeItems.Snows, .. MergeItems.Nuts],
+        MergeItems.Beer, MergeItems.Pumpkin, [.. MergeItems.Apples, .. MergeItems.Mushrooms], MergeItems.Gifts, MergeItems.Lights,
+        [.. MergeItems.Snows, .. MergeItems.Nuts],
     ];
 
     /// <summary>Everything that can lie on the boards, a chain a row.</summary>
@@ -20,7 +21,8 @@ public static partial class Gallery
         Layout = Layout.Column(gap: 22, padding: new(40, 40, 40, 40)),
         Children =
         [
-            .. Chains.Select(chain => new Widget { Layout = Layout.Row(gap: 16), Children = [.. chain.Select(item => Framed(item.Icon, Skins.Sand, new(185, 185)))] }),
+            .. Chains.Select(chain => new Widget { Layout = Layout.Row(gap: 16),
+                Children = [.. chain.Select(item => Framed(item.Icon, Skins.Sand, new(185, 185)))] }),
         ],
     });
 

@@ -11,7 +11,11 @@ public static partial class Gallery
         Layout = Layout.Column(gap: 30, padding: 50),
         Children =
         [
-            new Widget { Layout = Layout.Grid(columns: 5, gap: 20), Children = [.. Enumerable.Range(1, HeadIcons.Count).Select(head => Framed(HeadIcons.Of(head), Skins.Portrait, new(250, 250)))] },
+            new Widget
+            {
+                Layout = Layout.Grid(columns: 5, gap: 20),
+                Children = [.. Enumerable.Range(1, HeadIcons.Count).Select(head => Framed(HeadIcons.Of(head), Skins.Portrait, new(250, 250)))],
+            },
             new Widget { Layout = Layout.Row(gap: 20), Children = [.. Trophy.Fair.Select(trophy => Framed(trophy.Icon, Skins.Tile, new(260, 300)))] },
         ],
     });

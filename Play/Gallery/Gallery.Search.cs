@@ -20,7 +20,9 @@ public static partial class Gallery
     /// <summary>All words are a third longer, as German ones can be.</summary>
     public static bool IsLong { get; private set; }
 
-    /// <summary>Writes a picture of everything that is named. Words such as 600x900 set the size of those after them, "long" and "German" their words.</summary>
+    /// <summary>
+    /// Writes a picture of everything that is named. Words such as 600x900 set the size of those after them, "long" and "German" their words.
+    /// </summary>
     public static bool Photograph(string[] words)
     {
         Vector2? size = null;

@@ -7,7 +7,8 @@ public static partial class Gallery
     {
         BusyHouse(stage);
         GuideMaskController.Instance.Guide(stage.Screen.Node.Find<CivilianButton>()!, GuideType.Circle);
-        stage.Screen.Node.Add(new Speech(Speakers.Of(0), Say("Sister Agathe"), Say("Hear that? Nothing. Far too quiet for a house like ours! Ring the bell, and the next family comes."))
+        stage.Screen.Node.Add(new Speech(Speakers.Of(0), Say("Sister Agathe"),
+            Say("Hear that? Nothing. Far too quiet for a house like ours! Ring the bell, and the next family comes."))
         {
             Place = Place.Centre(0, 20),
         });

@@ -41,6 +41,7 @@ public sealed class HarvestCalendar : Table
             new() { worldId = Harvest.World, showName = $"World_{Harvest.World}_Title" },
             new() { worldId = Harvest.World + 1, showName = "HonorWall_Winter", comingSoon = 1 },
         },
-        [nameof(GameData.honors)] = Trophy.Fair.Reverse().Select((trophy, i) => new HonorData { id = i + 1, rank = trophy.Rank, worldId = Harvest.World }).ToArray(),
+        [nameof(GameData.honors)] = Trophy.Fair.Reverse().Select((trophy, i) => new HonorData { id = i + 1, rank = trophy.Rank, worldId = Harvest.World })
+            .ToArray(),
     };
 }

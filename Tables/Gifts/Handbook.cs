@@ -12,14 +12,17 @@ public class Handbook : Table
         ("LoveLetter", G.STAR, 1, false), ("Spoon", At.Canteen, 2, false), ("Watch", G.STAR, 8, true), ("Ace", At.LiveHouse, 1, false),
         ("Scent", At.LiveHouse, 2, true), ("Bottle", At.BrewingHouse, 1, false), ("Ink", At.Library, 1, false), ("Key", G.TIPINCOME, 20, false),
         ("Duck", G.STAR, 1, false), ("Teeth", At.Dormitory, 2, false), ("Bear", G.NEWCIVILIAN, 30, false), ("Horseshoe", At.Farm, 2, false),
-        ("Sausage", G.DRIVEAWAYMICE, 10, false), ("Boat", G.CONSECUTIVEDAYS, 3, false), ("SnowGlobe", G.GETCOLLECTIONITEM, 30, false), ("Snail", G.DIAMONDCOST, 300, false),
+        ("Sausage", G.DRIVEAWAYMICE, 10, false), ("Boat", G.CONSECUTIVEDAYS, 3, false), ("SnowGlobe", G.GETCOLLECTIONITEM, 30, false),
+        ("Snail", G.DIAMONDCOST, 300, false),
     ];
 
     private static readonly (string Key, object Condition, int Level, bool IsNoble)[] Guests =
     [
         ("Ottilie", G.STAR, 1, true), ("Amaranth", G.STAR, 1, true), ("Pimpernel", G.STAR, 1, true), ("Melusine", G.STAR, 6, true),
-        ("Crinoline", At.VIPDormitory, 2, true), ("Bramble", G.TIPINCOME, 10, true), ("Rosalind", G.NEWCIVILIAN, 50, true), ("Marzipan", At.VIPDormitory, 3, true),
-        ("Plume", G.DIAMONDCOST, 100, true), ("Wilhelmine", G.CONSECUTIVEDAYS, 2, true), ("Fanfare", At.LiveHouse, 3, true), ("Buttonhole", G.GETCOLLECTIONITEM, 40, true),
+        ("Crinoline", At.VIPDormitory, 2, true), ("Bramble", G.TIPINCOME, 10, true), ("Rosalind", G.NEWCIVILIAN, 50, true),
+        ("Marzipan", At.VIPDormitory, 3, true),
+        ("Plume", G.DIAMONDCOST, 100, true), ("Wilhelmine", G.CONSECUTIVEDAYS, 2, true), ("Fanfare", At.LiveHouse, 3, true),
+        ("Buttonhole", G.GETCOLLECTIONITEM, 40, true),
     ];
 
     private static readonly (int Finds, ResourcesType Type, int Amount)[]

@@ -51,7 +51,15 @@ internal sealed class WorldTasks(UpgradeTable world)
         if (building.Opening.Price > 0)
         {
             before = Id(id, 1); // the purchases before it bring the stars that the first site needs
-            yield return about with { Type = UnlockBuild, Reward = Coins(OpeningCoins), Minute = minutes[0], Id = before, After = Id(BuildUnitId.ChurchesIncome, 0), Text = $"Mission_{id}_Open" };
+            yield return about with
+            {
+                Type = UnlockBuild,
+                Reward = Coins(OpeningCoins),
+                Minute = minutes[0],
+                Id = before,
+                After = Id(BuildUnitId.ChurchesIncome, 0),
+                Text = $"Mission_{id}_Open",
+            };
         }
         for (int level = 1; level < minutes.Length; level++)
         {

@@ -21,7 +21,8 @@ public sealed class OrderTable : Table
         PO_IconDatas = [.. People.Concat(Nobles).Select((name, i) => new PO_IconSpriteData { Id = i + 1, IconName = name, IsVIP = i >= People.Length })],
         PO_OrderNeedDatas =
         [
-            Needs(1, 10, 15, weight: 20), Needs(2, 15, 20, weight: 25), Needs(3, 20, 30, weight: 25), Needs(4, 30, 40, weight: 20), Needs(5, 40, 50, weight: 15),
+            Needs(1, 10, 15, weight: 20), Needs(2, 15, 20, weight: 25), Needs(3, 20, 30, weight: 25), Needs(4, 30, 40, weight: 20),
+            Needs(5, 40, 50, weight: 15),
             Needs(6, 50, 60, weight: 10),
         ],
         NormalRewardDatas = [.. Steps.SelectMany((star, i) => (PO_RewardData[])
@@ -44,5 +45,11 @@ public sealed class OrderTable : Table
     private static PO_OrderNeedData Needs(int id, int least, int most, int weight) =>
         new() { Id = id, NeedResourcesStr = [$"wheat:{100 * least},{100 * most}"], Weight = weight };
 
-    private static PO_RewardData Gives(int star, int id, int weight, params string[] rewards) => new() { Star = star, Id = id, Weight = weight, ResourcesStr = rewards };
+    private static PO_RewardData Gives(int star, int id, int weight, params string[] rewards) => new()
+    {
+        Star = star,
+        Id = id,
+        Weight = weight,
+        ResourcesStr = rewards,
+    };
 }

@@ -16,7 +16,8 @@ public sealed class PassAndWheelAreWhole : TableRule
             {
                 if (wheel.Rewards.Length != Panes || wheel.Magnification[0] != 1)
                     yield return $"{name}: wheel {wheel.Id} does not have {Panes} panes, or no turn for one chip.";
-                if (!Array.Exists(wheel.Rewards, pane => pane is { BanRound: 0, RewardWeight: > 0 })) yield return $"{name}: on wheel {wheel.Id} nothing may come.";
+                if (!Array.Exists(wheel.Rewards, pane => pane is { BanRound: 0, RewardWeight: > 0 }))
+                    yield return $"{name}: on wheel {wheel.Id} nothing may come.";
             }
             if (!Rises(table.NormalRouletteAccumulates.Select(step => step.Number))) yield return $"{name}: the ladder does not rise.";
             foreach (var row in table.NormalRoulette.WeeklyMissions)

@@ -15,7 +15,8 @@ public sealed class StarLevelsShapeEveryHome : TableRule
             foreach (var row in rows)
                 if (row.RatRatio.Length != 2) yield return $"{name}: star level {row.Level} does not say how many rats come.";
             foreach (var row in rows)
-                if (row.ItemRewardRatio.Length != 2 || row.ItemDayMaxNumber <= 0) yield return $"{name}: star level {row.Level} does not say what lost things bring.";
+                if (row.ItemRewardRatio.Length != 2 || row.ItemDayMaxNumber <= 0)
+                    yield return $"{name}: star level {row.Level} does not say what lost things bring.";
         }
     }
 }

@@ -6,7 +6,8 @@ namespace Tables;
 public sealed class StarsNeverLowerTheIncome : TableRule
 {
     private static readonly FieldInfo[] Ratios =
-        [.. typeof(StarLevelRelationConfig).GetFields().Where(field => field.FieldType == typeof(float) && field.Name != nameof(StarLevelRelationConfig.ItemDropRatio))];
+        [.. typeof(StarLevelRelationConfig).GetFields()
+            .Where(field => field.FieldType == typeof(float) && field.Name != nameof(StarLevelRelationConfig.ItemDropRatio))];
 
     public override IEnumerable<string> FindBreaks(TableSet tables) =>
         from table in tables.Get<GameSceneData>()

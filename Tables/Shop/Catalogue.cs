@@ -28,7 +28,8 @@ public sealed class Catalogue : Table
         managers =
         [
             Hires("Nepomuk", DirectorIds.Nepomuk) with { cost = 200 }, Hires("Otto", DirectorIds.Otto) with { cost = 200 },
-            Hires("marrowfen.micemanager", DirectorIds.Veit), Hires("marrowfen.clara", DirectorIds.Clara), Hires("marrowfen.valentin", DirectorIds.Valentin), Hires("marrowfen.mira", DirectorIds.Mira),
+            Hires("marrowfen.micemanager", DirectorIds.Veit), Hires("marrowfen.clara", DirectorIds.Clara), Hires("marrowfen.valentin", DirectorIds.Valentin),
+            Hires("marrowfen.mira", DirectorIds.Mira),
         ],
         noviceGift = Gift("marrowfen.welcome", "Shop_Welcome", "NoviceGift", new(Diamond, 200), new(Coin, 100), new(RareChest, 2), new(TimeMachine1, 1)),
         noAds = Gift("marrowfen.noads", "Shop_NoAds", "NoFilms", new ResData(Diamond, 300)),
@@ -47,7 +48,8 @@ public sealed class Catalogue : Table
         growthFund = Named("marrowfen.savings", "Shop_Savings", "Sprout"),
         lockResPacks =
         [
-            Pack("harvest", "Shop_HarvestPack", "Farm", star: 5, new(Diamond, 250), new(Coin, 120), new(EpicChest, 1), new(TimeMachine1, 1)) with { durationM = 1440 },
+            Pack("harvest", "Shop_HarvestPack", "Farm", star: 5, new(Diamond, 250), new(Coin, 120), new(EpicChest, 1),
+                new(TimeMachine1, 1)) with { durationM = 1440 },
             Pack("cellar", "Shop_CellarPack", "BrewingHouse", star: 9, new(Diamond, 350), new(Coin, 150), new(TimeMachine2, 2)) with
             {
                 unlockCustom = [$"Building:{BuildUnitId.BrewingHouseIncome1}:10"],
@@ -63,7 +65,8 @@ public sealed class Catalogue : Table
         [
             Pack("eventskills", "Shop_SkillPack", "SkillBook", star: 0, new(SkillBook, 40), new(Diamond, 150)) with { unlockCustom = ["Milestone:2"] },
             Pack("eventluck", "Shop_LuckPack", "ThemedGachaCoin", star: 0, new(ThemedGachaCoin, 30), new(Diamond, 150)) with { unlockCustom = ["Milestone:5"] },
-            Pack("eventgold", "Shop_GoldenPack", "OmnipotentGachaCoin", star: 0, new(OmnipotentGachaCoin, 10), new(ThemedGachaCoin, 30), new(SkillBook, 40)) with
+            Pack("eventgold", "Shop_GoldenPack", "OmnipotentGachaCoin", star: 0, new(OmnipotentGachaCoin, 10), new(ThemedGachaCoin, 30),
+                new(SkillBook, 40)) with
             {
                 unlockCustom = ["Milestone:9"],
             },
@@ -72,7 +75,8 @@ public sealed class Catalogue : Table
         eventSceneEffectPack = Pack("eventbuilding", "Shop_EventBuilding", "EventScene", star: 0),
         OktoberfestPack =
         [
-            Named("marrowfen.beerfestsmall", "Oktoberfset_ShopPack1BtnText", "Fast"), Named("marrowfen.beerfestlarge", "Oktoberfset_ShopPack2BtnText", "OktoberfestBeer"),
+            Named("marrowfen.beerfestsmall", "Oktoberfset_ShopPack1BtnText", "Fast"),
+            Named("marrowfen.beerfestlarge", "Oktoberfset_ShopPack2BtnText", "OktoberfestBeer"),
             Named("marrowfen.christmassmall", "Oktoberfset_ShopPack1BtnText", "Fast"), Named("marrowfen.christmaslarge", "Oktoberfset_ShopPack2BtnText", "Fir"),
         ],
         shopUISorts =
@@ -94,9 +98,12 @@ public sealed class Catalogue : Table
     private static ProductBaseData Coins(int coins, int diamonds, string icon = "") =>
         Row($"Coins{coins}", diamonds, new(Coin, coins)) with { productName = "Shop_Coins", icon = icon };
 
-    private static ProductBaseData Diamonds(int diamonds, string icon) => Named($"marrowfen.diamonds{diamonds}", "Shop_Diamonds", icon) with { reward = new(Diamond, diamonds) };
-    private static ProductBaseData Tickets(int tickets) => Named($"marrowfen.tickets{tickets}", "Shop_Tickets", "Ticket") with { reward = new(Ticket, tickets) };
-    private static ProductBaseData Hires(string id, int director) => new() { productId = id, productName = $"Director_{director}", reward = new(RareDirector, director) };
+    private static ProductBaseData Diamonds(int diamonds, string icon) =>
+        Named($"marrowfen.diamonds{diamonds}", "Shop_Diamonds", icon) with { reward = new(Diamond, diamonds) };
+    private static ProductBaseData Tickets(int tickets) =>
+        Named($"marrowfen.tickets{tickets}", "Shop_Tickets", "Ticket") with { reward = new(Ticket, tickets) };
+    private static ProductBaseData Hires(string id, int director) =>
+        new() { productId = id, productName = $"Director_{director}", reward = new(RareDirector, director) };
     private static ProductBaseData Named(string id, string name, string icon) => new() { productId = id, productName = name, icon = icon };
 
     private static GiftBagData Gift(string id, string name, string icon, params ResData[] content) =>

@@ -8,14 +8,18 @@ internal static class Rooms
     private const double TimeShare = 0.8, ForgeShare = 0.6, DecorationShare = 1.5, VaultShare = 2;
     private const int CoinsInVault = 5, DecorationEffect = 500;
 
-    private static readonly int[] TimeCaps = [2, 4, 5, 7, 8], UpToSix = [2, 3, 4, 5, 6], DecorationCaps = [0, 3, 5, 8, 10], LateDecorationCaps = [0, 0, 3, 6, 10];
+    private static readonly int[] TimeCaps = [2, 4, 5, 7, 8], UpToSix = [2, 3, 4, 5, 6], DecorationCaps = [0, 3, 5, 8, 10],
+        LateDecorationCaps = [0, 0, 3, 6, 10];
 
     // What one smith makes, how long it takes and where it is shown; then the levels of the building at which the first and the second smith come.
     private static readonly (int Smith, int Time, int Shelf, int First, int Second)[] Weapons =
     [
-        (ArsenalWeapon1Income1, ArsenalWeapon1Time, ArsenalWeapon1ShopCapacity, 1, 2), (ArsenalWeapon2Income1, ArsenalWeapon2Time, ArsenalWeapon2ShopCapacity, 1, 2),
-        (ArsenalWeapon3Income1, ArsenalWeapon3Time, ArsenalWeapon3ShopCapacity, 2, 3), (ArsenalWeapon4Income1, ArsenalWeapon4Time, ArsenalWeapon4ShopCapacity, 3, 4),
-        (ArsenalWeapon5Income1, ArsenalWeapon5Time, ArsenalWeapon5ShopCapacity, 4, 5), (ArsenalWeapon6Income1, ArsenalWeapon6Time, ArsenalWeapon6ShopCapacity, 5, 5),
+        (ArsenalWeapon1Income1, ArsenalWeapon1Time, ArsenalWeapon1ShopCapacity, 1, 2),
+        (ArsenalWeapon2Income1, ArsenalWeapon2Time, ArsenalWeapon2ShopCapacity, 1, 2),
+        (ArsenalWeapon3Income1, ArsenalWeapon3Time, ArsenalWeapon3ShopCapacity, 2, 3),
+        (ArsenalWeapon4Income1, ArsenalWeapon4Time, ArsenalWeapon4ShopCapacity, 3, 4),
+        (ArsenalWeapon5Income1, ArsenalWeapon5Time, ArsenalWeapon5ShopCapacity, 4, 5),
+        (ArsenalWeapon6Income1, ArsenalWeapon6Time, ArsenalWeapon6ShopCapacity, 5, 5),
     ];
 
     public static UnitPlan[] ForReception(Pay family, int[] nuns, int[] desks, double writing) =>
@@ -54,7 +58,8 @@ internal static class Rooms
         [Places(DormitoryBedNumber, 2, beds), Time(DormitoryRestoreTime, 180, 0.905), LateDecoration(DormitoryIncomeDecoration)];
 
     public static UnitPlan[] ForLiveHouse(params Pay[] seats) =>
-        [.. Series(LiveHouseSeatingNumber1, atOnce: 2, seats), Time(LiveHouseShowTime, 30, 0.95), Decoration(LiveHouseIncomeDecoration2) with { HasOwnName = true }];
+        [.. Series(LiveHouseSeatingNumber1, atOnce: 2, seats), Time(LiveHouseShowTime, 30, 0.95),
+            Decoration(LiveHouseIncomeDecoration2) with { HasOwnName = true }];
 
     public static UnitPlan[] ForBeerInLiveHouse(Pay beer) =>
     [

@@ -90,7 +90,8 @@ public sealed class PurseTests
         for (int second = 0; second < 600; second++)
         {
             run.Play(seconds: 1);
-            if (run.Stage.Root.Find<T>() is { } found && (found is not SkyVisitor || AdsData.Instance.All.Any(timer => timer.IsOnOffer && IsBrought(timer)))) return found;
+            if (run.Stage.Root.Find<T>() is { } found && (found is not SkyVisitor || AdsData.Instance.All.Any(timer => timer.IsOnOffer && IsBrought(timer))))
+                return found;
         }
         throw new TimeoutException($"{typeof(T).Name} never came.");
 

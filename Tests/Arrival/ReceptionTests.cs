@@ -52,7 +52,8 @@ public sealed class ReceptionTests
 
         var people = House.People(CharacterType.Civilian).ToArray();
         Assert.Equal(5, people.Count(person => person.FollowCharacter is null));
-        Assert.All(people, person => Assert.Contains(reception.CivilianQueues.SelectMany(queue => queue.Places), place => place.user == person.Node && place.IsArrvie()));
+        Assert.All(people, person => Assert.Contains(reception.CivilianQueues.SelectMany(queue => queue.Places), place => place.user == person.Node
+            && place.IsArrvie()));
         Assert.All(people, person => Assert.Single(people, other => Vector3.Distance(person.Position, other.Position) < 0.5f));
     }
 

@@ -107,7 +107,8 @@ internal sealed class Buyer
         if (GameManager.Instance.mainUI!.GetTag(CivilianButton.Name) is CivilianButton { isTime: true } bell) bell.BtnClick(cameramove: true);
         if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen { MoneyModel.Active: true } canteen) canteen.RayClickMoney();
         foreach (var broken in RepairCtrl.Instance.Points.Where(point => point.IsShowPoint()))
-            if (broken.repairEvent is { } repair && repair.repairUsed.currency.GetValueFloat() < Told / 5) broken.Repair(repair, 1); // it can wait until it is cheap
+            // It can wait until it is cheap.
+            if (broken.repairEvent is { } repair && repair.repairUsed.currency.GetValueFloat() < Told / 5) broken.Repair(repair, 1);
         if (habit == Habit.Hiring) Hire();
         return hasTaken;
     }
@@ -142,7 +143,8 @@ internal sealed class Buyer
     {
         var offers = Buildings.Where(building => building.IsUnlock).SelectMany(building => building.UnitList)
             .Where(unit => unit.GetNowCost() is { } price && Wallet.Holds(price));
-        if (offers.MaxBy(unit => (habit == Habit.Cheap ? 1 : Worth(unit)) / Math.Max(unit.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), 1)) is not { } best)
+        if (offers.MaxBy(unit => (habit == Habit.Cheap ? 1 : Worth(unit)) / Math.Max(unit.GetNowCost()!.GetResourcesCurrency().GetValueFloat(),
+            1)) is not { } best)
             return false;
         double price = best.GetNowCost()!.GetResourcesCurrency().GetValueFloat(), before = Told;
         Upgrades.Buy(best);

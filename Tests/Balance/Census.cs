@@ -52,7 +52,8 @@ internal sealed class Census
             if (phase == LiveHouseType.Run)
             {
                 Shows[house.unitId] = Shows.GetValueOrDefault(house.unitId) + 1;
-                var seated = house.Node.FindAll<LiveHouseSeat>().SelectMany(seat => seat.Visitors).Concat(house.Node.FindAll<ParkSeat>().Select(seat => seat.character).OfType<Character>());
+                var seated = house.Node.FindAll<LiveHouseSeat>().SelectMany(seat => seat.Visitors)
+                    .Concat(house.Node.FindAll<ParkSeat>().Select(seat => seat.character).OfType<Character>());
                 Assert.All(seated.Distinct(), visitor => Assert.True(audience.Add((house, visitor)), $"{visitor.Type} pays for a second show, now {now}"));
             }
         }

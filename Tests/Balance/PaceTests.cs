@@ -34,7 +34,8 @@ public sealed class PaceTests(ITestOutputHelper output)
             output.WriteLine($"{minute,3} min: {income,7:0} a minute, longest wait {wait:0} s");
             Assert.InRange(income, meant / Margin, meant * Margin);
             Assert.InRange(wait, 0, minute > FirstHour ? LongestWait : FirstWait);
-            if (minute >= FirstGrowth) Assert.True(plays.Count(play => play.Marks[i].HasGrown) > Lucks / 2, $"Nothing new came until minute {minute}, and nothing is near.");
+            if (minute >= FirstGrowth)
+                Assert.True(plays.Count(play => play.Marks[i].HasGrown) > Lucks / 2, $"Nothing new came until minute {minute}, and nothing is near.");
         }
         double payback = Middle(plays, play => play.Payback), coins = Middle(plays, play => play.WaitForCoins);
         output.WriteLine($"paid back after {payback:0.0} minutes, {coins:0} s without coins");

@@ -109,7 +109,8 @@ public sealed class ClockTests
     {
         Play(Monday);
         string[] keys =
-            [G.FIRST_LOGIN_TIME, G.MAX_LOGIN_TIME, "next_week_update_time_stamp", "all_last_update_time_stamp", $"last_update_time_stamp{GameManager.Instance.WorldId}"];
+            [G.FIRST_LOGIN_TIME, G.MAX_LOGIN_TIME, "next_week_update_time_stamp", "all_last_update_time_stamp",
+                $"last_update_time_stamp{GameManager.Instance.WorldId}"];
         foreach (var (i, key) in keys.Index()) saves.Set(key, i % 2 == 0 ? "soon" : "99999999999999999999");
         news.Clear();
 

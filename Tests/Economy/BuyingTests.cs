@@ -157,7 +157,8 @@ public sealed class BuyingTests
             [$"{GameManager.Instance.WorldId}_{Fee}"] = (-3, 1),
             [$"{GameManager.Instance.WorldId}_{Nuns}"] = (9999, House.Upgrades.UnitDic[Nuns].upgradeChargeData.GetMaxLevel()),
             [$"{GameManager.Instance.WorldId}_{BuildUnitId.Reception}"] = (-1, 1),
-            [$"{GameManager.Instance.WorldId}_{BuildUnitId.Churches}"] = (99, House.Upgrades.BuildingDic[BuildUnitId.Churches].buildModleData.buildUpgradeDatas.Length),
+            [$"{GameManager.Instance.WorldId}_{BuildUnitId.Churches}"] = (99,
+                House.Upgrades.BuildingDic[BuildUnitId.Churches].buildModleData.buildUpgradeDatas.Length),
             [G.STAR] = (int.MaxValue, StarLevelManager.Instance.GetMaxLevel()),
         };
         foreach (var (key, (saved, _)) in wrong) house.Stage.Saves.Set(key, saved);

@@ -22,7 +22,8 @@ internal sealed class Fair
         EventUpgradeMgr.Instance.Init();
         EventDirectorMgr.Instance.Init();
         EventWarehouseMgr.Instance.Init();
-        Stage.Root.Add(EventUpgradeMgr.Instance.BuildingDic.Keys.Concat(EventWarehouseMgr.Instance.warehouses.Select(barn => barn.Id)).Select(id => new BuildingTag(id).Node));
+        Stage.Root.Add(EventUpgradeMgr.Instance.BuildingDic.Keys.Concat(EventWarehouseMgr.Instance.warehouses.Select(barn => barn.Id))
+            .Select(id => new BuildingTag(id).Node));
     }
 
     /// <summary>The finger goes down on the first thing of a panel that is for sale, and comes up later.</summary>

@@ -30,7 +30,8 @@ public sealed class FairPaceTests(ITestOutputHelper output)
     {
         var fairs = Enumerable.Range(1, Lucks).AsParallel().Select(luck => Play(hours, minutes, luck)).ToArray();
         foreach (var fair in fairs)
-            output.WriteLine($"{name}: opened at {string.Join(", ", fair.Openings.Select(minute => $"{minute:0.0}"))}, milestones {string.Join(", ", fair.Milestones)}, earned {fair.Earned:0.0e0}");
+            output.WriteLine($"{name}: opened at {string.Join(", ", fair.Openings.Select(minute => $"{minute:0.0}"))}, "
+                + $"milestones {string.Join(", ", fair.Milestones)}, earned {fair.Earned:0.0e0}");
 
         Compare(openings, fair => fair.Openings, luck: Draw);
         Compare([.. milestones.Select(count => (double)count)], fair => fair.Milestones, luck: 0);

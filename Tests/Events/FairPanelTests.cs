@@ -37,7 +37,8 @@ public sealed class FairPanelTests
         var crew = new Crew(() => working, () => 6, () => []) { Free = () => 6 - working, Send = () => working++, CallBack = () => working-- };
         var buttons = stage.Screen.Node.Add(new CrewRow(crew, width: 500)).Node.FindAll<Button>().ToArray();
         Look();
-        foreach (var (button, seconds, left) in ((Button, float, int)[])[(buttons[^1], 0.1f, 1), (buttons[^1], 2, 6), (buttons[0], 0.1f, 5), (buttons[0], 2, 0)])
+        foreach (var (button, seconds, left) in ((Button, float, int)[])[(buttons[^1], 0.1f, 1), (buttons[^1], 2, 6), (buttons[0], 0.1f, 5),
+            (buttons[0], 2, 0)])
         {
             stage.Screen.Press(button.ScreenPoint);
             stage.Play(seconds);

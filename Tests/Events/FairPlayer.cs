@@ -123,20 +123,24 @@ internal sealed class FairPlayer(FairVisit visit, float speed)
         for (int i = 0; i < works.Length; i++)
         {
             if (staff[i] == 0 || !works[i].IsUnlock) continue;
-            int Level(EventUnitStagingData unit, More kind) => Math.Min(unit.curlevel + (more == kind && at == i ? by : 0), unit.IsMaxLevel ? unit.curlevel : int.MaxValue);
+            int Level(EventUnitStagingData unit, More kind) =>
+                Math.Min(unit.curlevel + (more == kind && at == i ? by : 0), unit.IsMaxLevel ? unit.curlevel : int.MaxValue);
             var director = EventDirectorMgr.Instance.directors[i];
             int wisdom = director.CurLevel + (more == More.Wisdom && at == i ? 1 : 0);
-            double batch = works[i].MainUnit.GetEffect(Level(works[i].MainUnit, More.Goods)).GetValueFloat() * double.Parse(people.UpgradeDatas[i].ChargeDatas[wisdom - 1].Value);
+            double batch = works[i].MainUnit.GetEffect(Level(works[i].MainUnit, More.Goods))
+                .GetValueFloat() * double.Parse(people.UpgradeDatas[i].ChargeDatas[wisdom - 1].Value);
             double seconds = works[i].UnitList[1].GetEffect(Level(works[i].UnitList[1], More.Haste)).GetValueFloat() * LostShare + LostSeconds;
             double made = staff[i] * batch * 60 / seconds * G.dc.gsd.activityData.DailyRoutineCoefficient;
             foreach (var (goods, share) in works[i].Needs) made = Least(made, left[Array.IndexOf(Goods.All, goods)] / share);
-            foreach (var (goods, share) in works[i].Needs) left[Array.IndexOf(Goods.All, goods)] -= Math.Min(made * share, left[Array.IndexOf(Goods.All, goods)]);
+            foreach (var (goods, share) in works[i].Needs)
+                left[Array.IndexOf(Goods.All, goods)] -= Math.Min(made * share, left[Array.IndexOf(Goods.All, goods)]);
             left[i] = made + G.dc.GetItems($"{works[i].CreateType}").GetValueFloat() / MinutesOfStock;
         }
         for (int i = 0; i < works.Length; i++)
         {
             if (Trade.warehouses[i] is not { IsUnlock: true } barn) continue;
-            total += barn.Price.GetValueFloat() * Least(left[i], trips * (more == More.Load && at == i ? barn.NextVehicleLoad : barn.NowVehicleLoad).GetValueFloat());
+            total += barn.Price.GetValueFloat() * Least(left[i],
+                trips * (more == More.Load && at == i ? barn.NextVehicleLoad : barn.NowVehicleLoad).GetValueFloat());
         }
         return total;
     }
@@ -161,19 +165,26 @@ internal sealed class FairPlayer(FairVisit visit, float speed)
             if (work.MainUnit is { IsMaxLevel: false, IsUpgradeLimit: false } makes)
             {
                 bool hasPlace = PlacesAt(i, makes.curlevel + 1) > PlacesAt(i, makes.curlevel) && EventDormitoryMgr.Instance.Unassigned > 0;
-                yield return new(Amount(makes.Cost), Reckon(hasPlace ? OneMore(staff, i) : staff, More.Goods, i) - income, () => Fair.UpgradeUnit(makes.UnitId));
+                yield return new(Amount(makes.Cost), Reckon(hasPlace ? OneMore(staff, i) : staff, More.Goods, i) - income,
+                    () => Fair.UpgradeUnit(makes.UnitId));
             }
-            else if (work is { IsMaxLevel: false, IsUpgradeing: false, NowProgress: 1 }) yield return new(Amount(work.UpgradeCost), 1.5 * Gain(More.Goods, by: 2), () => work.BuyLevel());
-            if (work.UnitList[1] is { IsMaxLevel: false, IsUpgradeLimit: false } tools) yield return new(Amount(tools.Cost), Gain(More.Haste), () => Fair.UpgradeUnit(tools.UnitId));
+            else if (work is { IsMaxLevel: false, IsUpgradeing: false, NowProgress: 1 })
+                yield return new(Amount(work.UpgradeCost), 1.5 * Gain(More.Goods, by: 2), () => work.BuyLevel());
+            if (work.UnitList[1] is { IsMaxLevel: false, IsUpgradeLimit: false } tools)
+                yield return new(Amount(tools.Cost), Gain(More.Haste), () => Fair.UpgradeUnit(tools.UnitId));
         }
-        if (!Trade.CarIsMax) yield return new(Trade.GetCarUpgradeCost().GetValueFloat(), Trade.CarNumber == 0 ? double.MaxValue : Reckon(staff, More.Carts) - income, () => Trade.BuyCar());
+        if (!Trade.CarIsMax)
+            yield return new(Trade.GetCarUpgradeCost().GetValueFloat(), Trade.CarNumber == 0 ? double.MaxValue : Reckon(staff, More.Carts) - income,
+                () => Trade.BuyCar());
         int beds = Cottages.Sum(cottage => cottage.IsUnlock ? cottage.MaxPeopleNumber : 0);
         if (works.Sum(work => work.IsUnlock ? work.OpenPeopleNumber : 0) < beds) yield break;
         double brings = Reckon(SendOneMore(staff)) - income;
         foreach (var cottage in Cottages)
         {
-            if (cottage is { IsUnlock: true, MainUnit.IsMaxLevel: false }) yield return new(Amount(cottage.MainUnit.Cost), brings, () => Fair.UpgradeUnit(cottage.MainUnit.UnitId));
-            if (cottage is { IsUnlock: false, IsUnlocking: false, IsAnnounced: true }) yield return new(Amount(cottage.UpgradeCost), 2 * brings, () => cottage.BuyLevel());
+            if (cottage is { IsUnlock: true, MainUnit.IsMaxLevel: false })
+                yield return new(Amount(cottage.MainUnit.Cost), brings, () => Fair.UpgradeUnit(cottage.MainUnit.UnitId));
+            if (cottage is { IsUnlock: false, IsUnlocking: false, IsAnnounced: true })
+                yield return new(Amount(cottage.UpgradeCost), 2 * brings, () => cottage.BuyLevel());
         }
     }
 
@@ -198,7 +209,8 @@ internal sealed class FairPlayer(FairVisit visit, float speed)
         if (saves > 0)
         {
             // Meanwhile only what has repaid by then, or hardly counts.
-            var small = wishes.Where(wish => wish.Price <= Money && (wish.Repays < Math.Max(saves, 0.25) || wish.Price < 0.04 * income)).MinBy(wish => wish.Repays);
+            var small = wishes.Where(wish => wish.Price <= Money && (wish.Repays < Math.Max(saves, 0.25) || wish.Price < 0.04 * income))
+                .MinBy(wish => wish.Repays);
             if (small is null) return false;
             best = small;
         }
@@ -208,7 +220,8 @@ internal sealed class FairPlayer(FairVisit visit, float speed)
 
     /// <summary>Where somebody could work at that level of the main unit.</summary>
     private static int PlacesAt(int work, int level) => prices.buildSeatData[work].SeatDatas
-        .Where(row => level >= row.Unitlevel && EventDirectorMgr.Instance.directors[work].CurLevel >= row.Directorlevel).Select(row => row.number).DefaultIfEmpty().Max();
+        .Where(row => level >= row.Unitlevel && EventDirectorMgr.Instance.directors[work].CurLevel >= row.Directorlevel).Select(row => row.number)
+            .DefaultIfEmpty().Max();
 
     private static double Amount(ResourcesData price) => price.GetResourcesCurrency().GetValueFloat();
     private static T Read<T>(string table) => DataManager.ReadObject<T>($"ActivityData/{Worlds.Harvest}/{table}");

@@ -56,7 +56,8 @@ public sealed class FairTaskTests
         {
             stage.Play(seconds: 1);
             stage.Screen.Arrange();
-            return [.. UIManager.Get<ActMissionPanel>().Node.FindAll<ListRow>().Select(row => row.Node.FindAll<Text>().First(text => text.Words.Length > 0).Words)];
+            return [.. UIManager.Get<ActMissionPanel>().Node.FindAll<ListRow>()
+                .Select(row => row.Node.FindAll<Text>().First(text => text.Words.Length > 0).Words)];
         }
     }
 

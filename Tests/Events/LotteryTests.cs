@@ -126,7 +126,8 @@ public sealed class LotteryTests
     {
         var house = new House(saves);
         saves.Set("ActLotterySave", "Diamond,60");
-        Assert.Equal((ResourcesType.Diamond, new Currency(60)), Assert.Single(LotteryMgr.TakeAll()) is var prize ? (prize.eType, prize.GetCurrency()) : default);
+        Assert.Equal((ResourcesType.Diamond, new Currency(60)),
+            Assert.Single(LotteryMgr.TakeAll()) is var prize ? (prize.eType, prize.GetCurrency()) : default);
         Assert.Empty(LotteryMgr.TakeAll());
         Assert.True(LotteryMgr.IsNull());
         Assert.Empty(house.Stage.Faults);

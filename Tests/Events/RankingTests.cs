@@ -16,7 +16,8 @@ public sealed class RankingTests
     public void What_the_player_earns_moves_him_up_at_once_and_he_always_sees_himself_once()
     {
         var stage = new Stage();
-        Ranking.UpdateLeaderboard(0, Ranking.Me with { rank = 30 }, [.. Enumerable.Range(1, 29).Select(i => new PlayerRankMsg(i, $"Player {i}", 1, i, new(1000 - i)))]);
+        Ranking.UpdateLeaderboard(0, Ranking.Me with { rank = 30 },
+            [.. Enumerable.Range(1, 29).Select(i => new PlayerRankMsg(i, $"Player {i}", 1, i, new(1000 - i)))]);
         var page = stage.Screen.Node.Add(new RankingPage { Place = Place.Centre(0, 0, 658, 876) });
         foreach (var (earned, place) in (ReadOnlySpan<(int, int)>)[(0, 30), (980, 20), (15, 5), (100, 1)])
         {
@@ -82,7 +83,13 @@ public sealed class RankingTests
         foreach (var (code, id, rank) in (ReadOnlySpan<(long, string, int)>)[(Code + 1, me, 3), (Code, "somebody", 4), (Code, me, 0), (Code, me, 5)])
         {
             var row = new RankingData { GuestId = id, Rank = rank, Score = "1" };
-            var answer = new RankingResponse { EventSceneCode = code, UniId = int.MaxValue, UserRank = row, GroupRanks = [row, null!, new() { Score = "-1e5" }] };
+            var answer = new RankingResponse
+            {
+                EventSceneCode = code,
+                UniId = int.MaxValue,
+                UserRank = row,
+                GroupRanks = [row, null!, new() { Score = "-1e5" }],
+            };
             talk.Server.Send(Net.Frame.Serialize(answer));
         }
         talk.Await(() => Ranking.IsHasRankData());

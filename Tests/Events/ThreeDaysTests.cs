@@ -89,7 +89,8 @@ public sealed class ThreeDaysTests
             if (!house.IsUnlock && house.CanPayUnlock()) house.BuyLevel();
             else if (house is { IsUnlock: true, Warehouse.IsUnlock: false }) house.Warehouse.BtnClick();
         }
-        for (int i = 0; i < 10 && Offers().MinBy(offer => offer.Price.GetResourcesCurrency()) is { Buy: { } buy } offer && Wallet.Holds(offer.Price); i++) buy();
+        for (int i = 0; i < 10 && Offers().MinBy(offer => offer.Price.GetResourcesCurrency()) is { Buy: { } buy } offer && Wallet.Holds(offer.Price); i++)
+            buy();
     }
 
     /// <summary>Where goods pile up he buys what takes them away, and elsewhere what makes more.</summary>

@@ -131,7 +131,8 @@ public sealed class GuestHouseTests
     private void Open(int nuns = 1, int carriages = 1, int rooms = 1)
     {
         village = new Village([house], [(BuildUnitId.VIPDormitory, 1), (BuildUnitId.VIPNunNumber, nuns), (BuildUnitId.VIPCarriageNumber, carriages),
-            (BuildUnitId.VIPNunIncome, 1), (BuildUnitId.VIPDecorationTime, 1), .. Enumerable.Range(0, rooms).Select(room => (BuildUnitId.VIPDormitoryNumber1 + room, 1))]);
+            (BuildUnitId.VIPNunIncome, 1), (BuildUnitId.VIPDecorationTime, 1),
+            .. Enumerable.Range(0, rooms).Select(room => (BuildUnitId.VIPDormitoryNumber1 + room, 1))]);
         NoviceGuidance.Instance.isFinishGuide = true;
     }
 }

@@ -11,7 +11,8 @@ public sealed class ShowTests
     [Fact]
     public void Everybody_in_the_live_house_pays_once_when_the_show_is_over_and_leaves()
     {
-        var house = Open(new LiveHouse(), (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.LiveHouseSeatingNumber2, 1), (BuildUnitId.LiveHouseShowTime, 1));
+        var house = Open(new LiveHouse(), (BuildUnitId.LiveHouseSeatingNumber1, 1), (BuildUnitId.LiveHouseSeatingNumber2, 1),
+            (BuildUnitId.LiveHouseShowTime, 1));
         int[] prices = [.. ((int[])[BuildUnitId.LiveHouseSeatingNumber1, BuildUnitId.LiveHouseSeatingNumber2]).Select(Village.Price)];
         var family = Family(3);
         Arrive(house, family);

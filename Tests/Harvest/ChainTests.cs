@@ -31,7 +31,8 @@ public sealed class ChainTests
             int wheat = farm.warehouse.NowCapacity + house.wheatWarehouse.NowCapacity + Batch * (cooking + batches) + (Orders.NowGoodsOrder?.Have ?? 0);
             int beer = saves.Get("beer_Canteen_2", 0) + drunk;
             Assert.Equal((life, Sheaves * harvests, Glasses * batches), (life, wheat + delivered, Glasses * casks + beer));
-            Assert.Equal(gains.Where(gain => gain.Type == ResourcesType.Money).Aggregate(new Currency(0), (sum, gain) => sum + gain.Amount), G.dc.GetItems(G.MONEY));
+            Assert.Equal(gains.Where(gain => gain.Type == ResourcesType.Money).Aggregate(new Currency(0), (sum, gain) => sum + gain.Amount),
+                G.dc.GetItems(G.MONEY));
 
             Trade();
             stage.Play(seconds: LongestLife * MathF.Pow(fate.NextSingle(), 2) / Speed);

@@ -105,7 +105,8 @@ public sealed class ConnectionTests
 
         talk.Server.Send(Frame.Serialize(new LoginResponse { UserInfo = new() { GuestId = "G1001", CustomId = new('W', 1_000_000), CustomIcon = 2 } }));
         talk.Await(() => talk.Client.isLoginServer);
-        Assert.Equal(("G1001", "G1001", new('W', UserInfoManager.LongestName), 2), (talk.Stage.Saves.Get("brix_client_guest", ""), UserInfoManager.Instance.UserID,
+        Assert.Equal(("G1001", "G1001", new('W', UserInfoManager.LongestName), 2),
+            (talk.Stage.Saves.Get("brix_client_guest", ""), UserInfoManager.Instance.UserID,
             UserInfoManager.Instance.UserName, UserInfoManager.Instance.UserIconId));
         Assert.Single(talk.Heard.OfType<LoginRequest>());
     }
@@ -120,7 +121,8 @@ public sealed class ConnectionTests
         foreach (var frame in (byte[][])[Damaged, Empty, [1, 2, 3]]) talk.Server.Send(frame);
         foreach (var message in (Message[])
             [
-                new EventSceneResponse(), new EventSceneResponse { Data = [null!] }, new EventSceneDataPush(), new RankingResponse(), new ChangeUserInfoResponse(),
+                new EventSceneResponse(), new EventSceneResponse { Data = [null!] }, new EventSceneDataPush(), new RankingResponse(),
+                new ChangeUserInfoResponse(),
                 new HearBeat(), new HearBeat { ServerTimeTick = -1 }, new HearBeat { ServerTimeTick = long.MaxValue },
                 new EventSceneDataPush { DataStatus = 1, Data = Describe(5) }, new EventSceneDataPush { DataStatus = -2, Data = Describe(6) },
                 new EventSceneResponse { Data = [new() { ID = 2, StartTime = -1 }, Describe(3)] },
@@ -183,7 +185,8 @@ public sealed class ConnectionTests
         for (int id = 1; id <= 3; id++)
         {
             var part = await far.ReceiveAsync(buffer, default);
-            Assert.Equal((WebSocketMessageType.Binary, true, id), (part.MessageType, part.EndOfMessage, Frame.Deserialize(buffer.AsMemory(0, part.Count))!.UniId));
+            Assert.Equal((WebSocketMessageType.Binary, true, id),
+                (part.MessageType, part.EndOfMessage, Frame.Deserialize(buffer.AsMemory(0, part.Count))!.UniId));
         }
         Assert.Equal(WebSocketMessageType.Close, (await far.ReceiveAsync(buffer, default)).MessageType);
         Assert.Equal((WebSocketCloseStatus.NormalClosure, "socketclose"), (far.CloseStatus, far.CloseStatusDescription));
@@ -205,7 +208,8 @@ public sealed class ConnectionTests
             heard++;
             channel.Write(answer);
         });
-        for (int i = 0; i < Questions; i++) await far.SendAsync(Frame.Serialize(new EventSceneRequest()), WebSocketMessageType.Binary, endOfMessage: true, default);
+        for (int i = 0; i < Questions; i++)
+            await far.SendAsync(Frame.Serialize(new EventSceneRequest()), WebSocketMessageType.Binary, endOfMessage: true, default);
         Assert.False(SpinWait.SpinUntil(() => heard == Questions, TimeSpan.FromSeconds(1)));
 
         var buffer = new byte[200_000];

@@ -147,7 +147,8 @@ public sealed class OwnServerTests : IDisposable
         talk.Await(() => stranger.State == WebSocketState.Open);
         var channel = new WebSocketChannel(stranger, new());
         _ = channel.StartAsync(answers.Enqueue);
-        foreach (string id in Enumerable.Range(0, 80).Select(i => $"S{i}").Append(new('x', 100_000)).Append(me)) channel.Write(new LoginRequest { GuestId = id });
+        foreach (string id in Enumerable.Range(0, 80).Select(i => $"S{i}").Append(new('x', 100_000)).Append(me))
+            channel.Write(new LoginRequest { GuestId = id });
         channel.Write(new ChangeUserInfoRequest { NewName = new('x', 100_000) });
         channel.Write(new UploadScore { EventSceneCode = long.MaxValue, Score = new('9', 1_000_000) });
         channel.Write(new UploadScore { EventSceneCode = 77001, Score = new('9', 1_000_000) });

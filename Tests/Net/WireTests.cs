@@ -104,7 +104,8 @@ public sealed class WireTests
             """,
             new EventSceneResponse
             {
-                Data = [new() { ID = 3, EventCode = 77001, ArgID = 1001, StartTime = Noon, Duration = 1440, ComingSoon = 60, RewardEnd = 120, LimitEnter = 720 }],
+                Data = [new() { ID = 3, EventCode = 77001, ArgID = 1001, StartTime = Noon, Duration = 1440, ComingSoon = 60, RewardEnd = 120,
+                    LimitEnter = 720 }],
                 UniId = 202,
             }
         },

@@ -20,7 +20,8 @@ public sealed class LookTests
         Assert.Equal((0, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 3)), seconds: 2));
         After(() => visitor.LineMove(new Vector3(10, 0, 1)), seconds: 3);
         Assert.True(visitor.characterTrigger.IsInRoom);
-        var prints = EffectManager.Instance.Node.Children.Where(print => print is { Name: "Footprint", Active: true }).Select(print => print.Position.Z).ToArray();
+        var prints = EffectManager.Instance.Node.Children.Where(print => print is { Name: "Footprint", Active: true }).Select(print => print.Position.Z)
+            .ToArray();
         Assert.NotEmpty(prints);
         Assert.All(prints, z => Assert.InRange(z, 1.7f, 5)); // none on the floor
         Assert.Equal((1.5f, "ShiverIdle"), After(() => visitor.LineMove(new Vector3(10, 0, 9)), seconds: 22));

@@ -37,7 +37,8 @@ public sealed class PassageTests
             foreach (var person in people.Where(person => person.IsWalking))
             {
                 walked++;
-                Assert.True(person.Position.Y > 0 /* climbs it */ || solids.Near(person.BodyPosition, Shoulder) is not { } thing, $"{person.Type} in {solids.Near(person.BodyPosition, Shoulder)?.Node.Parent?.Name} at {person.BodyPosition}");
+                Assert.True(person.Position.Y > 0 /* climbs it */ || solids.Near(person.BodyPosition, Shoulder) is not { } thing,
+                    $"{person.Type} in {solids.Near(person.BodyPosition, Shoulder)?.Node.Parent?.Name} at {person.BodyPosition}");
                 if (person != nun) Assert.InRange(Vector3.Distance(person.BodyPosition, nun.Position), Inside, float.MaxValue);
                 inside += people.Count(other => Vector3.Distance(other.BodyPosition, person.BodyPosition) < Inside && LeaderOf(other) != LeaderOf(person));
             }

@@ -17,7 +17,8 @@ internal sealed class Solids
             var points = thing.Shape.Mesh.Positions;
             for (int i = 0; i < points.Count; i += 3)
             {
-                Vector3 a = Vector3.Transform(points[i], thing.Node.World), b = Vector3.Transform(points[i + 1], thing.Node.World), c = Vector3.Transform(points[i + 2], thing.Node.World);
+                Vector3 a = Vector3.Transform(points[i], thing.Node.World), b = Vector3.Transform(points[i + 1], thing.Node.World),
+                c = Vector3.Transform(points[i + 2], thing.Node.World);
                 int lines = (int)(Vector3.Distance(b, c) / Cell * 2) + 1;
                 for (int line = 0; line <= lines; line++) Mark(thing, a, Vector3.Lerp(b, c, (float)line / lines));
             }

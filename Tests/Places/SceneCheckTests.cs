@@ -15,7 +15,8 @@ public sealed class SceneCheckTests
     {
         var dormitory = new Bedrooms(queuePlaces: 4, beds: 11, entrance: null);
         var shop = new Kiosk(BuildUnitId.GiftReception) { Children = [new Scenery(Furniture.Altars[0]) { At = new(0, 0, -9) }] };
-        stage.Root.Add([dormitory, shop, new BuildingTag(7, size: new(4, 1, 2)) { At = new(20, 0, 0) }, new BuildingTag(8, size: new(4, 1, 2)) { At = new(22, 0, 2.5f), Yaw = 90 }]);
+        stage.Root.Add([dormitory, shop, new BuildingTag(7, size: new(4, 1, 2)) { At = new(20, 0, 0) },
+            new BuildingTag(8, size: new(4, 1, 2)) { At = new(22, 0, 2.5f), Yaw = 90 }]);
         stage.Root.Add([new PathManager(new LinePath { id = 3 }, new LinePath(new(-4, 0, -9), new(4, 0, -9)) { id = 3 })]);
 
         Assert.Equal(

@@ -105,7 +105,8 @@ public sealed class ProgramTests : IDisposable
             _ = new Stage(saves: saves);
             NoviceGuidance.Skip(Worlds.First);
         }
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(from ?? AppContext.BaseDirectory, "Play.dll"), "script", file, Path.Combine(folder, "saves.db")])
+        var start = new ProcessStartInfo("dotnet",
+            [Path.Combine(from ?? AppContext.BaseDirectory, "Play.dll"), "script", file, Path.Combine(folder, "saves.db")])
         {
             WorkingDirectory = folder,
             RedirectStandardError = true,

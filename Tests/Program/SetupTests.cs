@@ -17,7 +17,8 @@ public sealed class SetupTests : IDisposable
     [InlineData("ldconfig() { return 1; }", 0, "")] // nobody can tell
     [InlineData("ldconfig() { echo libone.so; }", 1, "libtwo.so")]
     [InlineData("ldconfig() { echo none; }; apt-get() { :; }; id() { echo 1000; }", 1, "one two")] // nobody may install anything
-    [InlineData("ldconfig() { echo none; }; apt-get() { return 1; }; sudo() { echo Password; }; id() { echo 1000; }", 1, "These are missing")] // it is there in name only
+    // It is there in name only.
+    [InlineData("ldconfig() { echo none; }; apt-get() { return 1; }; sudo() { echo Password; }; id() { echo 1000; }", 1, "These are missing")]
     [InlineData("ldconfig() { echo none; }; apt-get() { :; }; sudo() { return 1; }; id() { echo 1000; }", 1, "These are missing")] // nothing came of it
     public void Only_what_is_missing_is_installed_or_else_told(string machine, int code, string told)
     {

@@ -21,7 +21,8 @@ public sealed class IntroductionTests
         {
             run.Play(seconds: 1);
             UIWindown.Instance.HideAllUI();
-            if (GuideMaskController.Instance.Node.FindAll<Text>().FirstOrDefault(text => text.IsSeen) is { Words: { Length: > 0 } said } bubble && told.LastOrDefault().Words != said)
+            if (GuideMaskController.Instance.Node.FindAll<Text>().FirstOrDefault(text => text.IsSeen) is { Words: { Length: > 0 } said } bubble
+                && told.LastOrDefault().Words != said)
             {
                 told.Add((said, run.Stage.Clock.Real.Now));
                 Assert.True(bubble.ScreenPoint.Y > GameManager.Instance.mainUI!.tasksPanel!.Gift.ScreenPoint.Y); // the tasks below stay in use

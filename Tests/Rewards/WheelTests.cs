@@ -29,7 +29,8 @@ public sealed class WheelTests
     {
         var wheel = new FortuneWheel(new()
         {
-            Rewards = [new() { RewardType = ResourcesType.Coin, RewardWeight = 1 }, new() { RewardType = ResourcesType.EpicChest, BanRound = 2, MissAddWeight = 100_000_000 }],
+            Rewards = [new() { RewardType = ResourcesType.Coin, RewardWeight = 1 },
+                new() { RewardType = ResourcesType.EpicChest, BanRound = 2, MissAddWeight = 100_000_000 }],
         });
         string turns = string.Concat(Enumerable.Range(0, 9).Select(_ => wheel.Turn(house.Stage.Random).Id));
         Assert.Equal("112112112", turns);
@@ -67,7 +68,8 @@ public sealed class WheelTests
         BPMgr.Instance.OpenBattlePass();
         Wheel.Init();
         Assert.Equal((diamonds, points, ""), (G.dc.GetItemInt(G.DIAMOND), Wheel.Points, house.Stage.Saves.Get("RouletteSaveReward", "")));
-        Assert.Equal(points, Wheel.WeeklyTasks.First(task => task.Mission.conditionType == MissionConditionType.UseRouletteTicket).Mission.Reached.GetValueInt());
+        Assert.Equal(points, Wheel.WeeklyTasks.First(task => task.Mission.conditionType == MissionConditionType.UseRouletteTicket)
+            .Mission.Reached.GetValueInt());
         Assert.Empty(house.Stage.Faults);
     }
 

@@ -80,14 +80,16 @@ public sealed class EventLogTests : IDisposable
         House.Upgrades.ShowUIFormUnitId(Flowers);
         for (int i = 0; i < 2; i++) House.Upgrades.Buy(House.Upgrades.UnitDic[Flowers]);
 
-        Assert.Equal([$"GoldDecoration:{Flowers}:1:{House.Upgrades.UnitDic[Flowers].UnlockCost.GetResourcesCurrency()}", $"GoldDecoration:{Flowers}:2:{House.Price(Flowers, 1)}"],
+        Assert.Equal([$"GoldDecoration:{Flowers}:1:{House.Upgrades.UnitDic[Flowers].UnlockCost.GetResourcesCurrency()}",
+            $"GoldDecoration:{Flowers}:2:{House.Price(Flowers, 1)}"],
             Analytics.Instance.Events.Select(report => report.Name).Where(name => name.StartsWith("GoldDecoration:")));
         Assert.Equal(["100/min", "105/min"], Toast.Instance.Node.FindAll<Text>().Select(text => text.Words));
         Assert.Empty(house.Stage.Faults);
     }
 
     private static string Properties(JsonElement[] lines, string name) => JsonSerializer.Serialize(
-        lines.Single(line => line.GetProperty("event").GetString() == name).EnumerateObject().Skip(2).ToDictionary(property => property.Name, property => property.Value));
+        lines.Single(line => line.GetProperty("event").GetString() == name).EnumerateObject().Skip(2)
+            .ToDictionary(property => property.Name, property => property.Value));
 
     private static string Names(string file) =>
         string.Join(' ', File.ReadLines(file).Select(line => JsonDocument.Parse(line).RootElement.GetProperty("event").GetString()));

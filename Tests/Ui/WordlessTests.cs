@@ -39,7 +39,8 @@ public sealed class WordlessTests
     private static IEnumerable<string> FindSilent(Stage stage)
     {
         stage.Screen.Arrange();
-        return stage.Screen.Node.FindAll<Button>().Where(button => button is { IsSeen: true, Clicked: not null, Picture: { } look } && !Plain.Contains(look) && !Speaks(button))
+        return stage.Screen.Node.FindAll<Button>()
+            .Where(button => button is { IsSeen: true, Clicked: not null, Picture: { } look } && !Plain.Contains(look) && !Speaks(button))
             .Select(button => string.Join('/', Line(button.Node).Take(5).Reverse().Select(node => node.Name)));
     }
 

@@ -115,7 +115,8 @@ public sealed class ArsenalTests
     {
         const int Hours = 3, LongestStay = 240, Interval = 5, Kinds = 4, UnitsOfKind = 300, Shelves = 200;
         var smiths = Enumerable.Range(0, Kinds).Select(kind => Smith + UnitsOfKind * kind).ToArray();
-        var village = new Village([arsenal], [(BuildUnitId.Arsenal, 5), .. smiths.SelectMany(smith => ((int, int)[])[(smith, 9), (smith + 1, 3), (smith + Shelves, 4)])]);
+        var village = new Village([arsenal],
+            [(BuildUnitId.Arsenal, 5), .. smiths.SelectMany(smith => ((int, int)[])[(smith, 9), (smith + 1, 3), (smith + Shelves, 4)])]);
         village.Stage.Clock.Speed = speed;
         var came = new Dictionary<Character, double>();
         var sales = new Payments("ArsenalIncome");
@@ -127,7 +128,8 @@ public sealed class ArsenalTests
             double now = village.Stage.Clock.World.Now;
             foreach (var soldier in House.People(CharacterType.Soldier)) came.TryAdd(soldier, now);
             Assert.All(came.Where(soldier => soldier.Key.Exists()), soldier => Assert.InRange(now - soldier.Value, 0, LongestStay));
-            for (int kind = 0; kind < Kinds; kind++) Assert.Equal(Shelf(kind).NowCapacity, Saved(village, smiths[kind], kind) + Saved(village, smiths[kind] + 1, kind));
+            for (int kind = 0; kind < Kinds; kind++)
+                Assert.Equal(Shelf(kind).NowCapacity, Saved(village, smiths[kind], kind) + Saved(village, smiths[kind] + 1, kind));
         }
         Assert.InRange(sales.Count, came.Count, Kinds * came.Count);
         Assert.Equal(2 * Kinds, House.People(CharacterType.ArsenalMaker).Count());

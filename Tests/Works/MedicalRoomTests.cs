@@ -94,7 +94,8 @@ public sealed class MedicalRoomTests
     {
         Open([room, new Canteen { At = new(-24, 0, 0) }], beds: 6, carts: 4);
         var carts = room.Node.FindAll<Car>().ToArray();
-        var staff = CharacterManager.Instance.characters.Where(person => person.Type is CharacterType.Doctor or CharacterType.Nurse && person.Node.Parent!.Name != "Handles").ToArray();
+        var staff = CharacterManager.Instance.characters.Where(person => person.Type is CharacterType.Doctor or CharacterType.Nurse
+            && person.Node.Parent!.Name != "Handles").ToArray();
         Assert.Equal((4, 12), (carts.Length, staff.Length));
         for (int i = 0; i < 6000; i++)
         {
@@ -102,7 +103,8 @@ public sealed class MedicalRoomTests
             foreach (var cart in carts)
             {
                 Assert.DoesNotContain(staff, person => IsIn(cart, person.Position));
-                Assert.DoesNotContain(carts, other => other != cart && (IsIn(cart, other.Position + other.Node.Forward) || IsIn(cart, other.Position - other.Node.Forward)));
+                Assert.DoesNotContain(carts, other => other != cart
+                    && (IsIn(cart, other.Position + other.Node.Forward) || IsIn(cart, other.Position - other.Node.Forward)));
             }
         }
 
@@ -135,7 +137,8 @@ public sealed class MedicalRoomTests
         {
             village.Stage.Play(seconds: 5 / speed);
             foreach (var patient in Patients.Where(patient => patient.car is not null)) carried.TryAdd(patient, village.Stage.Clock.World.Now);
-            Assert.All(carried.Where(patient => patient.Key.Exists()), patient => Assert.InRange(village.Stage.Clock.World.Now - patient.Value, 0, LongestStay));
+            Assert.All(carried.Where(patient => patient.Key.Exists()),
+                patient => Assert.InRange(village.Stage.Clock.World.Now - patient.Value, 0, LongestStay));
         }
         Assert.InRange(cures.Count, carried.Count - beds - carts, carried.Count);
         Assert.InRange(BuildingFacts.Of(BuildUnitId.MedicalRoom).Income.GetValueFloat() * 60 * Hours / ((double)Cure * cures.Count), 0.85, 1.15);

@@ -17,7 +17,11 @@ public sealed class AdsEfficient : PanelBase
             [
                 picture = new Image(Skins.Inside(Rarity.Rare)) { Place = Centre(0, 0, 460, 260) },
                 new Text(() => Texts.HelpExplained(subject, amount), Styles.Plain) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
-                new Text(() => Texts.HelpThanks(GameManager.Economy.GetIncome() * AdsCtrl.ThanksMinutes), Styles.Effect) { Place = Centre(0, 0, 540), Align = Align.Centre },
+                new Text(() => Texts.HelpThanks(GameManager.Economy.GetIncome() * AdsCtrl.ThanksMinutes), Styles.Effect)
+                {
+                    Place = Centre(0, 0, 540),
+                    Align = Align.Centre,
+                },
                 new FilmButtons(() => PlacementOf(subject), () => Texts.HelpGain(subject, amount), Begin),
             ],
         },

@@ -12,7 +12,12 @@ public sealed class AdsDouble : PanelBase
             Place = Centre(0, 0, 650),
             Children =
             [
-                new Text(() => Texts.DoubleExplained(DoubleIncome.Once / Minute), Styles.Plain) { Place = Centre(0, 0, 560, 66), Align = Align.Centre, Wraps = true },
+                new Text(() => Texts.DoubleExplained(DoubleIncome.Once / Minute), Styles.Plain)
+                {
+                    Place = Centre(0, 0, 560, 66),
+                    Align = Align.Centre,
+                    Wraps = true,
+                },
                 new Widget
                 {
                     Place = Wide(300),

@@ -16,7 +16,8 @@ public sealed class DoubleHint : Image
     }
 
     // Where there are many offers they stand in its place, and lessons and panels lie over it.
-    private bool HasRoom => Node.Parent?.Parent?.Find<Widget>() is not { Size.X: > Column } && !NoviceGuidance.Instance.isNoviceGuide && !UIWindown.Instance.HaveUI();
+    private bool HasRoom => Node.Parent?.Parent?.Find<Widget>() is not { Size.X: > Column } && !NoviceGuidance.Instance.isNoviceGuide
+        && !UIWindown.Instance.HaveUI();
 
     protected override void OnUpdate()
     {

@@ -6,6 +6,7 @@ internal sealed class PlaceholderBanner : Image
     public PlaceholderBanner() : base(Skins.Row)
     {
         Place = Bottom(0, 640, 100);
-        Children = [new Image(Icons.Sheep) { Place = Left(20, 80, 80) }, new Text(Texts.BannerIsPlaceholder, Styles.Small) { Place = Fill(116, 8, 16, 8), Wraps = true }];
+        Children = [new Image(Icons.Sheep) { Place = Left(20, 80, 80) },
+            new Text(Texts.BannerIsPlaceholder, Styles.Small) { Place = Fill(116, 8, 16, 8), Wraps = true }];
     }
 }

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Coins with wings that fly past over the world and can be caught. There is one at a time and none while somebody visits, and only some players have them.</summary>
+/// <summary>
+/// Coins with wings that fly past over the world and can be caught. There is one at a time and none while somebody visits, and only some players have them.
+/// </summary>
 public sealed class FlyAdsCtrl : SingleInstance<FlyAdsCtrl>
 {
     private static readonly ADSTag[] Flying = [ADSTag.Ads_FlySumOfMoney, ADSTag.Ads_FlySumOfCoin, ADSTag.Ads_FlySumOfDiamonds];

@@ -40,7 +40,8 @@ public static partial class Furniture
         for (int i = 0; i < 4; i++)
         {
             float yaw = 90 * i + 45;
-            mesh.Put(Vector3.Zero, () => mesh.Put(new(0, 1, 0.74f), () => mesh.Box(Vector3.Zero, new(0.05f, 2.15f, 0.05f), Palette.Wood, 0.01f), pitch: 6), yaw: yaw);
+            mesh.Put(Vector3.Zero, () => mesh.Put(new(0, 1, 0.74f), () => mesh.Box(Vector3.Zero, new(0.05f, 2.15f, 0.05f), Palette.Wood, 0.01f), pitch: 6),
+                yaw: yaw);
             mesh.Put(Vector3.Zero, () => mesh.Ball(new(0, 0.66f, 0.98f), 0.2f, 0xD9C49A, 1.3f, 8), yaw: yaw + 45);
         }
         for (int i = 0; i < Gores; i++)
@@ -55,7 +56,8 @@ public static partial class Furniture
     {
         foreach (int side in (int[])[-1, 1])
             for (int feather = 0; feather < 3; feather++)
-                mesh.Put(new(side * (0.24f + 0.12f * feather), 0.86f - 0.13f * feather, -0.24f), () => mesh.Ball(Vector3.Zero, 0.3f - 0.05f * feather, 0xFFFFFF, 0.5f, 9),
+                mesh.Put(new(side * (0.24f + 0.12f * feather), 0.86f - 0.13f * feather, -0.24f),
+                    () => mesh.Ball(Vector3.Zero, 0.3f - 0.05f * feather, 0xFFFFFF, 0.5f, 9),
                     roll: side * (42 - 22 * feather), size: new(1.25f, 1, 0.35f));
         for (int i = 0; i < 12; i++)
             mesh.Put(new(0, 1.86f, 0), () => mesh.Box(new(0, 0, 0.3f), new(0.17f, 0.05f, 0.06f), Palette.Gold.Shining, 0.02f), yaw: 30 * i);
@@ -69,7 +71,8 @@ public static partial class Furniture
 
     private static void Sack(MeshBuilder mesh, Colour cloth, Colour cord)
     {
-        mesh.Lathe(Vector3.Zero, [(0.28f, 0), (0.42f, 0.08f), (0.46f, 0.26f), (0.36f, 0.48f), (0.2f, 0.6f), (0.3f, 0.76f), (0.24f, 0.74f), (0.16f, 0.66f)], cloth, 14);
+        mesh.Lathe(Vector3.Zero, [(0.28f, 0), (0.42f, 0.08f), (0.46f, 0.26f), (0.36f, 0.48f), (0.2f, 0.6f), (0.3f, 0.76f), (0.24f, 0.74f), (0.16f, 0.66f)],
+            cloth, 14);
         mesh.Lathe(new(0, 0.56f, 0), [(0.23f, 0), (0.255f, 0.04f), (0.23f, 0.08f)], cord, 12);
     }
 

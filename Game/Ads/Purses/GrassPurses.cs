@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Lets money, coins and gems lie beside the streets. A few of each kind wait there; the next one comes some time after one has been picked up.</summary>
+/// <summary>
+/// Lets money, coins and gems lie beside the streets. A few of each kind wait there; the next one comes some time after one has been picked up.
+/// </summary>
 public sealed class GrassPurses : Component
 {
     private readonly List<Vector3> free = [.. HomeWorld.Verges];

@@ -29,7 +29,12 @@ public abstract class PursePanel : PanelBase
                         new Text(() => purse is null ? "" : Texts.Gain(purse.Amount), Styles.Money) { Place = Bottom(10, 340), Align = Align.Centre },
                     ],
                 },
-                new Text(() => purse is null ? "" : Texts.PurseExplained(purse), Styles.Plain) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
+                new Text(() => purse is null ? "" : Texts.PurseExplained(purse), Styles.Plain)
+                {
+                    Place = Centre(0, 0, 540),
+                    Align = Align.Centre,
+                    Wraps = true,
+                },
                 new FilmButtons(() => purse?.Placement ?? "", label: null, Begin),
             ],
         },

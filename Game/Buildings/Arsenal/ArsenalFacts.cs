@@ -23,9 +23,12 @@ public sealed class ArsenalFacts() : BuildingFacts(BuildUnitId.Arsenal, nameof(I
 
     public override (string, Currency)[] Sources =>
     [
-        ("Swords", Weapon(UnitType.ArsenalWeapon1Income, BuildUnitId.ArsenalWeapon1Time)), ("Shields", Weapon(UnitType.ArsenalWeapon2Income, BuildUnitId.ArsenalWeapon2Time)),
-        ("Helmets", Weapon(UnitType.ArsenalWeapon3Income, BuildUnitId.ArsenalWeapon3Time)), ("Armour", Weapon(UnitType.ArsenalWeapon4Income, BuildUnitId.ArsenalWeapon4Time)),
-        ("Great swords", Weapon(UnitType.ArsenalWeapon5Income, BuildUnitId.ArsenalWeapon5Time)), ("Great shields", Weapon(UnitType.ArsenalWeapon6Income, BuildUnitId.ArsenalWeapon6Time)),
+        ("Swords", Weapon(UnitType.ArsenalWeapon1Income, BuildUnitId.ArsenalWeapon1Time)),
+        ("Shields", Weapon(UnitType.ArsenalWeapon2Income, BuildUnitId.ArsenalWeapon2Time)),
+        ("Helmets", Weapon(UnitType.ArsenalWeapon3Income, BuildUnitId.ArsenalWeapon3Time)),
+        ("Armour", Weapon(UnitType.ArsenalWeapon4Income, BuildUnitId.ArsenalWeapon4Time)),
+        ("Great swords", Weapon(UnitType.ArsenalWeapon5Income, BuildUnitId.ArsenalWeapon5Time)),
+        ("Great shields", Weapon(UnitType.ArsenalWeapon6Income, BuildUnitId.ArsenalWeapon6Time)),
     ];
 
     // Every soldier buys one, and the better smith sells first.

@@ -7,7 +7,9 @@ public static partial class Furniture
 
     private static readonly Colour[] BannerCloths = [Palette.Ember, Palette.Teal, Palette.Plum, Palette.Red, Palette.Ember];
 
-    /// <summary>Something more to show off with at every step: standards, a drum, shields, a cannon that has retired, and in the end somebody who guards it all.</summary>
+    /// <summary>
+    /// Something more to show off with at every step: standards, a drum, shields, a cannon that has retired, and in the end somebody who guards it all.
+    /// </summary>
     public static readonly Shape[] WarBanners = [.. Enumerable.Range(1, 10).Select(WarBanner)];
 
     private static Shape WarBanner(int step) => new(mesh =>
@@ -16,7 +18,8 @@ public static partial class Furniture
         Colour stone = step >= 7 ? Palette.Marble : Palette.Stone, trim = step >= 5 ? Palette.Gold : Palette.LightWood;
         float width = BannerDistance * banners, end = width / 2 + 0.05f;
         mesh.Box(new(0, -0.1f, 0), new(width + 0.5f, 0.22f, 0.7f), stone, 0.04f);
-        for (int i = 0; i < banners; i++) Standard(mesh, BannerDistance * i - (width - BannerDistance) / 2, 2.1f + 0.16f * Math.Min(i, banners - 1 - i), trim, BannerCloths[i]);
+        for (int i = 0; i < banners; i++)
+            Standard(mesh, BannerDistance * i - (width - BannerDistance) / 2, 2.1f + 0.16f * Math.Min(i, banners - 1 - i), trim, BannerCloths[i]);
         if (step >= 4) mesh.Put(new(0.75f, 0, -0.85f), () => WarDrum(mesh));
         if (step >= 5)
             foreach (int side in (int[])[-1, 1]) mesh.Ball(new(side * end, 0.3f, -0.1f), 0.2f, Palette.Gold, 1, 12);
@@ -40,7 +43,8 @@ public static partial class Furniture
     private static void WarDrum(MeshBuilder mesh)
     {
         mesh.Lathe(Vector3.Zero, [(0.3f, 0), (0.33f, 0.24f), (0.3f, 0.48f)], Palette.Red, 16);
-        foreach (float height in (float[])[0, 0.42f]) mesh.Lathe(new(0, height, 0), [(0.31f, 0), (0.34f, 0.02f), (0.34f, 0.07f), (0.3f, 0.08f)], Palette.Gold, 16);
+        foreach (float height in (float[])[0, 0.42f])
+            mesh.Lathe(new(0, height, 0), [(0.31f, 0), (0.34f, 0.02f), (0.34f, 0.07f), (0.3f, 0.08f)], Palette.Gold, 16);
         mesh.Lathe(new(0, 0.47f, 0), [(0.3f, 0), (0, 0.02f)], Palette.Linen, 16);
         foreach (int side in (int[])[-1, 1])
             mesh.Put(new(0.07f * side, 0.51f, 0.06f), () =>
@@ -54,13 +58,15 @@ public static partial class Furniture
     private static void RetiredCannon(MeshBuilder mesh)
     {
         foreach (int side in (int[])[-1, 1])
-            mesh.Put(new(0.27f * side, 0.27f, 0), () => mesh.Lathe(new(0, -0.04f, 0), [(0, 0), (0.27f, 0), (0.27f, 0.08f), (0, 0.08f)], Palette.Wood, 14), roll: 90);
+            mesh.Put(new(0.27f * side, 0.27f, 0), () => mesh.Lathe(new(0, -0.04f, 0), [(0, 0), (0.27f, 0), (0.27f, 0.08f), (0, 0.08f)], Palette.Wood, 14),
+                roll: 90);
         mesh.Box(new(0, 0.2f, -0.2f), new(0.34f, 0.12f, 0.7f), Palette.LightWood, 0.03f);
         mesh.Put(new(0, 0.42f, -0.3f), () =>
         {
             mesh.Ball(new(0, -0.02f, 0), 0.17f, Palette.Iron, 1, 12);
             mesh.Lathe(Vector3.Zero, [(0.17f, 0), (0.14f, 0.7f), (0.18f, 0.76f), (0.18f, 0.84f), (0.11f, 0.84f), (0.1f, 0.7f)], Palette.Iron, 14);
-            for (int i = 0; i < 5; i++) mesh.Flower(new(0.07f * MathF.Cos(1.3f * i), 0.74f, 0.07f * MathF.Sin(1.3f * i)), i % 2 == 0 ? Palette.Rose : Palette.Sun);
+            for (int i = 0; i < 5; i++)
+                mesh.Flower(new(0.07f * MathF.Cos(1.3f * i), 0.74f, 0.07f * MathF.Sin(1.3f * i)), i % 2 == 0 ? Palette.Rose : Palette.Sun);
         }, pitch: 62);
     }
 
@@ -90,11 +96,13 @@ public static partial class Furniture
             {
                 mesh.Box(new(0.12f * side, 0.05f, 0.17f), new(0.1f, 0.025f, 0.05f), Palette.Ink, 0.01f); // he dreams
                 mesh.Ball(new(0.05f * side, 0.01f, 0.35f), 0.022f, Palette.Ink, 1, 6);
-                mesh.Put(new(0.11f * side, 0.15f, -0.04f), () => mesh.Lathe(Vector3.Zero, [(0.05f, 0), (0, 0.18f)], Palette.Linen, 7), pitch: -30, roll: -14 * side);
+                mesh.Put(new(0.11f * side, 0.15f, -0.04f), () => mesh.Lathe(Vector3.Zero, [(0.05f, 0), (0, 0.18f)], Palette.Linen, 7), pitch: -30,
+                    roll: -14 * side);
             }
         }, yaw: -30);
         foreach (int side in (int[])[-1, 1])
-            mesh.Put(new(0.3f + 0.07f * side, 0.36f, 0.22f - 0.1f * side), () => mesh.Lathe(Vector3.Zero, [(0.2f, 0), (0.17f, 0.2f), (0, 0.5f)], Palette.Ember, 10),
+            mesh.Put(new(0.3f + 0.07f * side, 0.36f, 0.22f - 0.1f * side),
+                () => mesh.Lathe(Vector3.Zero, [(0.2f, 0), (0.17f, 0.2f), (0, 0.5f)], Palette.Ember, 10),
                 pitch: -38, roll: -30 * side, yaw: 110, size: new(0.22f, 1, 1));
     }
 }

@@ -5,7 +5,8 @@ public sealed class StrawKnight() : Dare(new Node("Hero") { At = new(0, 0, 0.92f
 {
     private const float Sways = 17, SwaySpeed = 11, Settles = 3.4f, ChestHeight = 0.85f;
 
-    private static readonly Spray Straw = new(new Shape(static mesh => mesh.Box(default, new(0.02f, 0.02f, 0.16f), Palette.Straw, 0.004f)), Count: 9, Seconds: 0.9f)
+    private static readonly Spray Straw = new(new Shape(static mesh => mesh.Box(default, new(0.02f, 0.02f, 0.16f), Palette.Straw, 0.004f)), Count: 9,
+        Seconds: 0.9f)
     {
         Speed = new(0, 1.6f, 0), Spread = 1.5f, Gravity = 5, Radius = 0.16f,
     };
@@ -33,6 +34,7 @@ public sealed class StrawKnight() : Dare(new Node("Hero") { At = new(0, 0, 0.92f
         }
         last = Share;
         float since = (float)Math.Min(now - struck, 100);
-        knight.Node.Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -float.DegreesToRadians(Sways * MathF.Exp(-Settles * since) * MathF.Sin(SwaySpeed * since)));
+        knight.Node.Turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX,
+            -float.DegreesToRadians(Sways * MathF.Exp(-Settles * since) * MathF.Sin(SwaySpeed * since)));
     }
 }

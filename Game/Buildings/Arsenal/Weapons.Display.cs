@@ -6,7 +6,8 @@ public static partial class Weapons
     /// <summary>Great weapons are carried on the back: the hands are full with others.</summary>
     public static void Wear(Node node, string name)
     {
-        if (name == "sword2") (node.At, node.Turn, node.Scale) = (new(0.5f, 1.28f, -0.46f), Quaternion.Concatenate(Turns.FromYaw(-90), Turn(Vector3.UnitZ, 55)), 1.5f);
+        if (name == "sword2")
+            (node.At, node.Turn, node.Scale) = (new(0.5f, 1.28f, -0.46f), Quaternion.Concatenate(Turns.FromYaw(-90), Turn(Vector3.UnitZ, 55)), 1.5f);
         if (name == "sword3") (node.At, node.Turn) = (new(0, 0.56f, -0.2f), Turns.FromYaw(-90));
     }
 

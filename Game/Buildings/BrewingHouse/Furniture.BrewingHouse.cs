@@ -35,7 +35,8 @@ public static partial class Furniture
         FallingGrain = new(mesh =>
         {
             // Out of a small sack that is held upside down.
-            for (int i = 0; i < 14; i++) mesh.Ball(new(0.035f * MathF.Sin(2.4f * i), 0.26f + 0.035f * i, 0.03f * MathF.Cos(2.4f * i)), 0.04f, Palette.Straw, 1, 5);
+            for (int i = 0; i < 14; i++)
+                mesh.Ball(new(0.035f * MathF.Sin(2.4f * i), 0.26f + 0.035f * i, 0.03f * MathF.Cos(2.4f * i)), 0.04f, Palette.Straw, 1, 5);
         }),
         BeerCask = new(mesh =>
         {

@@ -14,7 +14,8 @@ public sealed class VIPCanteenSeat : Component
     public VIPCanteenSeat(VIPCanteenSeatUseData[] places, LinePath toServe, CQueue takeQueue)
     {
         (seatUseDatas, this.toServe, VIPTakeQueues) = (places, toServe, takeQueue);
-        Children = [.. places, .. places.Select(place => place.Way), toServe, takeQueue, .. dropPoints = [new Node { At = new(-2.9f, 0, -1.3f) }, new Node { At = new(-2.9f, 0, 1.3f) }]];
+        Children = [.. places, .. places.Select(place => place.Way), toServe, takeQueue,
+            .. dropPoints = [new Node { At = new(-2.9f, 0, -1.3f) }, new Node { At = new(-2.9f, 0, 1.3f) }]];
     }
 
     /// <summary>The foot of the steps.</summary>

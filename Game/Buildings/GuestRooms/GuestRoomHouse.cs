@@ -13,7 +13,9 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
 
     protected bool HasFreeRoom => OpenRooms.Exists(static room => room.seatState == SeatState.Idle);
 
-    /// <summary>Of those that nobody has the one that pays best. One that has just been left is aired first if there is another, so every room is of use.</summary>
+    /// <summary>
+    /// Of those that nobody has the one that pays best. One that has just been left is aired first if there is another, so every room is of use.
+    /// </summary>
     protected VIPRoomSeat? FreeRoom => OpenRooms.Where(static room => room.seatState == SeatState.Idle)
         .MaxBy(room => (Stage.Clock.World.Now - room.LeftAt >= AiringSeconds, PayOf(room)));
 

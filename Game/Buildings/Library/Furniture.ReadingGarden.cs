@@ -49,6 +49,7 @@ public static partial class Furniture
         mesh.Box(new(0, 0.34f, 0), new(1.2f, 0.08f, 0.44f), wood, 0.02f);
         mesh.Box(new(0, 0.5f, -0.22f), new(1.2f, 0.4f, 0.07f), wood, 0.03f);
         foreach (int side in (int[])[-1, 1]) mesh.Box(new(0.5f * side, 0, 0), new(0.09f, 0.36f, 0.4f), wood, 0.02f);
-        for (int i = 0; i < step - 1; i++) mesh.Put(new(0.36f, 0.42f + 0.07f * i, 0), () => mesh.Box(Vector3.Zero, new(0.3f, 0.07f, 0.22f), Bindings[i * 2], 0.01f), yaw: 20 * i);
+        for (int i = 0; i < step - 1; i++)
+            mesh.Put(new(0.36f, 0.42f + 0.07f * i, 0), () => mesh.Box(Vector3.Zero, new(0.3f, 0.07f, 0.22f), Bindings[i * 2], 0.01f), yaw: 20 * i);
     }
 }

@@ -41,11 +41,14 @@ public sealed partial class Library
         float toAisle = room < Rooms / 2 ? 1 : -1, aisle = toAisle * (Width - Furniture.ReadingRoomWidth) / 2;
         float meet = room % (Rooms / 2) == Rooms / 2 - 1 ? 0.75f : -0.75f; // in the aisle, clear of the vault at its one end and the wall at the other
         return new(
-            new LinePath(new(aisle, 0, DoorMiddle), new(toAisle * 1.6f, 0, -0.55f)), new Node { At = new(aisle - toAisle * NunAside, 0, DoorMiddle), Yaw = 90 * toAisle },
+            new LinePath(new(aisle, 0, DoorMiddle), new(toAisle * 1.6f, 0, -0.55f)),
+            new Node { At = new(aisle - toAisle * NunAside, 0, DoorMiddle), Yaw = 90 * toAisle },
             [new Node { At = new(aisle, 0, DoorMiddle + meet) }, new Node { At = new(aisle, 0, DoorMiddle + 2 * meet) }],
-            [.. RoomActions.Select(action => new DoAction(action.PlayName, new Node { At = action.At, Yaw = action.Yaw }, new LinePath(action.Beside, new(0, 0, -0.6f)))
+            [.. RoomActions.Select(action => new DoAction(action.PlayName, new Node { At = action.At, Yaw = action.Yaw },
+                new LinePath(action.Beside, new(0, 0, -0.6f)))
             {
-                actionLevel = action.Level, Holds = action.PlayName == "Read" ? PropName.Book : PropName.None, Sound = action.PlayName == "Read" ? Sounds.Page : null,
+                actionLevel = action.Level, Holds = action.PlayName == "Read" ? PropName.Book : PropName.None,
+                Sound = action.PlayName == "Read" ? Sounds.Page : null,
             })])
         {
             BarAt = new(0, 3.9f, 0),

@@ -9,5 +9,6 @@ public sealed class LibraryFacts() : BuildingFacts(BuildUnitId.Library, nameof(I
     public override (CharacterType, int)[] Tours => [(CharacterType.VIP, 6)];
 
     protected override Currency Minute =>
-        Fill(FromTheFinest(UnitType.LibraryRoom), PerMinute(BuildUnitId.LibraryDecorationTime, VIPDormitoryFacts.ToTheRoom), VIPDormitoryFacts.Groups) * Ratios.LibraryRatio;
+        Fill(FromTheFinest(UnitType.LibraryRoom), PerMinute(BuildUnitId.LibraryDecorationTime, VIPDormitoryFacts.ToTheRoom),
+            VIPDormitoryFacts.Groups) * Ratios.LibraryRatio;
 }

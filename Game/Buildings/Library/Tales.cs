@@ -6,7 +6,8 @@ public static class Tales
     private const int Scales = 0x7DB85A, Flame = 0xF0A03C, Sheet = 0xF4F7FC, Stars = 3;
 
     private static readonly Vector3
-        Nest = new(0, 0.39f, 0), Neck = new(0, 0.6f, -0.2f), Shoulder = new(0.2f, 0.8f, 0.14f), Tripod = new(0, 0.92f, 0), Sky = new(0, 1.68f, 0), Globe = new(0, 0.76f, 0), Opening = new(0, 0.46f, 0),
+        Nest = new(0, 0.39f, 0), Neck = new(0, 0.6f, -0.2f), Shoulder = new(0.2f, 0.8f, 0.14f), Tripod = new(0, 0.92f, 0), Sky = new(0, 1.68f, 0),
+            Globe = new(0, 0.76f, 0), Opening = new(0, 0.46f, 0),
         Water = new(0, 1.04f, 0), Soil = new(0, 0.3f, 0), Blossom = new(0.04f, 1.02f, -0.06f);
 
     /// <summary>Dragons, stars, travels, ghosts, the sea and the garden.</summary>
@@ -18,9 +19,11 @@ public static class Tales
                 Part(default, mesh =>
                 {
                     for (int i = 0; i < 3; i++)
-                        mesh.Put(new(0, 0.13f * i, 0), () => Furniture.Volume(mesh, new(0.96f - 0.07f * i, 0.13f, 0.8f), Furniture.Bindings[i * 2]), yaw: 16 * i - 10);
+                        mesh.Put(new(0, 0.13f * i, 0), () => Furniture.Volume(mesh, new(0.96f - 0.07f * i, 0.13f, 0.8f), Furniture.Bindings[i * 2]),
+                            yaw: 16 * i - 10);
                 }),
-                Part(Nest, Dragon), Part(Neck, DragonHead, on: 1, Nest), Part(Shoulder with { X = -Shoulder.X }, mesh => Wing(mesh, -1), on: 1, Nest), Part(Shoulder, mesh => Wing(mesh, 1), on: 1, Nest),
+                Part(Nest, Dragon), Part(Neck, DragonHead, on: 1, Nest), Part(Shoulder with { X = -Shoulder.X }, mesh => Wing(mesh, -1), on: 1, Nest),
+                Part(Shoulder, mesh => Wing(mesh, 1), on: 1, Nest),
             ],
             new("DragonSleeps", 4, (share, joints) => joints[1].Stretch += 0.05f * Sine(share)),
             new("DragonFlies", 1, (share, joints) =>
@@ -39,7 +42,8 @@ public static class Tales
                 }),
                 Part(Tripod, mesh => mesh.Put(Tripod, () =>
                 {
-                    mesh.Lathe(Vector3.Zero, [(0.07f, -0.5f), (0.08f, -0.1f), (0.12f, -0.08f), (0.13f, 0.5f), (0.17f, 0.52f), (0.17f, 0.62f), (0.14f, 0.62f)], Palette.Gold, 12);
+                    mesh.Lathe(Vector3.Zero, [(0.07f, -0.5f), (0.08f, -0.1f), (0.12f, -0.08f), (0.13f, 0.5f), (0.17f, 0.52f), (0.17f, 0.62f), (0.14f, 0.62f)],
+                        Palette.Gold, 12);
                     mesh.Lathe(new(0, 0.58f, 0), [(0.15f, 0), (0, 0.02f)], 0x9FD6E8, 12);
                 }, pitch: 46, yaw: 200)),
                 .. Enumerable.Range(0, Stars).Select(i => Part(Sky, mesh => mesh.Star(Sky, 0.08f + 0.03f * i, Palette.LampGlass))),
@@ -62,7 +66,8 @@ public static class Tales
                 {
                     mesh.Ball(Globe, 0.42f, 0x5FB3E0, 1, 18);
                     foreach (var (x, y, z, size) in ((float, float, float, float)[])
-                        [(0.2f, 0.9f, -0.28f, 0.17f), (-0.1f, 0.66f, -0.36f, 0.13f), (0.36f, 0.66f, -0.1f, 0.14f), (0, 1.14f, 0, 0.14f), (-0.26f, 0.84f, 0.24f, 0.17f)])
+                        [(0.2f, 0.9f, -0.28f, 0.17f), (-0.1f, 0.66f, -0.36f, 0.13f), (0.36f, 0.66f, -0.1f, 0.14f), (0, 1.14f, 0, 0.14f),
+                            (-0.26f, 0.84f, 0.24f, 0.17f)])
                         mesh.Ball(new(x, y, z), size, 0x8CC46A, 1, 8);
                 }),
                 Part(Globe, mesh =>
@@ -86,7 +91,8 @@ public static class Tales
                 {
                     mesh.Box(Vector3.Zero, new(0.66f, 0.4f, 0.5f), Palette.Violet, 0.04f);
                     foreach (int side in (int[])[-1, 1])
-                        mesh.Put(new(0, 0.42f, 0), () => mesh.Box(new(side * 0.27f, 0, 0), new(0.54f, 0.06f, 0.66f), side < 0 ? 0x8A2F45 : 0x9A3B52, 0.02f), roll: side * 14);
+                        mesh.Put(new(0, 0.42f, 0), () => mesh.Box(new(side * 0.27f, 0, 0), new(0.54f, 0.06f, 0.66f), side < 0 ? 0x8A2F45 : 0x9A3B52, 0.02f),
+                            roll: side * 14);
                 }),
                 Part(Opening, mesh =>
                 {

@@ -45,10 +45,14 @@ public sealed partial class LiveHouse
                 }.Node),
             new Scenery(Furniture.DanceFloors[level - 1]) { At = new(StagePlace, 0, 0.95f) },
             .. SofaPlaces.Select((sofa, i) =>
-                new Seat(new Scenery(Furniture.Sofas[level - 1]) { At = sofa.At, Yaw = sofa.Yaw }) { Furnishes = BuildUnitId.LiveHouseSeatingNumber1 + i }.Node),
+                new Seat(new Scenery(Furniture.Sofas[level - 1]) { At = sofa.At, Yaw = sofa.Yaw }) { Furnishes = BuildUnitId.LiveHouseSeatingNumber1
+                    + i }.Node),
             .. level < 3 ? [] : new Node[]
             {
-                new StarRays(Furniture.StageStarSize(level), () => IsPlaying) { At = Furniture.StageStar(level) + new Vector3(StagePlace, 0, StageLine + 0.12f) },
+                new StarRays(Furniture.StageStarSize(level), () => IsPlaying)
+                {
+                    At = Furniture.StageStar(level) + new Vector3(StagePlace, 0, StageLine + 0.12f),
+                },
             },
             new Spotlights(level, width: 5.4f, () => IsPlaying) { At = new(StagePlace, 4, StageLine + 0.7f) },
             BuildingFacts.Of(BuildUnitId.BrewingHouse).IsIn(Theme.Now)

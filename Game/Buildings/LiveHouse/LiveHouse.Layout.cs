@@ -29,7 +29,8 @@ public sealed partial class LiveHouse
             VIPSeat = new LiveHouseSeat(GuestPlaces) { At = GuestBox, Yaw = 90, IsVIP = true, Steps = Furniture.DaisSteps, Pour = () => supply!.Pour() },
             civilianExit = WayOut(places: 12, head: 13.6f, z: -5.4f),
             vipExit = WayOut(places: 9, head: 11.2f, z: -6.4f),
-            supply = new BeerSupply("beer_LiveHouse", new CQueue(Enumerable.Range(0, 4).Select(i => new Node { At = new(-5.4f + 0.8f * i, 0, -4.05f), Yaw = -90 })))
+            supply = new BeerSupply("beer_LiveHouse",
+                new CQueue(Enumerable.Range(0, 4).Select(i => new Node { At = new(-5.4f + 0.8f * i, 0, -4.05f), Yaw = -90 })))
             {
                 Units = [BuildUnitId.LiveHouseWineIncome, BuildUnitId.LiveHouseWineTransporter], Shown = ([beer], Furniture.LowBeer, Furniture.HighBeer),
                 Capacity = () => G.dc.gd.baseData.LiveHouseBeerMaxCapacity, Load = () => G.dc.gd.baseData.LiveHouseAddWine,

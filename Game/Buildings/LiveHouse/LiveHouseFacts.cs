@@ -18,7 +18,8 @@ public sealed class LiveHouseFacts() : BuildingFacts(BuildUnitId.LiveHouse, name
         get
         {
             var sofas = Pays(UnitType.LiveHouseSeatingNumber);
-            float sofa = SofaSeats * PerMinute(BuildUnitId.LiveHouseShowTime, G.dc.gsd.sceneBase.LiveHouseShowCD), coming = FamilySize * ReceptionFacts.Families;
+            float sofa = SofaSeats * PerMinute(BuildUnitId.LiveHouseShowTime, G.dc.gsd.sceneBase.LiveHouseShowCD),
+                coming = FamilySize * ReceptionFacts.Families;
             float drinks = MathF.Min(Drinkers * MathF.Min(coming, sofa * sofas.Length), BrewingHouseFacts.Beers);
             return (Fill(sofas, sofa, coming) + Pay(BuildUnitId.LiveHouseWineIncome) * drinks) * Ratios.LiveHouseRatio;
         }

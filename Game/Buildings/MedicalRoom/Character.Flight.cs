@@ -7,5 +7,6 @@ public partial class Character
 
     /// <summary>In a high bow from somewhere to where a patient lies, whom he belongs to already.</summary>
     internal Wait FlyToBed(Vector3 from, Node bed) =>
-        this.Tween(FlightSeconds, gone => Position = Vector3.Lerp(from, bed.Position, gone) + 4 * FlightHeight * gone * (1 - gone) * Vector3.UnitY, Ease.Linear);
+        this.Tween(FlightSeconds, gone => Position = Vector3.Lerp(from, bed.Position, gone) + 4 * FlightHeight * gone * (1 - gone) * Vector3.UnitY,
+            Ease.Linear);
 }

@@ -5,7 +5,8 @@ public static partial class Furniture
 {
     private const int Sunflower = 0xFFD65C;
 
-    private static readonly Colour[] Herbs = [0x8FC46A, 0x5E9E4A, 0xA9C77E, 0x4F8A5B, 0xC2D67A, 0x6FB36A], HerbBlossoms = [0xB18AD0, Colour.White, Sunflower, Palette.Rose, 0x6FA8E0, 0xF0904A];
+    private static readonly Colour[] Herbs = [0x8FC46A, 0x5E9E4A, 0xA9C77E, 0x4F8A5B, 0xC2D67A, 0x6FB36A],
+        HerbBlossoms = [0xB18AD0, Colour.White, Sunflower, Palette.Rose, 0x6FA8E0, 0xF0904A];
 
     /// <summary>Something more with every step: raised beds, pots, a beehive, sunflowers, water, and in the end somebody who helps himself.</summary>
     public static readonly Shape[] HerbGardens = [.. Enumerable.Range(1, 10).Select(HerbGarden)];
@@ -30,7 +31,8 @@ public static partial class Furniture
     private static void TallSunflower(MeshBuilder mesh, Vector3 foot, float height)
     {
         mesh.Lathe(foot, [(0.04f, 0), (0.03f, height)], Palette.Green, 6);
-        mesh.Put(foot + new Vector3(0, height + 0.1f, -0.05f), () => mesh.Lathe(Vector3.Zero, [(0.3f, 0), (0.26f, 0.05f), (0.14f, 0.08f), (0, 0.09f)], Sunflower, 12), pitch: -70);
+        mesh.Put(foot + new Vector3(0, height + 0.1f, -0.05f),
+            () => mesh.Lathe(Vector3.Zero, [(0.3f, 0), (0.26f, 0.05f), (0.14f, 0.08f), (0, 0.09f)], Sunflower, 12), pitch: -70);
         mesh.Ball(foot + new Vector3(0, height + 0.1f, -0.1f), 0.14f, 0x7A4A2B, 0.9f, 10);
     }
 
@@ -65,7 +67,8 @@ public static partial class Furniture
     {
         mesh.Box(at, new(0.8f, 0.3f, 0.7f), Palette.Wood, 0.03f);
         for (int i = 0; i < 4; i++)
-            mesh.Lathe(at + new Vector3(0, 0.3f + 0.19f * i, 0), [(0.34f - 0.06f * i, 0), (0.38f - 0.07f * i, 0.1f), (0.33f - 0.07f * i, 0.2f), (0, 0.2f)], 0xEAB84A, 14);
+            mesh.Lathe(at + new Vector3(0, 0.3f + 0.19f * i, 0), [(0.34f - 0.06f * i, 0), (0.38f - 0.07f * i, 0.1f), (0.33f - 0.07f * i, 0.2f), (0, 0.2f)],
+                0xEAB84A, 14);
         mesh.Ball(at + new Vector3(0, 0.45f, -0.35f), 0.09f, Palette.Ink, 1, 8);
     }
 
@@ -77,9 +80,11 @@ public static partial class Furniture
         mesh.Ball(new(0, 0.2f, -0.24f), 0.09f, Colour.White, 1, 7);
         foreach (int side in (int[])[-1, 1])
         {
-            mesh.Put(new(0.08f * side, 0.64f, 0.06f), () => mesh.Lathe(Vector3.Zero, [(0.03f, 0), (0.07f, 0.16f), (0.05f, 0.32f), (0, 0.36f)], Fur, 8), roll: -10 * side);
+            mesh.Put(new(0.08f * side, 0.64f, 0.06f), () => mesh.Lathe(Vector3.Zero, [(0.03f, 0), (0.07f, 0.16f), (0.05f, 0.32f), (0, 0.36f)], Fur, 8),
+                roll: -10 * side);
             mesh.Ball(new(0.08f * side, 0.53f, 0.27f), 0.032f, Palette.Ink, 1.2f, 7);
         }
-        mesh.Put(new(0, 0.36f, 0.3f), () => mesh.Lathe(Vector3.Zero, [(0.07f, 0), (0.05f, 0.16f), (0, 0.3f)], 0xF0803C, 8), pitch: 100); // it was to become medicine
+        // It was to become medicine.
+        mesh.Put(new(0, 0.36f, 0.3f), () => mesh.Lathe(Vector3.Zero, [(0.07f, 0), (0.05f, 0.16f), (0, 0.3f)], 0xF0803C, 8), pitch: 100);
     }
 }

@@ -131,7 +131,8 @@ public static partial class Furniture
             {
                 mesh.Put(new(0.68f * side, 0.22f, 0), () => mesh.Box(new(0, -0.05f, 0), new(1.34f, 0.09f, 1.5f), road, 0.02f), roll: -18.5f * side);
                 for (int i = 0; i < 3; i++)
-                    mesh.Put(new(0.68f * side, 0.22f, 0), () => mesh.Box(new(0.4f * i - 0.4f, 0.03f, 0), new(0.14f, 0.03f, 1.3f), Palette.Linen, 0.01f), roll: -18.5f * side);
+                    mesh.Put(new(0.68f * side, 0.22f, 0), () => mesh.Box(new(0.4f * i - 0.4f, 0.03f, 0), new(0.14f, 0.03f, 1.3f), Palette.Linen, 0.01f),
+                        roll: -18.5f * side);
                 mesh.Box(new(0, 0.3f, 0.8f * side), new(0.5f, 0.3f, 0.1f), Palette.Rose, 0.03f);
             }
             mesh.Box(new(0, 0.38f, 0), new(0.4f, 0.08f, 1.5f), road, 0.02f);

@@ -25,7 +25,10 @@ public sealed partial class MedicalRoom
         Children =
         [
             Buildings.Room(Width, Depth, Furniture.MedicalFloors[level - 1], Furniture.MedicalWalls[level - 1], Palette.Rose, -DoorHalf, DoorHalf),
-            new Seat([.. BedPlaces.Select((at, i) => Bed(level, at, hasBalloons: level >= 4 && i % 2 == level % 2))]) { Furnishes = BuildUnitId.MedicalRoomBedNumber },
+            new Seat([.. BedPlaces.Select((at, i) => Bed(level, at, hasBalloons: level >= 4 && i % 2 == level % 2))])
+            {
+                Furnishes = BuildUnitId.MedicalRoomBedNumber,
+            },
             new Scenery(Furniture.CartLane),
             new Scenery(Furniture.CartRamp) { At = Ramp },
             new Scenery(Furniture.MedicineShelves[level - 1]) { At = new(-2.6f, 0, 4.1f) },

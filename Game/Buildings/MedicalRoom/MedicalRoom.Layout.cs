@@ -10,7 +10,8 @@ public sealed partial class MedicalRoom
     private static readonly Vector3 OverSheet = new(5, 0, -6);
 
     // Doctors by the wall behind. Those in the second row go out between those in the first.
-    private static readonly Vector3[] DoctorPlaces = [new(2, 0, 2.35f), new(4.1f, 0, 2.35f), new(-0.1f, 0, 2.35f), new(-2.2f, 0, 2.35f), new(2.55f, 0, 3.2f), new(0.45f, 0, 3.2f)];
+    private static readonly Vector3[] DoctorPlaces = [new(2, 0, 2.35f), new(4.1f, 0, 2.35f), new(-0.1f, 0, 2.35f), new(-2.2f, 0, 2.35f), new(2.55f, 0, 3.2f),
+        new(0.45f, 0, 3.2f)];
 
     private readonly PatientSeat[] patientPoints = [.. WaitingPlaces.Select(mat => new PatientSeat { At = mat - new Vector3(0, 0, FootOfMat), Yaw = 180 })];
 
@@ -47,5 +48,6 @@ public sealed partial class MedicalRoom
         ];
     }
 
-    public override IReadOnlyList<LayoutNeed> Needs => [new Line(OutQueue, 6), new Points(patientPoints, 6), new Points(handcartInRoom, 2), new Way(wayHere), new Way(ramp)];
+    public override IReadOnlyList<LayoutNeed> Needs =>
+        [new Line(OutQueue, 6), new Points(patientPoints, 6), new Points(handcartInRoom, 2), new Way(wayHere), new Way(ramp)];
 }

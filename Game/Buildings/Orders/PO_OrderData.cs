@@ -20,7 +20,9 @@ public sealed class PO_OrderData
     /// <summary>A kind of goods, how much of it the courier has, and how much he has to fetch.</summary>
     public readonly record struct Goods(string Name, int Have, int Need);
 
-    /// <summary>What he has promised. Minutes of income and sheaves stay what they are until he pays: then they are worth what they bring there and then.</summary>
+    /// <summary>
+    /// What he has promised. Minutes of income and sheaves stay what they are until he pays: then they are worth what they bring there and then.
+    /// </summary>
     public readonly record struct Pay(ResourcesType Promised, Currency Number)
     {
         public ResourcesType Type => Promised is ResourcesType.Income or ResourcesType.OrderMoneyRatio ? ResourcesType.Money : Promised;

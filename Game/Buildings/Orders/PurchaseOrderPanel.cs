@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>What there is of the wheat, and below it those who want some: the customers at the door, the one whose courier is here, or the one who pays.</summary>
+/// <summary>
+/// What there is of the wheat, and below it those who want some: the customers at the door, the one whose courier is here, or the one who pays.
+/// </summary>
 public sealed class PurchaseOrderPanel : PanelBase
 {
     private int chosen;
@@ -15,7 +17,13 @@ public sealed class PurchaseOrderPanel : PanelBase
             [
                 new WheatRow(),
                 new OrderWait { ShownIf = () => Orders.NowState <= POMgrState.WaitTime },
-                new Widget { Place = Centre(), Layout = Row(gap: 14), ShownIf = () => Orders.NowState == POMgrState.WaitSelect, Children = [.. Enumerable.Range(0, 3).Select(Face)] },
+                new Widget
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 14),
+                    ShownIf = () => Orders.NowState == POMgrState.WaitSelect,
+                    Children = [.. Enumerable.Range(0, 3).Select(Face)],
+                },
                 new OrderSheet(() => Shown) { ShownIf = () => Shown is not null },
                 Buttons(POMgrState.WaitSelect, () => Shown is { IsVIP: false },
                     new RedButton(Texts.RejectOrder, Reject), new GreenButton(Texts.AcceptOrder, Accept)),
@@ -44,7 +52,8 @@ public sealed class PurchaseOrderPanel : PanelBase
         Look = () => Shown?.Id == index ? Skins.ChosenTile : Skins.Tile,
         ShownIf = () => Orders.GoodsList.ElementAtOrDefault(index) is { IsRejected: false },
         Clicked = () => chosen = index,
-        Children = [new Image(Icons.Crown) { Place = TopRight(-8, -14, 54, 54), IsGhost = true, ShownIf = () => Orders.GoodsList.ElementAtOrDefault(index) is { IsVIP: true } }],
+        Children = [new Image(Icons.Crown) { Place = TopRight(-8, -14, 54, 54), IsGhost = true,
+            ShownIf = () => Orders.GoodsList.ElementAtOrDefault(index) is { IsVIP: true } }],
     };
 
     private void Reject()

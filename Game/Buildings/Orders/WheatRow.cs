@@ -10,7 +10,11 @@ public sealed class WheatRow : Image
         [
             new Image(Icons.Of(EmojiType.Wheat)) { Place = Left(18, 70, 70) },
             new Text(Texts.WheatInStock, Styles.Heading) { Place = Fill(106, 8, 250, 54), Align = Align.Left },
-            new Text(() => Texts.WorthOfWheat(Farm.Here is { } farm ? Market.PriceOf(farm.warehouse, Farm.SheafPay) * Stock : new()), Styles.Plain) { Place = TopRight(20, 16, 226, 34), Align = Align.Right },
+            new Text(() => Texts.WorthOfWheat(Farm.Here is { } farm ? Market.PriceOf(farm.warehouse, Farm.SheafPay) * Stock : new()), Styles.Plain)
+            {
+                Place = TopRight(20, 16, 226, 34),
+                Align = Align.Right,
+            },
             new ProgressBar(() => Room > 0 ? Math.Clamp((float)Stock / Room, 0, 1) : 0, () => $"{Stock}/{Room}") { Place = Fill(106, 60, 20, 16) },
         ];
     }

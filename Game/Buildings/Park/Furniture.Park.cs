@@ -50,9 +50,12 @@ public static partial class Furniture
         {
             float size = 0.42f + 0.03f * step;
             mesh.Lathe(corner, [(0.12f, 0), (0.08f, 0.2f), (0.07f, 1.5f), (0, 1.5f)], Palette.Wood, 9);
-            for (int ball = 0; ball < 3; ball++) mesh.Ball(corner + new Vector3(0, 1.5f + 0.75f * size * ball, 0), size * (1 - 0.24f * ball), (i + ball) % 2 == 0 ? 0x6DB45C : 0x82C46C, 0.85f, 12);
+            for (int ball = 0; ball < 3; ball++)
+                mesh.Ball(corner + new Vector3(0, 1.5f + 0.75f * size * ball, 0), size * (1 - 0.24f * ball), (i + ball) % 2 == 0 ? 0x6DB45C : 0x82C46C, 0.85f,
+                    12);
             for (int fruit = 0; fruit < step; fruit++)
-                mesh.Put(corner + new Vector3(0, 1.42f + 0.1f * (fruit % 4), 0), () => mesh.Ball(new(0, 0, size), 0.085f, step > 6 ? Palette.LampGlass : Palette.Coral, 1, 7), yaw: 137 * fruit);
+                mesh.Put(corner + new Vector3(0, 1.42f + 0.1f * (fruit % 4), 0),
+                    () => mesh.Ball(new(0, 0, size), 0.085f, step > 6 ? Palette.LampGlass : Palette.Coral, 1, 7), yaw: 137 * fruit);
         }
     }))];
 

@@ -44,7 +44,8 @@ public sealed partial class Park
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
-        new Line(CivilianQueues, 24), new Line(VIPQueues, 6), new Line(civilianExit.Line, 8), new Line(vipExit.Line, 8), new Way(civilianExit.Way), new Way(vipExit.Way), new Points(dropPlaces, 1),
+        new Line(CivilianQueues, 24), new Line(VIPQueues, 6), new Line(civilianExit.Line, 8), new Line(vipExit.Line, 8), new Way(civilianExit.Way),
+        new Way(vipExit.Way), new Points(dropPlaces, 1),
         RoomForNuns,
     ];
 

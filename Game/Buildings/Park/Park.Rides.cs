@@ -16,7 +16,8 @@ public sealed partial class Park
     private (Node Thing, ParkSeat[] Seats)[] NobleRides => [Swan(1.25f, 1.25f), Swan(0.73f, 0.58f), Swan(1.76f, 1.92f), RoseSwing()];
 
     private (Node, ParkSeat[]) SwingPair(int pair) =>
-        (swings.Clouds[pair], [.. swings.Seats.Skip(2 * pair).Take(2).Select(seat => Sit(seat, () => Outside(Swings, seat.Position, OutsideSwings), seconds: 9))]);
+        (swings.Clouds[pair], [.. swings.Seats.Skip(2 * pair).Take(2)
+            .Select(seat => Sit(seat, () => Outside(Swings, seat.Position, OutsideSwings), seconds: 9))]);
 
     private (Node, ParkSeat[]) CloudPair() => (new Node(), [.. onCloud.Select(place => place.Seat)]);
 
@@ -64,7 +65,12 @@ public sealed partial class Park
     {
         var swing = new NobleSwing { At = Roses, Yaw = 90 };
         var waiting = Stand(swing.Node, new(0.95f, 0, 0.9f), "Idle");
-        var first = new ParkSeat("Sit") { Floor = () => Beside(Vector3.Transform(1.2f * Vector3.UnitZ, swing.Node.World)), TogetherSeat = waiting, HasTurns = true };
+        var first = new ParkSeat("Sit")
+        {
+            Floor = () => Beside(Vector3.Transform(1.2f * Vector3.UnitZ, swing.Node.World)),
+            TogetherSeat = waiting,
+            HasTurns = true,
+        };
         swing.Seat.Add(first);
         return (swing, [first, waiting]);
     }

@@ -9,7 +9,12 @@ public sealed partial class Park
     private BuildUnit[] ForSale((Node Thing, ParkSeat[] Seats)[] family, (Node Thing, ParkSeat[] Seats)[] noble) =>
     [
         new(BuildUnitId.ParkCivilianSeatNumber) { Places = Places(family), Opened = place => civilianSeats.Add(place.Find<ParkSeat>()!) },
-        new(BuildUnitId.ParkVIPSeatNumber) { Places = Places(noble), Opened = place => vipSeats.Add(place.Find<ParkSeat>()!), Camera = new(1, orthoSize: 12, Offset: new(5, 0, -3)) },
+        new(BuildUnitId.ParkVIPSeatNumber)
+        {
+            Places = Places(noble),
+            Opened = place => vipSeats.Add(place.Find<ParkSeat>()!),
+            Camera = new(1, orthoSize: 12, Offset: new(5, 0, -3)),
+        },
         new(BuildUnitId.ParkCivilianIncome) { At = new(0, 0, Gate), Camera = new(1, orthoSize: 10, Offset: new(4, 0, -4)) },
         new(BuildUnitId.ParkTime)
         {

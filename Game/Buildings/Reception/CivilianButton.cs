@@ -47,7 +47,9 @@ public sealed class CivilianButton : MainUITag
 
     public override bool IsNew => IsReady && !isKnown.Value;
 
-    /// <summary>One family comes, and by the luck of a director another one. If it is out of sight, the camera goes a little way with it and comes back.</summary>
+    /// <summary>
+    /// One family comes, and by the luck of a director another one. If it is out of sight, the camera goes a little way with it and comes back.
+    /// </summary>
     public void BtnClick(bool cameramove)
     {
         if (BuildManager.Instance.GetBuild(BuildUnitId.Reception) is not Reception reception) return;

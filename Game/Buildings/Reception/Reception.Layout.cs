@@ -11,7 +11,8 @@ public sealed partial class Reception
 
     private const int LinePlaces = 10, DesksInZone = 4, WaitPlaces = 6;
     private const float
-        Width = 17, Depth = 12, DeskLine = 2.7f, FirstDesk = 1.45f, DeskDistance = 1.74f, BesideDesk = 0.45f, LineStart = 1.2f, LineDistance = 0.66f, NunLine = 3.5f, NunDistance = 0.75f,
+        Width = 17, Depth = 12, DeskLine = 2.7f, FirstDesk = 1.45f, DeskDistance = 1.74f, BesideDesk = 0.45f, LineStart = 1.2f, LineDistance = 0.66f,
+            NunLine = 3.5f, NunDistance = 0.75f,
         Corridor = -5.3f, AisleLane = 0.33f, BackDoor = 2.83f, Door = -1.25f;
 
     // From the aisle outwards, first on the left and then on the right, as they are bought.
@@ -25,7 +26,9 @@ public sealed partial class Reception
     /// <summary>Down the aisle, between the ropes.</summary>
     private readonly LinePath[] WaysOut;
 
-    /// <summary>Families come from the <paramref name="edge"/> of the world, along a <paramref name="street"/> before the door: so far away along X and Z.</summary>
+    /// <summary>
+    /// Families come from the <paramref name="edge"/> of the world, along a <paramref name="street"/> before the door: so far away along X and Z.
+    /// </summary>
     public Reception(float edge = -24, float street = -11) : base(BuildUnitId.Reception)
     {
         Entrance = new Entrance { Point = new(0, 0, 4.8f) }; // for nuns who come back to work
@@ -41,7 +44,8 @@ public sealed partial class Reception
             EndPos2 = new Node { At = new(1.2f, 0, -7.4f) },
             InitResetPoint = new Node { At = new(3, 0, street), Yaw = 90 },
             .. ForSale,
-            new BuildingTag(BuildUnitId.Reception, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
+            new BuildingTag(BuildUnitId.Reception,
+                size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
         ];
     }
 
@@ -72,7 +76,8 @@ public sealed partial class Reception
         int side = SideOf(id);
         return new ReceptionZone(this, id,
             [.. DeskPlaces.Skip(id * DesksInZone).Take(DesksInZone).Select(place => Desk(place.X, towardsAisle: -side))],
-            [.. Enumerable.Range(0, WaitPlaces).Select(i => new NunWaitRegionData { At = new(side * (2.4f + 1.02f * i), 0, 5.2f), Yaw = i % 2 == 0 ? side * 90 : -side * 90 })],
+            [.. Enumerable.Range(0, WaitPlaces)
+                .Select(i => new NunWaitRegionData { At = new(side * (2.4f + 1.02f * i), 0, 5.2f), Yaw = i % 2 == 0 ? side * 90 : -side * 90 })],
             new Node { At = new(side * BackDoor, 0, Depth / 2 - 0.5f), Yaw = 180 });
     }
 

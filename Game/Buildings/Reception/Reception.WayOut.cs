@@ -24,7 +24,8 @@ public sealed partial class Reception
         desk.NunQueues.Arrive();
         await nun.NavMove(leader.Position + desk.R);
         int side = IsLeft(desk) ? 0 : 1;
-        await Seconds(aisles[side].Book(Vector3.Distance(nun.Position, WaysOut[side].GetFirstPoint().Position) / nun.Speed, (nun.CList.Count + 1) * PassSeconds));
+        await Seconds(aisles[side].Book(Vector3.Distance(nun.Position, WaysOut[side].GetFirstPoint().Position) / nun.Speed,
+            (nun.CList.Count + 1) * PassSeconds));
         foreach (var _ in nun.CList) desk.CivilianQueues.Dequeue();
     }
 

@@ -157,7 +157,8 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     private void LetIn(CQueue line)
     {
         if (Next(line) is not { } leader || !CanGoOn(leader)) return;
-        if (Vector3.Distance(leader.Position, line.GetFirstPos().Position) > Near) return; // a family that is nearer goes in without walking up to the head of the line
+        // A family that is nearer goes in without walking up to the head of the line.
+        if (Vector3.Distance(leader.Position, line.GetFirstPos().Position) > Near) return;
         foreach (var member in leader.GetClistIncludeMyself()) line.Dequeue(member);
         IntoSeat(leader);
     }

@@ -26,7 +26,8 @@ public static partial class Furniture
             float round = i * 0.42f;
             mesh.Ball(new(0, 0.055f + 0.26f * (1 - MathF.Cos(round)), 1.27f + 0.26f * MathF.Sin(round)), 0.062f, Palette.Gold, 1, 7);
         }
-        foreach (var (z, height) in ((float, float)[])[(-0.62f, 0.5f), (0.72f, 0.36f)]) mesh.Box(new(0, 0.05f, z), new(0.07f, height, 0.12f), Palette.Red, 0.02f);
+        foreach (var (z, height) in ((float, float)[])[(-0.62f, 0.5f), (0.72f, 0.36f)])
+            mesh.Box(new(0, 0.05f, z), new(0.07f, height, 0.12f), Palette.Red, 0.02f);
     });
 
     /// <summary>A cloud in the sky beyond the edge of the ground; the carriage stands on it and looks away.</summary>

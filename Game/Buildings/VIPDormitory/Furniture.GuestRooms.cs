@@ -134,7 +134,8 @@ public static partial class Furniture
         for (int i = 0; i < 2 * step; i++) // drops of glass
         {
             float angle = i * MathF.Tau / (2 * step), inwards = i % 2 == 0 ? 1 : 0.6f;
-            mesh.Ball(new(inwards * radius * MathF.Sin(angle), Top - 0.62f - 0.06f * (i % 3), Out + inwards * radius * MathF.Cos(angle)), 0.045f, 0xCFEAF2, 1.5f, 6);
+            mesh.Ball(new(inwards * radius * MathF.Sin(angle), Top - 0.62f - 0.06f * (i % 3), Out + inwards * radius * MathF.Cos(angle)), 0.045f, 0xCFEAF2,
+                1.5f, 6);
         }
     });
 

@@ -58,7 +58,8 @@ public sealed partial class VIPDormitory
         {
             await Until(() => carriageQueue.IsArrive());
             var car = carriageQueue.GetQueueLast()!.Find<Car>()!;
-            bool isAdmitted = await Within(G.dc.gsd.sceneBase.vipWaitingDuration, () => carriageReception.user is null && FreeMooring is not null, car.characters,
+            bool isAdmitted = await Within(G.dc.gsd.sceneBase.vipWaitingDuration, () => carriageReception.user is null && FreeMooring is not null,
+                car.characters,
                 missing: () => FreeMooring is null ? EmojiType.NeedSpace : null);
             carriageQueue.Dequeue();
             _ = Run(isAdmitted ? BringToCarpet(car, FreeMooring!) : FlyOff(car, turningBack));

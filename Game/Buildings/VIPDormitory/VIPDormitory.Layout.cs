@@ -11,7 +11,8 @@ public sealed partial class VIPDormitory
 
     // From the desk on: the second is the next to lead, the others wait by the wall.
     private static readonly Vector3[] NunPlaces =
-        [Desk + new Vector3(0, 0, 0.75f), new(-5.15f, 0, -1.35f), .. Enumerable.Range(0, MostPairs - 2).Select(i => new Vector3(-5.85f - WaitColumn(i) * 0.64f, 0, -1.55f - i / 3 * 0.68f))];
+        [Desk + new Vector3(0, 0, 0.75f), new(-5.15f, 0, -1.35f),
+            .. Enumerable.Range(0, MostPairs - 2).Select(i => new Vector3(-5.85f - WaitColumn(i) * 0.64f, 0, -1.55f - i / 3 * 0.68f))];
 
     private readonly CQueue carriageQueue, carriageWaitingQueue, doorQueue, dormitoryQueue, giftQuene, vipWaitingQueue, nuns;
     private readonly QueueSeat carriageReception;
@@ -43,7 +44,8 @@ public sealed partial class VIPDormitory
             turningBack = new LinePath(new(7.6f, 0.4f, -9.9f), new(9.9f, 2, -8.4f), new(Drive + 0.8f, 4.2f, -4), new(Drive + 1, 9, 20), new(Drive, 24, 80)),
             turningAway = new LinePath(new(Drive, 0, -0.5f), new(Drive + 0.5f, 4, 10), new(Drive, 9, 24), new(Drive, 24, 80)),
             turningPoint = new Node { At = new(Landing, 8, 36) },
-            carriageWaitingQueue = new CQueue(Enumerable.Range(0, 8).Select(i => new Node { At = new(Landing, i < 4 ? 0 : 1.6f * i - 4, PickUp + 4.6f * i), Yaw = 180 })),
+            carriageWaitingQueue = new CQueue(Enumerable.Range(0, 8)
+                .Select(i => new Node { At = new(Landing, i < 4 ? 0 : 1.6f * i - 4, PickUp + 4.6f * i), Yaw = 180 })),
             departure = new LinePath(new(Landing - 0.2f, 0, -6.6f), new(Landing - 1.6f, 0, -7.9f), new(-21, 0, -8), new(-32, 3.5f, -8), new(-75, 18, -4)),
 
             carpet = new LinePath(new(8.4f, 0, -4.6f), new(7.4f, 0, -5.7f), new(3.4f, 0, -5.7f)),
@@ -63,21 +65,25 @@ public sealed partial class VIPDormitory
             vipWaitingQueue = new CQueue(places: 8, distance: 0.75f) { At = new(Landing + 2.2f, 0, -5.7f), Yaw = -90 },
 
             .. ForSale,
-            new BuildingTag(BuildUnitId.VIPDormitory, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.VIPDormitory,
+                size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
         ];
     }
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
-        new Line(carriageQueue, 3), new Line(carriageWaitingQueue, 4), new Line(doorQueue, 4), new Line(dormitoryQueue, 9), new Line(giftQuene, 6), new Line(vipWaitingQueue, 6),
+        new Line(carriageQueue, 3), new Line(carriageWaitingQueue, 4), new Line(doorQueue, 4), new Line(dormitoryQueue, 9), new Line(giftQuene, 6),
+        new Line(vipWaitingQueue, 6),
         new Line(nuns, MostPairs), new Way(arrival), new Way(departure), new Way(turningBack), new Way(turningAway),
     ];
 
     // From before the desk to the door, and out onto the carpet.
-    private static IEnumerable<Node> DoorQueue => Stand(new(-3.6f, 0, -3.1f), new(-2.7f, 0, -3.1f), new(-1.8f, 0, -3.1f), new(-0.9f, 0, -3.25f), new(-0.4f, 0, -4),
+    private static IEnumerable<Node> DoorQueue =>
+        Stand(new(-3.6f, 0, -3.1f), new(-2.7f, 0, -3.1f), new(-1.8f, 0, -3.1f), new(-0.9f, 0, -3.25f), new(-0.4f, 0, -4),
         new(-0.35f, 0, -4.9f), new(0, 0, -5.7f), new(0.9f, 0, -5.75f), new(1.8f, 0, -5.75f), new(2.7f, 0, -5.75f));
 
-    private static IEnumerable<Node> RoomQueue => Stand(new(1.9f, 0, -1.55f), new(1.9f, 0, -2.35f), new(1.9f, 0, -3.15f), new(1, 0, -3.15f), new(1, 0, -2.35f), new(1, 0, -1.55f),
+    private static IEnumerable<Node> RoomQueue =>
+        Stand(new(1.9f, 0, -1.55f), new(1.9f, 0, -2.35f), new(1.9f, 0, -3.15f), new(1, 0, -3.15f), new(1, 0, -2.35f), new(1, 0, -1.55f),
         new(0.1f, 0, -1.55f), new(0.1f, 0, -2.35f), new(0.1f, 0, -3.15f));
 
     private static IEnumerable<Node> GiftQueue =>
@@ -90,7 +96,8 @@ public sealed partial class VIPDormitory
 
     /// <summary>Seen from its middle. Two things more can be done with every stage of a stay.</summary>
     private static VIPRoomSeat GuestRoom() => new(
-        new LinePath(new(0, 0, -2.75f), new(0, 0, -1.6f)), new Node { At = new(-1.4f, 0, -1.88f), Yaw = 150 }, [new Node { At = new(-0.7f, 0, -2.75f) }, new Node { At = new(0.7f, 0, -2.75f) }],
+        new LinePath(new(0, 0, -2.75f), new(0, 0, -1.6f)), new Node { At = new(-1.4f, 0, -1.88f), Yaw = 150 },
+        [new Node { At = new(-0.7f, 0, -2.75f) }, new Node { At = new(0.7f, 0, -2.75f) }],
         [.. RoomActions.Select(action => new DoAction(action.PlayName, new Node { At = action.At, Yaw = action.Yaw }, new LinePath(action.Beside, Middle))
         {
             actionLevel = action.Level,

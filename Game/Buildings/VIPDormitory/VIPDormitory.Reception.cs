@@ -36,7 +36,8 @@ public sealed partial class VIPDormitory
         {
             await Until(() => doorQueue.IsArrive());
             var leader = HeadOf(doorQueue);
-            if (await Within(G.dc.gsd.sceneBase.vipQueueDuration, () => IsDeskStaffed, leader.GetClistIncludeMyself(), missing: () => EmojiType.Yawning)) await Finish(Run(Receive(leader)));
+            if (await Within(G.dc.gsd.sceneBase.vipQueueDuration, () => IsDeskStaffed, leader.GetClistIncludeMyself(), missing: () => EmojiType.Yawning))
+                await Finish(Run(Receive(leader)));
             else
             {
                 Leave(leader, doorQueue);

@@ -12,7 +12,10 @@ public sealed class VIPDormitoryFacts() : BuildingFacts(BuildUnitId.VIPDormitory
     public static float Groups => PerMinute(BuildUnitId.VIPDecorationTime, Tour) * Effect(BuildUnitId.VIPNunNumber) * Ratios.VipNumberRatio;
 
     public override int[] Gates => [BuildUnitId.VIPNunNumber, BuildUnitId.VIPNunIncome];
-    public override Site Site => new(new(-33, 0, 28), 15, 9, Furniture.Luggage, () => new VIPDormitory()) { Yards = [new(-13, 12, -7, -4.7f), .. VIPDormitory.Drives] };
+    public override Site Site => new(new(-33, 0, 28), 15, 9, Furniture.Luggage, () => new VIPDormitory())
+    {
+        Yards = [new(-13, 12, -7, -4.7f), .. VIPDormitory.Drives],
+    };
     public override Vector3? Damage => new(-1.2f, 0, -2.1f);
 
     /// <summary>Guests sleep where they arrived.</summary>
@@ -21,6 +24,7 @@ public sealed class VIPDormitoryFacts() : BuildingFacts(BuildUnitId.VIPDormitory
     public override (string, Currency)[] Sources =>
     [
         ("Nobles' reception", Pay(BuildUnitId.VIPNunIncome) * Groups * Ratios.VIPDormitoryReceptionRatio),
-        ("Nobles' rooms", Fill(FromTheFinest(UnitType.VIPDormitoryNumber), PerMinute(BuildUnitId.VIPDecorationTime, ToTheRoom), Groups) * Ratios.VIPDormitoryRatio),
+        ("Nobles' rooms", Fill(FromTheFinest(UnitType.VIPDormitoryNumber), PerMinute(BuildUnitId.VIPDecorationTime, ToTheRoom),
+            Groups) * Ratios.VIPDormitoryRatio),
     ];
 }

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>The building that brews beer. It hands a cask to every carrier who comes for one, and then lets him go on with what he has saved for that moment.</summary>
+/// <summary>
+/// The building that brews beer. It hands a cask to every carrier who comes for one, and then lets him go on with what he has saved for that moment.
+/// </summary>
 public interface IBrewery
 {
     void GoToTakeBeer(FarmerState worker);

@@ -27,7 +27,8 @@ public static partial class Music
 
     private static readonly Role[]
         Strum = [Up(Bass).Walks("1,,-.."), Chops.Walks("..3...3."), Chops.Walks("..5...5.")],
-        Beat = [Bass.Walks(Walking), Chops.Walks("..3...3."), Chops.Walks("..5...5."), Heel.Walks("1,..1,1,..."), Clap.Walks("..1...1."), Brush.Walks("1.2.1.3.")],
+        Beat = [Bass.Walks(Walking), Chops.Walks("..3...3."), Chops.Walks("..5...5."), Heel.Walks("1,..1,1,..."), Clap.Walks("..1...1."),
+            Brush.Walks("1.2.1.3.")],
         Turn = [Up(Bass).Walks("1,,-...."), Chords.Walks("..3-3-"), Chords.Walks("..5-5-")];
 
     public static readonly Clip
@@ -164,6 +165,8 @@ public static partial class Music
         }
     });
 
-    /// <summary>The key, the seconds a step takes, how many steps a chord lasts, by what part of a step every second one comes late, and how loud it is.</summary>
+    /// <summary>
+    /// The key, the seconds a step takes, how many steps a chord lasts, by what part of a step every second one comes late, and how loud it is.
+    /// </summary>
     private sealed record Pace(Scale Scale, float Step, int ChordSteps = 4, float Swing = 0, float Loudness = -26);
 }

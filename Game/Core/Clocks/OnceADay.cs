@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Something that happens once a day. If the clock was ahead when it last happened, it is due again the next day and not only on that later date.</summary>
+/// <summary>
+/// Something that happens once a day. If the clock was ahead when it last happened, it is due again the next day and not only on that later date.
+/// </summary>
 public sealed class OnceADay(string key)
 {
     private readonly Saved<int> last = new(key, 0);

@@ -10,7 +10,8 @@ public sealed class SavedTime(string key)
     /// <summary>None where nothing is saved, or nothing that can be read.</summary>
     public DateTime? Utc
     {
-        get => DateTime.TryParseExact(text.Value, "o", CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var time)
+        get => DateTime.TryParseExact(text.Value, "o", CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal,
+            out var time)
             ? time
             : null;
         set => text.Value = value?.ToString("o", CultureInfo.InvariantCulture) ?? "";

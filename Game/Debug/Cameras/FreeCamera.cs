@@ -42,7 +42,8 @@ public sealed class FreeCamera : SingleInstance<FreeCamera>
         if (!IsFlying) return;
         var camera = Stage.Camera;
         float passed = Stage.Clock.Real.Delta;
-        var keys = new Vector2(Key(Engine.Key.Right, Engine.Key.D) - Key(Engine.Key.Left, Engine.Key.A), Key(Engine.Key.Up, Engine.Key.W) - Key(Engine.Key.Down, Engine.Key.S));
+        var keys = new Vector2(Key(Engine.Key.Right, Engine.Key.D) - Key(Engine.Key.Left, Engine.Key.A),
+            Key(Engine.Key.Up, Engine.Key.W) - Key(Engine.Key.Down, Engine.Key.S));
         bool turns = Stage.Input.Holds(Engine.Key.Tab);
         var (move, turn) = (mover.Push + (turns ? default : keys), turner.Push + (turns ? keys : default));
         camera.Yaw += RotaSpeed * passed * turn.X;

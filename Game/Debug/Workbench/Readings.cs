@@ -16,7 +16,8 @@ public sealed class Readings : Image
         IsGhost = true;
         ShownIf = static () => Workbench.Measures.Any(static reading => reading.IsOn);
         Layout = Column(gap: 6, padding: new(20, 10, 20, 14));
-        Children = [.. Workbench.Measures.Select((reading, i) => new Text(() => lines[i] ?? "", Styles.Badge) { Place = Left(0), Align = Align.Left, ShownIf = () => reading.IsOn })];
+        Children = [.. Workbench.Measures.Select((reading, i) => new Text(() => lines[i] ?? "", Styles.Badge) { Place = Left(0), Align = Align.Left,
+            ShownIf = () => reading.IsOn })];
         foreach (var (i, text) in Node.Children.Index()) text.Name = Workbench.Measures[i].Name;
     }
 

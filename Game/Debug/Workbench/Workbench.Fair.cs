@@ -18,12 +18,14 @@ public static partial class Workbench
     private static void Announce(int beginsIn)
     {
         int number = (int)(ServerNow - firstNumber).TotalMinutes;
-        Events.SetEventSceneData(number, number, Game.Worlds.Harvest, ServerNow.AddMinutes(beginsIn), comingSoon: beginsIn, FairDays * DayMinutes, DayMinutes, FairDays * DayMinutes);
+        Events.SetEventSceneData(number, number, Game.Worlds.Harvest, ServerNow.AddMinutes(beginsIn), comingSoon: beginsIn, FairDays * DayMinutes, DayMinutes,
+            FairDays * DayMinutes);
     }
 
     private static Command Move(string name, int endsIn) => new(name, () =>
     {
         if (Events.curEventSceneData?.sceneTime is { } fair)
-            Events.SetEventSceneData(fair.code, fair.id, fair.worldId, ServerNow.AddMinutes(endsIn - fair.duration), fair.comingSoon, fair.duration, fair.rewardEnd, fair.limitEnter);
+            Events.SetEventSceneData(fair.code, fair.id, fair.worldId, ServerNow.AddMinutes(endsIn - fair.duration), fair.comingSoon, fair.duration,
+                fair.rewardEnd, fair.limitEnter);
     }) { IsPossible = static () => Events.curEventSceneData is not null };
 }

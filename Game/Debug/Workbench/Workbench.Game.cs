@@ -54,7 +54,8 @@ public static partial class Workbench
         GM.oneKeyUpgrade = isOn;
         GameManager.Instance.mainUI?.AllPanelShow(!isOn);
         if (!IsAtHome) return; // there money counts for the milestones, and nothing needs it
-        foreach (var (type, amount) in ((ResourcesType, string)[])[(ResourcesType.Money, "110/B"), (ResourcesType.Coin, "10/M"), (ResourcesType.Diamond, "10010/K")])
+        foreach (var (type, amount) in ((ResourcesType, string)[])[(ResourcesType.Money, "110/B"), (ResourcesType.Coin, "10/M"),
+            (ResourcesType.Diamond, "10010/K")])
             Wallet.Add(type, new Currency(amount, "/"), "GM");
     }
 

@@ -11,7 +11,8 @@ public static partial class Workbench
     private static Drawer StarsAndChips => new("Stars, tickets, candles, chips",
     [
         .. Give(ResourcesType.StarEXP, "Star points", 100, 1000, 100_000), .. Give(ResourcesType.Ticket, "Tickets", 1, 10, 100),
-        .. ((int[])[1, 10, 100]).Select(count => new Command($"Candles +{count}", () => Stage.Current.News.Tell(new CandlesLit(count))) { IsPossible = static () => IsAtHome }),
+        .. ((int[])[1, 10, 100]).Select(count => new Command($"Candles +{count}",
+            () => Stage.Current.News.Tell(new CandlesLit(count))) { IsPossible = static () => IsAtHome }),
         .. Give(ResourcesType.NormalRoulette, "Chips", 1, 10, 100),
     ]);
 

@@ -20,7 +20,8 @@ public static partial class Workbench
             .Select(row => $"{row.Film}: {row.Count}").Append($"All films: {PlayerPrefsDictionary.GetInt(G.REWARDAD, 0)}"))),
         new("the wheel", static () => string.Join('\n', RouletteManager.Instance.Wheel.Panes.Select(pane => $"{pane.Id}: {pane.Words} at {pane.Weight}"))),
         new("films between", static () => AdsManager.Instance.DescribeTimes()),
-        new("time played", static () => $"Today {Say(GameTimeManager.Instance.onlineIntradayTime)}, in all {Say(GameTimeManager.Instance.allPlayTime)} on {PlayerPrefsDictionary.GetInt(G.ACTUAL_LOGIN_DAY, 1)} days"),
+        new("time played", static () => $"Today {Say(GameTimeManager.Instance.onlineIntradayTime)}, "
+            + $"in all {Say(GameTimeManager.Instance.allPlayTime)} on {PlayerPrefsDictionary.GetInt(G.ACTUAL_LOGIN_DAY, 1)} days"),
     ];
 
     private static (long Frame, double Time) counted;

@@ -25,7 +25,8 @@ public static partial class Workbench
     };
 
     private static Drawer Reports => new("What the log tells",
-        [.. GainLog.Kinds.Select(kind => new Command($"Log {Name(kind)}", $"Do not log {Name(kind)}", () => GainLog.Instance.Tells(kind), isOn => GainLog.Instance.Tell(kind, isOn)))]);
+        [.. GainLog.Kinds.Select(kind => new Command($"Log {Name(kind)}", $"Do not log {Name(kind)}", () => GainLog.Instance.Tells(kind),
+            isOn => GainLog.Instance.Tell(kind, isOn)))]);
 
     private static Drawer Groups => new("Groups",
         [.. groups.Select(static group => new Command(() => $"{group.Key} {AbData.GetABValue(group.Key)}",

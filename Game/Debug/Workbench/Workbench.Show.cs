@@ -12,7 +12,8 @@ public static partial class Workbench
         new("Always show strength", "Show strength as usual", static () => GM.isShowNunsPhysicalBar, static isOn =>
         {
             GM.isShowNunsPhysicalBar = isOn;
-            foreach (var strength in Strengths.Where(strength => isOn || strength.LifePos != NunLife.OverBed)) strength.Active = isOn && !GM.isHideNunsPhysicalBar;
+            foreach (var strength in Strengths.Where(strength => isOn || strength.LifePos != NunLife.OverBed))
+                strength.Active = isOn && !GM.isHideNunsPhysicalBar;
         }),
         new("Never show strength", "Show strength again", static () => GM.isHideNunsPhysicalBar, static isOn =>
         {
@@ -52,7 +53,8 @@ public static partial class Workbench
             var light = Stage.Current.Drawables.Light;
             light.Backdrop = light.Haze = 0x00FF00; // to cut them out of pictures
         }),
-        new("Let it snow", "Stop the snow", static () => Snow is { Active: true }, static isOn => Snow?.Active = isOn) { IsPossible = static () => Snow is not null });
+        new("Let it snow", "Stop the snow", static () => Snow is { Active: true },
+            static isOn => Snow?.Active = isOn) { IsPossible = static () => Snow is not null });
 
     private static HiddenCrowd? Crowd => Stage.Current.Scene?.Find<HiddenCrowd>();
     private static IEnumerable<NunLife> Strengths => Stage.Current.Scene?.FindAll<NunLife>() ?? [];

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// What is on the developer's workbench. A feature brings its own drawer in a file of its own; a new command is a line there. Commands use the operations of the
-/// game itself, so what they grant is saved, told and shown like anything else.
+/// What is on the developer's workbench. A feature brings its own drawer in a file of its own; a new command is a line there. Commands use the operations of
+/// the game itself, so what they grant is saved, told and shown like anything else.
 /// </summary>
 public static partial class Workbench
 {
@@ -18,7 +18,8 @@ public static partial class Workbench
     public static Command? Find(string label)
     {
         var commands = Pages.SelectMany(static page => page.Drawers).SelectMany(static drawer => drawer.Commands).ToArray();
-        return Array.Find(commands, command => command.Label() == label) ?? Array.Find(commands, command => command.Label().StartsWith(label, StringComparison.Ordinal));
+        return Array.Find(commands, command => command.Label() == label)
+            ?? Array.Find(commands, command => command.Label().StartsWith(label, StringComparison.Ordinal));
     }
 
     private static IEconomy Economy => GameManager.Economy;

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>The small button that opens and closes the developer's workbench. Both lie above everything, so that lessons and films can be ended there.</summary>
+/// <summary>
+/// The small button that opens and closes the developer's workbench. Both lie above everything, so that lessons and films can be ended there.
+/// </summary>
 public sealed class WorkbenchKey : SingleInstance<WorkbenchKey>
 {
     private readonly Widget key, readings;
@@ -8,7 +10,11 @@ public sealed class WorkbenchKey : SingleInstance<WorkbenchKey>
 
     public WorkbenchKey()
     {
-        key = new LabelButton(static () => "Dev", Open) { Place = BottomRight(0, 425, 66, 44), ShownIf = () => Stage.Device.PictureWanted is null && sheet is not { Active: true } };
+        key = new LabelButton(static () => "Dev", Open)
+        {
+            Place = BottomRight(0, 425, 66, 44),
+            ShownIf = () => Stage.Device.PictureWanted is null && sheet is not { Active: true },
+        };
         readings = new Readings { Place = Top(116) };
     }
 

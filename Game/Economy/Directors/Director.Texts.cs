@@ -52,7 +52,8 @@ public sealed partial class Director
     };
 
     // Values tell by how much it becomes less; of patience there is to be more.
-    private bool IsTime(DirectorEffectType type) => type is DirectorEffectType.CanteenEatTakeTime or DirectorEffectType.VIPCreatTime or DirectorEffectType.ReceptionWaitTime
+    private bool IsTime(DirectorEffectType type) =>
+        type is DirectorEffectType.CanteenEatTakeTime or DirectorEffectType.VIPCreatTime or DirectorEffectType.ReceptionWaitTime
         || (type == DirectorEffectType.Normal && UpgradeManager.Instance.GetUnitChargeType(HelpedUnit) == UpgradeChargeType.Time);
 
     // The first of those that he helps stands for all.

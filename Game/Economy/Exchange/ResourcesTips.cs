@@ -30,7 +30,11 @@ public sealed class ResourcesTips : PanelBase
                     Layout = Row(gap: 16, padding: new(0, 10, 0, 0)),
                     Children =
                     [
-                        new AdButton(() => Texts.CoinsForAnAd(OnceCoin, AdNumber), WatchAd) { ShownIf = () => AdNumber > 0 && AdsManager.HasReward, Placement = CoinFilm },
+                        new AdButton(() => Texts.CoinsForAnAd(OnceCoin, AdNumber), WatchAd)
+                        {
+                            ShownIf = () => AdNumber > 0 && AdsManager.HasReward,
+                            Placement = CoinFilm,
+                        },
                         new PriceButton(ResourcesType.Diamond, Price, Exchange),
                     ],
                 },

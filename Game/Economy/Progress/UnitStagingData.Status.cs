@@ -47,7 +47,8 @@ public sealed partial class UnitStagingData
         UnitUIShowNeed.None => true,
         UnitUIShowNeed.BuildLevel or UnitUIShowNeed.UnitLevel => UpgradeManager.Instance.GetLevel(Table.UnitShowNeedId) >= Table.UnitShowNeedValue,
         UnitUIShowNeed.StarNumber => StarLevelManager.Instance.curStarLevel >= Table.UnitShowNeedValue,
-        UnitUIShowNeed.UnitType => UpgradeManager.Instance.UnitDic.Values.Any(unit => unit.UnitTypeId == Table.UnitShowNeedId && unit.curlevel >= Table.UnitShowNeedValue),
+        UnitUIShowNeed.UnitType => UpgradeManager.Instance.UnitDic.Values.Any(unit => unit.UnitTypeId == Table.UnitShowNeedId
+            && unit.curlevel >= Table.UnitShowNeedValue),
         _ => false,
     };
 

@@ -10,9 +10,11 @@ public sealed record StarNovelty(Picture Icon, Func<Phrase> Name)
         return
         [
             .. buildings.Where(building => !building.IsUnlock && IsNew(building.UnlockNeedStartCount)).Select(building => Of(building)),
-            .. GameManager.Instance.mainUI?.Node.FindAll<HudButton>().Where(button => button is not Offer or EventOffer && button.IsThere && IsNew(button.UsefulFrom))
+            .. GameManager.Instance.mainUI?.Node.FindAll<HudButton>()
+                .Where(button => button is not Offer or EventOffer && button.IsThere && IsNew(button.UsefulFrom))
                 .Select(button => new StarNovelty(button.Icon, button.Label)) ?? [],
-            .. buildings.Where(building => building is { IsUnlock: true, IsFullyGrown: false } && IsNew(building.GetUpdateStar())).Select(building => Of(building)),
+            .. buildings.Where(building => building is { IsUnlock: true, IsFullyGrown: false } && IsNew(building.GetUpdateStar()))
+                .Select(building => Of(building)),
         ];
 
         bool IsNew(int star) => star >= first && star <= last;

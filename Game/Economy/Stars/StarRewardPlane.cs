@@ -19,7 +19,12 @@ public sealed class StarRewardPlane : PanelBase
             Layout = Column(gap: 22, padding: new(30, 130, 30, 34)),
             Children =
             [
-                new Widget { Floats = true, Place = Top(-250, 490, 490), Children = [glory = new Image(Icons.Glory) { Place = Centre(0, 0, 490, 490), IsGhost = true }] },
+                new Widget
+                {
+                    Floats = true,
+                    Place = Top(-250, 490, 490),
+                    Children = [glory = new Image(Icons.Glory) { Place = Centre(0, 0, 490, 490), IsGhost = true }],
+                },
                 star = new Image(Icons.Star)
                 {
                     Floats = true,
@@ -28,7 +33,12 @@ public sealed class StarRewardPlane : PanelBase
                 },
                 new Text(() => Texts.StarLevelReached(StarLevelManager.Instance.GetStarLevel()), Styles.BigHeading) { Place = Centre(0, 0, 520) },
                 rewards = new Widget { Place = Centre(), Layout = Row(gap: 18) },
-                new Text(Texts.NowPossible, Styles.Small) { Place = Centre(0, 0, 520), Align = Align.Centre, ShownIf = () => novelties!.Node.Children.Count > 0 },
+                new Text(Texts.NowPossible, Styles.Small)
+                {
+                    Place = Centre(0, 0, 520),
+                    Align = Align.Centre,
+                    ShownIf = () => novelties!.Node.Children.Count > 0,
+                },
                 novelties = new Widget { Place = Centre(), Layout = Row(gap: 6) },
                 new Widget
                 {

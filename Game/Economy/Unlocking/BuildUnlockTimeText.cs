@@ -71,7 +71,8 @@ public sealed partial class BuildUnlockTimeText : Sign
     {
         long since = SavedLevels.SinceElapsed(terms.Building);
         if (since < LongestSecond) Pass(1);
-        else if (!LoadingManager.Instance.IsCovering && !GameManager.Instance.isFreshEnter && !UIWindown.Instance.HaveUI()) Pass((int)Math.Min(since, SecondsLeft));
+        else if (!LoadingManager.Instance.IsCovering && !GameManager.Instance.isFreshEnter && !UIWindown.Instance.HaveUI())
+            Pass((int)Math.Min(since, SecondsLeft));
     }
 
     private void Pass(int seconds)

@@ -27,7 +27,8 @@ public sealed partial class UpgradeManager
 
     /// <summary>What the player can have for the least money right now. It brings stars too.</summary>
     public UnitStagingData? FindCheapest() => UnitDic.Values
-        .Where(unit => unit is { IsUnlock: true, IsGold: false, uIStatusType: UIStatusType.None } && unit.GetNowCost()?.GetResourcesType() == ResourcesType.Money)
+        .Where(unit => unit is { IsUnlock: true, IsGold: false, uIStatusType: UIStatusType.None }
+            && unit.GetNowCost()?.GetResourcesType() == ResourcesType.Money)
         .MinBy(unit => unit.GetNowCost()!.GetResourcesCurrency());
 
     /// <summary>Whether a unit has come into view, or a building can be bought.</summary>

@@ -57,7 +57,8 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
     }
 
     /// <summary>What it brings, a line each.</summary>
-    public static string SayBonuses() => string.Join('\n', Table.resDatas.Zip(Table.LanguageId, static (bonus, words) => Texts.WheelBrings(bonus, words).ToString()));
+    public static string SayBonuses() =>
+        string.Join('\n', Table.resDatas.Zip(Table.LanguageId, static (bonus, words) => Texts.WheelBrings(bonus, words).ToString()));
 
     // It is the best that money buys here, and so everything else makes way for it.
     private async Routine Unveil(HarvestWheel wheel)

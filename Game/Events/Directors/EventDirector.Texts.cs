@@ -19,7 +19,12 @@ public sealed partial class EventDirector
     {
         Card = new(Skins.LeaderFrame, Goods.Plate, Goods.Icon),
         Leads = Goods.Icon,
-        Foot = () => new RichText(() => $"<sprite=0> {Lesson.Now()}", Styles.Heading) { Pictures = [Goods.Icon], Place = Foot(19, 32, 12), Align = Align.Centre },
+        Foot = () => new RichText(() => $"<sprite=0> {Lesson.Now()}", Styles.Heading)
+        {
+            Pictures = [Goods.Icon],
+            Place = Foot(19, 32, 12),
+            Align = Align.Centre,
+        },
     };
 
     public void Show() => UIManager.Open<EventDirectorUpgardePanel>(panel => panel.Director = this);

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Where nuns live in an event: a cottage, and the garden in which they pass the time. As long as there is a free bed another one comes every few seconds.</summary>
+/// <summary>
+/// Where nuns live in an event: a cottage, and the garden in which they pass the time. As long as there is a free bed another one comes every few seconds.
+/// </summary>
 public sealed class EventDormitory : BuildSceneBase
 {
     private const int ShortestWait = 5, LongestWait = 9;

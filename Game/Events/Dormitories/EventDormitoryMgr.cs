@@ -68,7 +68,8 @@ public sealed class EventDormitoryMgr : SingleInstance<EventDormitoryMgr>
     {
         if (!isOpen) return;
         foreach (var building in Buildings)
-            for (int missing = building.NowPeopleNumber - (PlaceOf(building.BuildingId)?.WorkSeat.Count(seat => seat.character is not null) ?? 0); missing > 0; missing--)
+            for (int missing = building.NowPeopleNumber - (PlaceOf(building.BuildingId)?.WorkSeat.Count(seat => seat.character is not null)
+                ?? 0); missing > 0; missing--)
                 if (!NunsWork(building.BuildingId)) break;
     }
 

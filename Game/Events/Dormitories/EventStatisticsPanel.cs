@@ -39,7 +39,8 @@ public sealed class EventStatisticsPanel : FreshPanel
     private static Image Earned(Picture icon, Func<Currency> amount) => new(Skins.Row)
     {
         Place = Fill(),
-        Children = [new Image(icon) { Place = Left(16, 54, 54) }, new Text(() => Texts.EachMinute(amount()), Styles.Heading) { Place = Fill(84, 0, 12, 2), Align = Align.Left }],
+        Children = [new Image(icon) { Place = Left(16, 54, 54) },
+            new Text(() => Texts.EachMinute(amount()), Styles.Heading) { Place = Fill(84, 0, 12, 2), Align = Align.Left }],
     };
 
     private static Widget Head(int column, Picture icon, Func<Phrase> name) => new()

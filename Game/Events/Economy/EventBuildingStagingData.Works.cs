@@ -15,7 +15,8 @@ public sealed partial class EventBuildingStagingData
     public bool IsUpgradeOverButNoShowUI { get; internal set; }
 
     /// <summary>Whether the house can be bought as soon as what comes before it has got so far. Its sign makes way for its sheet.</summary>
-    public bool IsAnnounced => EventUpgradeMgr.Instance.SelectBuildingId != BuildingId && GameManager.Economy.GetLevel(buildModleData.ShowUnlockId) >= buildModleData.ShowUnlockValue;
+    public bool IsAnnounced => EventUpgradeMgr.Instance.SelectBuildingId != BuildingId
+        && GameManager.Economy.GetLevel(buildModleData.ShowUnlockId) >= buildModleData.ShowUnlockValue;
 
     public bool IsMaxLevel => curLevel == buildModleData.buildUpgradeDatas.Length;
 
@@ -53,7 +54,8 @@ public sealed partial class EventBuildingStagingData
     /// <summary>Pays for the next level and begins to build. False when somebody builds already, or something is missing.</summary>
     public bool BuyLevel()
     {
-        if (IsAtWork || IsMaxLevel || (IsUnlock && NowProgress != 1) || !Wallet.PayOrSay(UpgradeCost, IsUnlock ? "UpgradeBuilding" : "UnlockBuild")) return false;
+        if (IsAtWork || IsMaxLevel || (IsUnlock && NowProgress != 1) || !Wallet.PayOrSay(UpgradeCost, IsUnlock ? "UpgradeBuilding" : "UnlockBuild"))
+            return false;
         SavedLevels.SetElapsed(BuildingId, 1); // 0 would mean that nobody has paid, should the program end now
         Build();
         return true;

@@ -15,7 +15,8 @@ public sealed partial class EventBuildingStagingData : IOffer
         mostPeople = new($"{ActivitySave.BuildNewPeopleNumber}{row.BuildingId}", 0);
         people = new($"{ActivitySave.BuildPeopleNumber}{row.BuildingId}", IsDormitory && row.IsInitUnlock ? 1 : 0);
         places = Array.Find(table.buildSeatData, seats => seats.Id == row.SeatLimitId)?.SeatDatas ?? [];
-        UnitList = [.. row.AllUnitIdList.Select(id => new EventUnitStagingData(table.unitData.First(unit => unit.Id == id), table, id == row.MainUnitId ? places : []))];
+        UnitList = [.. row.AllUnitIdList.Select(id => new EventUnitStagingData(table.unitData.First(unit => unit.Id == id), table,
+            id == row.MainUnitId ? places : []))];
         MainUnit = UnitList.First(unit => unit.UnitId == row.MainUnitId);
         people.Value = Math.Clamp(people.Value, 0, MaxPeopleNumber); // as levels, a saved number that cannot be is put right
         ConsumeData = Array.Find(G.dc.gsd.activityData.consumeDatas, recipe => recipe.BuildId == row.BuildingId) ?? new();

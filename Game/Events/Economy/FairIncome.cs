@@ -42,7 +42,8 @@ public static class FairIncome
 
     /// <summary>What all works that are open make in a minute, night and day, and how much of it the carts can take away.</summary>
     public static IReadOnlyList<(ResourcesType Type, Currency Made, Currency Sold)> GetProduce() =>
-        [.. Works.Where(building => building.IsUnlock).Select(building => (building.CreateType, GetMade(building) * Fair.DailyRoutineCoefficient, GetLoads(building.CreateType)))];
+        [.. Works.Where(building => building.IsUnlock)
+            .Select(building => (building.CreateType, GetMade(building) * Fair.DailyRoutineCoefficient, GetLoads(building.CreateType)))];
 
     /// <summary>What is made by day of each kind of goods, how much of it is used for others, and how much of the rest the carts take away.</summary>
     public static IReadOnlyList<(ResourcesType Type, bool IsUnlock, Currency Made, Currency Used, Currency Sold)> GetFlows()
@@ -80,7 +81,8 @@ public static class FairIncome
         return warehouse.Price * made * MathF.Min(1, 1 / Fair.IncomeCoefficient_N / shared); // never more than is made
     }
 
-    private static Currency GetLoads(ResourcesType type) => Trade.GetWarehouse(type) is { } warehouse ? warehouse.NowVehicleLoad * Trade.GetCarCoefficient() : new();
+    private static Currency GetLoads(ResourcesType type) =>
+        Trade.GetWarehouse(type) is { } warehouse ? warehouse.NowVehicleLoad * Trade.GetCarCoefficient() : new();
     private static Currency GetMade(EventBuildingStagingData building) => building.GetAllCreateNumber() * (60 / building.GetCreateTime());
     private static bool IsBusy(EventBuildingStagingData building) => building is { IsUnlock: true, NowPeopleNumber: > 0 };
     private static Currency AtLeast(Currency amount, string baseline)

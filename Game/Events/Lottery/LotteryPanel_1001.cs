@@ -40,7 +40,8 @@ public sealed class LotteryPanel_1001 : PanelBase
                     Children =
                     [
                         new Widget { Place = Centre(), Layout = Row(gap: 12), Children = [.. Lottery.Stakes.Select(StakeButton)] },
-                        new PriceButton(Price.Of(ResourcesType.ThemedGachaCoin, () => Lottery.Cost) with { CanPay = () => Lottery.CanPay, Repeats = false }, Pull)
+                        new PriceButton(Price.Of(ResourcesType.ThemedGachaCoin, () => Lottery.Cost) with { CanPay = () => Lottery.CanPay, Repeats = false },
+                            Pull)
                         {
                             OwnSize = new(330, 100),
                             Label = () => Texts.Draw(Lottery.Stake),

@@ -16,7 +16,8 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     public EventMilestoneManager()
     {
         steps = [.. DataManager.ReadObject<MilestoneConfig>($"ActivityData/{World}/milestoneConfig").milestones.Select(row => new Step(row, World))];
-        Milestones = [.. steps.Select(step => new FairMilestone(step.Id, step.Need, step.Reward, () => step.State, () => Take(step)) { IsNext = () => step == Next })];
+        Milestones = [.. steps.Select(step => new FairMilestone(step.Id, step.Need, step.Reward, () => step.State,
+            () => Take(step)) { IsNext = () => step == Next })];
         Way = new(() => Score, () => Next.Need, () => Tip.Reward, () => steps.Count(static step => step.State == RewardState.Ready)) { Number = () => Tip.Id };
     }
 
@@ -90,7 +91,8 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     /// <summary>One of them as it is saved.</summary>
     private sealed class Step(MilestoneReward row, int world)
     {
-        private readonly Saved<bool> reached = new($"event_milestone_complete_{world}_{row.id}", false), taken = new($"event_milestone_reward_{world}_{row.id}", false);
+        private readonly Saved<bool> reached = new($"event_milestone_complete_{world}_{row.id}", false),
+        taken = new($"event_milestone_reward_{world}_{row.id}", false);
 
         public int Id => row.id;
         public Currency Need => row.condition.GetCurrency();

@@ -19,7 +19,8 @@ public sealed class MilestonePage : Widget
         Layout = Column(gap: 12);
         Children =
         [
-            new ListRow(Icons.MoneyPile, Texts.EarnedAtTheFair, new Tile(() => Icons.Of(Next().eType), () => Texts.Amount(Next().eType, Next().GetCurrency()), Styles.Amount)
+            new ListRow(Icons.MoneyPile, Texts.EarnedAtTheFair,
+                new Tile(() => Icons.Of(Next().eType), () => Texts.Amount(Next().eType, Next().GetCurrency()), Styles.Amount)
             {
                 OwnSize = new(82, 82),
                 IsGhost = true,

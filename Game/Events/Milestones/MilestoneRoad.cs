@@ -26,5 +26,8 @@ public sealed class MilestoneRoad : Widget
     }
 
     private static Milestone Mark(FairMilestone milestone) =>
-        new(milestone.Need.GetValueFloat(), milestone.Reward, () => milestone.State() == RewardState.Taken, milestone.Take) { Label = () => $"{milestone.Need:k}" };
+        new(milestone.Need.GetValueFloat(), milestone.Reward, () => milestone.State() == RewardState.Taken, milestone.Take)
+        {
+            Label = () => $"{milestone.Need:k}",
+        };
 }

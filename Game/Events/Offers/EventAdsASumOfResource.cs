@@ -21,7 +21,12 @@ public sealed class EventAdsASumOfResource : PanelBase
                         new Text(() => Texts.Gain(offer?.Reward ?? new()), Styles.Money) { Place = Bottom(10, 340), Align = Align.Centre },
                     ],
                 },
-                new Text(() => offer is null ? "" : Texts.EventSumExplained(offer), Styles.Plain) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
+                new Text(() => offer is null ? "" : Texts.EventSumExplained(offer), Styles.Plain)
+                {
+                    Place = Centre(0, 0, 540),
+                    Align = Align.Centre,
+                    Wraps = true,
+                },
                 new FilmButtons(() => offer?.Placement ?? "", label: null, Begin),
             ],
         },

@@ -25,7 +25,8 @@ public sealed class IAPBuildPanel : PanelBase
                             new Widget { Place = Fill(10), ShownIf = () => IsBought, Children = [whole] },
                         ],
                     },
-                    .. bonuses.resDatas.Zip(bonuses.LanguageId, static (bonus, words) => new ListRow(IconOf(bonus.GetResourcesType()), () => Texts.WheelBrings(bonus, words))),
+                    .. bonuses.resDatas.Zip(bonuses.LanguageId,
+                        static (bonus, words) => new ListRow(IconOf(bonus.GetResourcesType()), () => Texts.WheelBrings(bonus, words))),
                     new PriceButton(wheel.Payment.Price, wheel.BuyItem) { Place = Centre(0, 0, 290, 92), ShownIf = () => !IsBought },
                     new ProgressBar(() => Build.SecondsLeft / Build.MaxSeconds, () => Texts.TimeLeft(Build.SecondsLeft))
                     {

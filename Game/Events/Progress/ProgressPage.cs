@@ -72,7 +72,8 @@ public sealed class ProgressPage : Card
             {
                 Place = Wide(72),
                 Layout = Shares(gap: 14),
-                Children = [Source(Icons.Trophy, () => Texts.TaskIsWorth(track.Worth.Task)), Source(Icons.Diamond, () => Texts.DiamondIsWorth(track.Worth.Diamond))],
+                Children = [Source(Icons.Trophy, () => Texts.TaskIsWorth(track.Worth.Task)),
+                    Source(Icons.Diamond, () => Texts.DiamondIsWorth(track.Worth.Diamond))],
             },
         ];
         Follow();

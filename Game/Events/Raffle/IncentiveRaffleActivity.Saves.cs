@@ -20,7 +20,9 @@ public sealed partial class IncentiveRaffleActivity
     /// <summary>Seconds since the last race began, on the clock of the server, on which it began.</summary>
     private static int Elapsed => start.Utc is { } utc ? (int)Math.Clamp((ServerTime.Instance.NowUtc - utc).TotalSeconds, 0, int.MaxValue) : int.MaxValue;
 
-    /// <summary>The event of a world is over: what the player's place in its last race brings, if he has not taken it. It counts as taken from now on.</summary>
+    /// <summary>
+    /// The event of a world is over: what the player's place in its last race brings, if he has not taken it. It counts as taken from now on.
+    /// </summary>
     public static ResData[] TakeAll(int world)
     {
         if (opened.Value == 0 || isClaimed.Value) return [];

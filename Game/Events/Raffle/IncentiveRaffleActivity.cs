@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// The race of an event: every draw of the slot machine is a step ahead. There are two at most, and the second begins some time after the reward of the first has
-/// been taken, if enough of the event is left.
+/// The race of an event: every draw of the slot machine is a step ahead. There are two at most, and the second begins some time after the reward of the first
+/// has been taken, if enough of the event is left.
 /// </summary>
 public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<IncentiveRaffleActivity>
 {

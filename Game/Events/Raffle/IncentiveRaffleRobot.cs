@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Somebody in a race: the player, whom his draws move on, or one of the others, who get on by themselves and are expected to end within a range.</summary>
+/// <summary>
+/// Somebody in a race: the player, whom his draws move on, or one of the others, who get on by themselves and are expected to end within a range.
+/// </summary>
 /// <param name="pace">How he runs. The player has none.</param>
 public sealed class IncentiveRaffleRobot(Robot robot, IncentiveRaffleRobotData? pace = null)
 {

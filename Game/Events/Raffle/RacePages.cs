@@ -28,7 +28,10 @@ public sealed class RacePage : Card
         [
             new RaceView(race) { Place = Wide(716), Clips = true },
             new RacePrizes(race),
-            new ListRow(Icons.ThemedGachaCoin, Texts.DrawIsStep, new GreenButton(() => Texts.Draw(stake: 1), draw) { OwnSize = new(200, 76) }) { Place = Wide(96) },
+            new ListRow(Icons.ThemedGachaCoin, Texts.DrawIsStep, new GreenButton(() => Texts.Draw(stake: 1), draw) { OwnSize = new(200, 76) })
+            {
+                Place = Wide(96),
+            },
         ];
     }
 }

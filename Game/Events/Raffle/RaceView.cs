@@ -37,7 +37,11 @@ public sealed class RaceView : Showcase
                     Children = [new Text(() => $"{race.PlaceOf(racer)}", Styles.Badge) { Place = Centre(0, 1, 30), Align = Align.Centre }],
                 },
                 new Image(Skins.Rope) { Place = Right(-22, 24, 5) },
-                new Text(() => race.Racers[racer].IsUser ? Texts.You() : Texts.PlayerName(race.Racers[racer].Robot.Name), Styles.Badge) { Place = Fill(30, 0, 38, 1), Align = Align.Left },
+                new Text(() => race.Racers[racer].IsUser ? Texts.You() : Texts.PlayerName(race.Racers[racer].Robot.Name), Styles.Badge)
+                {
+                    Place = Fill(30, 0, 38, 1),
+                    Align = Align.Left,
+                },
                 new Text(() => $"{race.Racers[racer].Points}", Styles.Time) { Place = Right(8, 32), Align = Align.Right, ShownIf = () => view.track.IsRunning },
             ];
         }

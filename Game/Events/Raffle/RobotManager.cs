@@ -4,5 +4,6 @@ namespace Game;
 public static class RobotManager
 {
     /// <summary>Five others, as the ranking knows them.</summary>
-    public static Robot[] GetIncentiveRaffleActivityRobot() => [.. UserInfoManager.GetOtherPlayerInfos(5).Select(player => new Robot(player.name, player.icon))];
+    public static Robot[] GetIncentiveRaffleActivityRobot() =>
+        [.. UserInfoManager.GetOtherPlayerInfos(5).Select(player => new Robot(player.name, player.icon))];
 }

@@ -3,7 +3,8 @@ namespace Game;
 // The first three.
 public static partial class Icons
 {
-    public static readonly Icon GoldMedal = new(Rosette("#ffc93c", "#ffe28a")), SilverMedal = new(Rosette("#b9c4d6", "#e6ecf5")), BronzeMedal = new(Rosette("#d98d55", "#f3bd8e"));
+    public static readonly Icon GoldMedal = new(Rosette("#ffc93c", "#ffe28a")), SilverMedal = new(Rosette("#b9c4d6", "#e6ecf5")),
+    BronzeMedal = new(Rosette("#d98d55", "#f3bd8e"));
 
     /// <summary>Nothing from the fourth place on.</summary>
     public static Icon? MedalOf(int rank) => rank switch

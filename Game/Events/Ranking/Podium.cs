@@ -37,7 +37,12 @@ public sealed class Podium : Widget
                 Children = [new Image(Icons.Pencil) { Place = BottomLeft(-4, -4, 36, 36), ShownIf = () => player().IsMe, IsGhost = true }],
             },
             new RankMedal(() => place) { Place = Aside(50, height + 88, new(56, 56)) },
-            new Text(() => Texts.PlayerName(player().name), Styles.Plain) { Place = Foot(height + 26, 28, 4), Align = Align.Centre, ShownIf = () => !player().IsMe },
+            new Text(() => Texts.PlayerName(player().name), Styles.Plain)
+            {
+                Place = Foot(height + 26, 28, 4),
+                Align = Align.Centre,
+                ShownIf = () => !player().IsMe,
+            },
             new Text(() => Texts.PlayerName(player().name), Mine) { Place = Foot(height + 26, 28, 4), Align = Align.Centre, ShownIf = () => player().IsMe },
             new Text(() => $"{player().score:k}", Styles.Small) { Place = Foot(height + 6, 22, 4), Align = Align.Centre },
         ],

@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>A place in the list, who has it right now, and what it will bring him. The row of the one who looks is gold, and a press on it changes his name.</summary>
+/// <summary>
+/// A place in the list, who has it right now, and what it will bring him. The row of the one who looks is gold, and a press on it changes his name.
+/// </summary>
 public sealed class RankRow : Image
 {
     public const float Height = 84;

@@ -88,7 +88,10 @@ public sealed class EventMainPanel : MainUI
                 {
                     Children =
                     [
-                        new RankTag(() => Ranking.IsHasRankData() && Ranking.IsOpenLeaderboard() ? Ranking.GetCurrentRank() : 0) { Place = TopLeft(-12, -12, 44, 44) },
+                        new RankTag(() => Ranking.IsHasRankData() && Ranking.IsOpenLeaderboard() ? Ranking.GetCurrentRank() : 0)
+                        {
+                            Place = TopLeft(-12, -12, 44, 44),
+                        },
                         new TimeTag(() => EventSceneEnterManager.Instance.curEventSceneData?.SecondsLeft ?? 0) { Place = Bottom(-36) },
                     ],
                 },

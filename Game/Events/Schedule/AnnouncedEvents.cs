@@ -10,7 +10,8 @@ internal static class AnnouncedEvents
     private static readonly Saved<string> history = new("history_even_scene_id", "");
 
     private static Saves Saves => Stage.Current.Saves;
-    private static IEnumerable<int> Ids => history.Value.Split('&').Select(static piece => int.TryParse(piece, out int id) ? id : 0).Where(static id => id != 0).Distinct();
+    private static IEnumerable<int> Ids =>
+        history.Value.Split('&').Select(static piece => int.TryParse(piece, out int id) ? id : 0).Where(static id => id != 0).Distinct();
 
     public static void Keep(EventSceneTime time)
     {

@@ -51,7 +51,8 @@ public sealed class ClosingSheet : Widget
                     },
                     new MilestoneRoad(result.Earned, result.Milestones),
                     new RewardButton(Texts.TakeEverything, result.TakeAll, Icons.Gift) { Place = Below, ShownIf = CanTake },
-                    new ColourButton(Skins.Sand, Styles.Heading, null, () => result.SecondsToRank() is > 0 and var left ? $"{Texts.Later()} ({left})" : Texts.Later(), close)
+                    new ColourButton(Skins.Sand, Styles.Heading, null,
+                        () => result.SecondsToRank() is > 0 and var left ? $"{Texts.Later()} ({left})" : Texts.Later(), close)
                     {
                         Place = Below,
                         ShownIf = () => !CanTake(),
@@ -61,7 +62,8 @@ public sealed class ClosingSheet : Widget
         ];
 
         // Taken too early, the rewards would come without the prize for the place.
-        bool CanTake() => result.SecondsToRank() == 0 && (!result.HasFailed() || result.Milestones.Any(static milestone => milestone.State() == RewardState.Ready));
+        bool CanTake() => result.SecondsToRank() == 0
+            && (!result.HasFailed() || result.Milestones.Any(static milestone => milestone.State() == RewardState.Ready));
     }
 
     /// <summary>The place, and what it brings. Both become known while the panel is open.</summary>

@@ -31,7 +31,8 @@ public sealed class EventOffer : Offer
                 Place = TopLeft(-18, -18, 50, 50),
                 IsGhost = true,
                 ShownIf = static () => !Events.IsStarUnlockEnter(),
-                Children = [new Text(static () => $"{G.dc.gd.baseData.enterEventSceneStar}", Styles.Badge) { Place = Centre(0, -1, 30, 26), Align = Align.Centre }],
+                Children = [new Text(static () => $"{G.dc.gd.baseData.enterEventSceneStar}", Styles.Badge) { Place = Centre(0, -1, 30, 26),
+                    Align = Align.Centre }],
             },
             new Image(Skins.PassLevel)
             {

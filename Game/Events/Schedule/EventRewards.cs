@@ -19,7 +19,8 @@ internal static class EventRewards
 
     /// <summary>Whether a reward is worth anything at home.</summary>
     public static bool IsOfUse(ResourcesType type) =>
-        type is not (ResourcesType.Income or ResourcesType.ADirectorExpMinute or ResourcesType.ThemedGachaCoinBuff) && !ActivitySave.ResourcesList.Contains($"{type}");
+        type is not (ResourcesType.Income or ResourcesType.ADirectorExpMinute or ResourcesType.ThemedGachaCoinBuff)
+            && !ActivitySave.ResourcesList.Contains($"{type}");
 
     private static ResData[] Pay(IEnumerable<ResData> rewards, string channel, RewardEffect effect)
     {

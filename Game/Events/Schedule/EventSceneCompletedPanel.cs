@@ -14,7 +14,8 @@ public sealed class EventSceneCompletedPanel : FreshPanel
     {
         if (Events.curEventSceneData is not { sceneStatus: EventSceneStatus.End } scene) return null;
         inquiry = new(scene.code);
-        return new ClosingSheet(new(() => inquiry.Rank, Earnings.Way.Earned, [.. Earnings.Milestones.Where(static milestone => EventRewards.IsOfUse(milestone.Reward.eType))], TakeAll)
+        return new ClosingSheet(new(() => inquiry.Rank, Earnings.Way.Earned,
+            [.. Earnings.Milestones.Where(static milestone => EventRewards.IsOfUse(milestone.Reward.eType))], TakeAll)
         {
             PrizeOf = static rank => EventLeaderboardManager.Instance.GetRankRewards(rank)?.rewards ?? [],
             HonourOf = static rank => Trophy.For(rank)?.Icon,

@@ -9,7 +9,8 @@ public sealed class EventTip : Component
 
     private static EventSceneEnterManager Events => EventSceneEnterManager.Instance;
 
-    protected override void OnStart() => NoviceGuidance.Instance.Teach(isKnown, Tell, isDue: static () => Events.IsStarUnlockEnter() && Events.GetCurEventCanEnter());
+    protected override void OnStart() =>
+        NoviceGuidance.Instance.Teach(isKnown, Tell, isDue: static () => Events.IsStarUnlockEnter() && Events.GetCurEventCanEnter());
 
     private static async Routine Tell()
     {

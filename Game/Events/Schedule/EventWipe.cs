@@ -36,7 +36,8 @@ internal static class EventWipe
         }
         foreach (var pack in ShopManager.ShopData.eventScenePacks)
             foreach (var name in ofPacks) saves.Delete(string.Format(name, pack.productId));
-        foreach (var item in ActivitySave.ResourcesList.Append(G.DIRECTOREXPMACHINE).Append(EventMilestoneManager.ScoreItem(world))) G.dc.CleanItem(item, world);
+        foreach (var item in ActivitySave.ResourcesList.Append(G.DIRECTOREXPMACHINE).Append(EventMilestoneManager.ScoreItem(world)))
+            G.dc.CleanItem(item, world);
         SDKLog.ClearActiveStarTime();
         saves.Set($"event_scene_clear_{scene}_{world}", true);
     }

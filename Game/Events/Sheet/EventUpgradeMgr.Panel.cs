@@ -12,7 +12,8 @@ public sealed partial class EventUpgradeMgr
     public void Open(int id)
     {
         int building = BuildUnitId.GetBuildId(id);
-        if (GetOffer(building) is EventBuildingStagingData { IsUnlock: false, IsAnnounced: false } field) ToastManager.Show(SayWhatIsMissing(field.buildModleData));
+        if (GetOffer(building) is EventBuildingStagingData { IsUnlock: false, IsAnnounced: false } field)
+            ToastManager.Show(SayWhatIsMissing(field.buildModleData));
         else ShowUIFormBuildId(building);
     }
 
@@ -38,7 +39,8 @@ public sealed partial class EventUpgradeMgr
     private Phrase SayWhatIsMissing(EventBuildModleData field)
     {
         var before = BuildingDic[BuildUnitId.GetBuildId(field.ShowUnlockId)];
-        return before.IsUnlock && UnitDic.TryGetValue(field.ShowUnlockId, out var unit) ? Texts.NeedsLevel(unit.Name, field.ShowUnlockValue) : Texts.NeedsLevel(before.Name, 1);
+        return before.IsUnlock && UnitDic.TryGetValue(field.ShowUnlockId, out var unit) ? Texts.NeedsLevel(unit.Name, field.ShowUnlockValue)
+            : Texts.NeedsLevel(before.Name, 1);
     }
 
     private void Show(EventBuildingStagingData building)

@@ -28,7 +28,11 @@ public sealed class HouseSheet : Card
                 Children =
                 [
                     new LeaderChip(house.director!) { Place = Left(0, 176, 108) },
-                    new Image(Skins.Row) { Place = Fill(188, 0, 0, 0), Children = [new RecipeLine(house, () => house.NowPeopleNumber) { Place = Centre(0, 2) }] },
+                    new Image(Skins.Row)
+                    {
+                        Place = Fill(188, 0, 0, 0),
+                        Children = [new RecipeLine(house, () => house.NowPeopleNumber) { Place = Centre(0, 2) }],
+                    },
                 ],
             },
             new StaffRow(house.Crew),

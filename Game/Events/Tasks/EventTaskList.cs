@@ -12,7 +12,8 @@ public sealed class EventTaskList : Widget
         Place = Wide(InSight * Step);
         Clips = true;
         ShownIf = () => MissionManager.Instance.Current.Count > 0;
-        Children = [.. Enumerable.Range(0, InSight).Select(place => new Rung(place, go) { Place = new(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -place * Step), new(0, Step)) })];
+        Children = [.. Enumerable.Range(0, InSight)
+            .Select(place => new Rung(place, go) { Place = new(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -place * Step), new(0, Step)) })];
     }
 
     /// <summary>The fourth takes the place of the third when nothing but its reward can be taken.</summary>

@@ -36,7 +36,8 @@ public sealed partial class EventWarehouseMgr
     public float GetCarCoefficient()
     {
         if (CarNumber == 0) return 0;
-        return GetSellNumber() is var places and > 0 ? MathF.Min(MostThroughput, CarNumber / (float)places * MathF.Min(CallsOfACart * CarNumber, Rounds)) : MostThroughput;
+        return GetSellNumber() is var places and > 0 ? MathF.Min(MostThroughput, CarNumber / (float)places * MathF.Min(CallsOfACart * CarNumber, Rounds))
+            : MostThroughput;
     }
 
     /// <summary>

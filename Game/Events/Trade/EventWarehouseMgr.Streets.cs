@@ -135,7 +135,8 @@ public sealed partial class EventWarehouseMgr
 
     /// <summary>Where a cart can call: at each in turn that fills it, or else where most money waits.</summary>
     private EventWarehouse? FindFree() =>
-        turns.Find(static warehouse => warehouse is { IsFree: true, FillsACart: true }) ?? turns.Where(static warehouse => warehouse.IsFree).MaxBy(static warehouse => warehouse.Worth);
+        turns.Find(static warehouse => warehouse is { IsFree: true, FillsACart: true })
+            ?? turns.Where(static warehouse => warehouse.IsFree).MaxBy(static warehouse => warehouse.Worth);
 
     private Vector3 PlaceInLine(Vector3[] way, int place) => WaitPos - place * CartSpace * Ahead(way);
 

@@ -140,7 +140,8 @@ public static class Cottage
             new Scenery(Rugs[kind % Rugs.Length]) { At = new(-0.2f, 0, -1) },
             new Scenery(Hobbies[kind % Hobbies.Length]) { At = new(2.75f, 0, -1.35f) },
             new Scenery(Moons[kind % Moons.Length]) { At = new(-Width / 2 - 0.05f, Buildings.WallHeight, Depth / 2 + 0.05f), Yaw = 135 },
-            .. Enumerable.Range(0, (sleepers + 1) / 2).Select(bed => new Node { At = BedPlace(bed), Children = [Bed(kind, bed, isWide: 2 * bed + 1 < sleepers)] }),
+            .. Enumerable.Range(0, (sleepers + 1) / 2)
+                .Select(bed => new Node { At = BedPlace(bed), Children = [Bed(kind, bed, isWide: 2 * bed + 1 < sleepers)] }),
         ],
     };
 

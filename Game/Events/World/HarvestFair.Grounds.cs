@@ -47,7 +47,8 @@ public sealed partial class HarvestFair
         }
     }
 
-    private static void Path(MeshBuilder mesh, float x, float z, float width, float depth) => mesh.Box(new(x, -0.13f, z), new(width, 0.045f, depth), Earth, 0.02f);
+    private static void Path(MeshBuilder mesh, float x, float z, float width, float depth) =>
+        mesh.Box(new(x, -0.13f, z), new(width, 0.045f, depth), Earth, 0.02f);
 
     /// <summary>A field whose rows lead away from the street. What lies on them is only seen from near.</summary>
     private static Scenery Furrows(Area plot, (Colour Colour, float Height, Colour Fruit) crop, bool isNear) => new(mesh =>

@@ -104,7 +104,11 @@ public sealed class HarvestWheel : Component, ITappable
     }
 
     /// <summary>The present that it is until it is the player's.</summary>
-    public static Picture Portrait { get; } = new Likeness(static () => Still.Of(new Node { Children = [new Model(Cover), new Model(Bow)] })) { Yaw = 25, Pitch = 12 };
+    public static Picture Portrait { get; } = new Likeness(static () => Still.Of(new Node { Children = [new Model(Cover), new Model(Bow)] }))
+    {
+        Yaw = 25,
+        Pitch = 12,
+    };
 
     /// <summary>Cabins that stay upright. A guest who rides stands 1.3 below and is a little smaller than on the ground.</summary>
     public IReadOnlyList<Node> Seats { get; }

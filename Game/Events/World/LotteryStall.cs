@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>Three discs as high as a nun, a lever, and a roof that promises a lot. Like the houses it looks back. A tap on it leads to the real discs.</summary>
+/// <summary>
+/// Three discs as high as a nun, a lever, and a roof that promises a lot. Like the houses it looks back. A tap on it leads to the real discs.
+/// </summary>
 public sealed class LotteryStall : Component, ITappable
 {
     private const int Discs = 3, Symbols = 8;

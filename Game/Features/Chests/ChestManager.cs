@@ -43,7 +43,8 @@ public sealed class ChestManager : SingleInstance<ChestManager>
 
     /// <summary>What a chest of resources can hold.</summary>
     public List<ResData> GetResourceChestResList() =>
-        [.. Chests.GetStarRewards(ChestKind.Resource).Select(reward => InsteadOfTicket((reward.Type, reward.Value))).Select(gift => new ResData(gift.Type, gift.Amount))];
+        [.. Chests.GetStarRewards(ChestKind.Resource).Select(reward => InsteadOfTicket((reward.Type, reward.Value)))
+            .Select(gift => new ResData(gift.Type, gift.Amount))];
 
     /// <summary>Adds up what is of one kind. Minutes of income become money.</summary>
     public static List<ResData> GetRes(List<(ResourcesType Type, int Amount)> lines)

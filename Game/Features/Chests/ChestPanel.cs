@@ -44,7 +44,8 @@ public sealed class ChestPanel : PanelBase
         if (isNew) card.Node.Add(Ribbon.New(Texts.New));
         return new(new FlipCard(card), who.Rarity, isNew ? Texts.NewDirector : null)
         {
-            Merit = cards == 0 && DirectorManager.Instance.GetDiretor(director) is { } hired ? () => $"{hired.GetEffectName(0)}: {hired.GetEffectValue(0, hired.level)}" : null,
+            Merit = cards == 0 && DirectorManager.Instance.GetDiretor(director) is { } hired ? () =>
+                $"{hired.GetEffectName(0)}: {hired.GetEffectValue(0, hired.level)}" : null,
         };
     }
 }

@@ -52,7 +52,8 @@ public sealed class CollectionPanel : FreshPanel
             [
                 new Text(Texts.HandbookIsFull, Styles.Plain) { Place = Wide(60, 10), Align = Align.Centre, Wraps = true, ShownIf = () => part.IsComplete },
                 new RewardRoad(Icons.Album, () => part.Found,
-                    [.. part.Steps.Select(step => new Milestone(step.Need, step.Reward, () => step.IsTaken, () => Take(part)))], CollectionManager.FilmOf(part), () => Handbook.TakeDoubled(part)),
+                    [.. part.Steps.Select(step => new Milestone(step.Need, step.Reward, () => step.IsTaken, () => Take(part)))], CollectionManager.FilmOf(part),
+                    () => Handbook.TakeDoubled(part)),
                 new Widget { Place = Wide(ListHeight), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-14, 10, ListHeight) }] },
             ],
         };

@@ -41,7 +41,8 @@ public sealed class DailyLoginPanel : FreshPanel
     }
 
     private static GiftOffer Pack() =>
-        new(DailyLoginManager.MoreGifts, Texts.MoreGifts, DailyLoginManager.MoreGiftsOf(Gifts.Days), DailyLoginManager.MoreGiftsOf(Gifts.Days.Where(DailyLoginManager.IsOpen)));
+        new(DailyLoginManager.MoreGifts, Texts.MoreGifts, DailyLoginManager.MoreGiftsOf(Gifts.Days),
+            DailyLoginManager.MoreGiftsOf(Gifts.Days.Where(DailyLoginManager.IsOpen)));
 
     private static PassRow RowOf(DayOfGifts day) => new(day.Day, () => DailyLoginManager.IsOpen(day), [.. day.Gifts.Select(gift =>
         new GiftTile(gift, () => DailyLoginManager.StateOf(day, gift), () => Take(day, gift)) { Unlock = static () => GiftOfferPanel.Show(Pack()) })]);

@@ -22,7 +22,8 @@ public sealed class MergeBoard : Image
             {
                 Place = Fill(Edge, Edge, Edge, Edge + 6),
                 Layout = Grid(MergeEvent.Columns, Gap),
-                Children = [.. squares = [.. game.Squares.Select((place, i) => new Square(this, place, game.Season.Cells[(i / MergeEvent.Columns + i) % 2], take))]],
+                Children = [.. squares = [.. game.Squares.Select((place, i) => new Square(this, place, game.Season.Cells[(i / MergeEvent.Columns + i) % 2],
+                    take))]],
             },
             FirstTwo = new Widget { Place = TopLeft(Edge, Edge, 2 * Cell + Gap, Cell), IsGhost = true },
             FirstMove = new MovingSpot(),
@@ -138,7 +139,8 @@ public sealed class MergeBoard : Image
 
         private Phrase SayTime() => GameTimeManager.GetTimeWithMinute(Piece?.SecondsLeft ?? 0);
 
-        private string NameOf(MergePiece thing) => thing.Chain.IsNormalReward ? Texts.NameOf(board.game.RewardOf(thing).ResourcesType) : Texts.Of(thing.NameKey);
+        private string NameOf(MergePiece thing) =>
+            thing.Chain.IsNormalReward ? Texts.NameOf(board.game.RewardOf(thing).ResourcesType) : Texts.Of(thing.NameKey);
 
         private Phrase Amount()
         {
@@ -172,7 +174,8 @@ public sealed class MergeBoard : Image
         {
             if (Piece is not { } gliding) return;
             isComing = true;
-            var flying = board.Node.Add(new Image(gliding.Picture) { Place = BottomLeft(0, 0, PieceSide, PieceSide) with { Pivot = new(0.5f) }, IsGhost = true });
+            var flying = board.Node.Add(new Image(gliding.Picture) { Place = BottomLeft(0, 0, PieceSide, PieceSide) with { Pivot = new(0.5f) },
+                IsGhost = true });
             flying.Offset = board.FromScreen(from);
             flying.Node.Scale = sizeThere;
             flying.ScaleTo(1, GlideSeconds);

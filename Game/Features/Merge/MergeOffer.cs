@@ -6,6 +6,7 @@ public sealed class MergeOffer : Offer
     public MergeOffer(string name, Icon icon, Func<Phrase> label, Action clicked, Func<MergeEvent> season) : base(name, icon, label, clicked)
     {
         SecondsLeft = () => season().SecondsLeft;
-        Children = [new Image(null) { Place = TopLeft(-18, 6, 48, 48), Look = () => season().Season.First.Icon, ShownIf = () => season().IsFull, IsGhost = true }];
+        Children = [new Image(null) { Place = TopLeft(-18, 6, 48, 48), Look = () => season().Season.First.Icon, ShownIf = () => season().IsFull,
+            IsGhost = true }];
     }
 }

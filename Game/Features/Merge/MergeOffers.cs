@@ -27,7 +27,8 @@ public static class MergeOffers
             ShownIf = () => !pack.Product.isBuyComlete,
         }, pack == game.Packs[0] ? Rarity.Rare : Rarity.Epic)
         {
-            Children = [Ribbon.New(() => Texts.Of(pack.Row.ProductDiscount)), new Image(Icons.Check) { Place = Bottom(12, 64, 64), ShownIf = () => pack.Product.isBuyComlete }],
+            Children = [Ribbon.New(() => Texts.Of(pack.Row.ProductDiscount)),
+                new Image(Icons.Check) { Place = Bottom(12, 64, 64), ShownIf = () => pack.Product.isBuyComlete }],
         })]);
 
     /// <summary>Gives a reward at once, or asks whether a film is to make more of it.</summary>

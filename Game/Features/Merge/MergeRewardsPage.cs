@@ -41,7 +41,12 @@ public sealed class MergeRewardsPage : Widget
                                 Children =
                                 [
                                     new Image(game.Season.Last.Icon) { Place = Left(0, 72, 72), IsGhost = true },
-                                    new Text(() => $"{game.Season.Served()}: {game.Delivered}", Styles.Heading) { Place = Fill(82, 0, 0, 2), Align = Align.Left, Wraps = true },
+                                    new Text(() => $"{game.Season.Served()}: {game.Delivered}", Styles.Heading)
+                                    {
+                                        Place = Fill(82, 0, 0, 2),
+                                        Align = Align.Left,
+                                        Wraps = true,
+                                    },
                                 ],
                             },
                             new GreenButton(game.Season.ToStall, openStall, game.Season.First.Icon) { Place = Wide(76) },
@@ -109,7 +114,8 @@ public sealed class MergeRewardsPage : Widget
     }
 
     private RewardTile TileOf(MergeReward reward, Picture picture, Place place) =>
-        new(picture, () => Texts.Amount(reward.Parts[0].ResourcesType, reward.Parts[0].GetResourcesCurrency()), () => game.StateOf(reward), () => MergeOffers.Give(reward.Parts[0], most: 2, times => game.Claim(reward, times)))
+        new(picture, () => Texts.Amount(reward.Parts[0].ResourcesType, reward.Parts[0].GetResourcesCurrency()), () => game.StateOf(reward),
+            () => MergeOffers.Give(reward.Parts[0], most: 2, times => game.Claim(reward, times)))
         {
             Place = place,
         };

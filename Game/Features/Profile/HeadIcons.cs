@@ -128,7 +128,8 @@ public static class HeadIcons
             mesh.Lathe(new(0, -0.7f, 0), [(0.56f, 0), (0.58f, 0.07f), (0.4f, 0.17f)], Colour.White, 22);
             Face(mesh);
         });
-        return (new Likeness(portrait) { Yaw = 12, Pitch = 4, From = -0.9f }, new Shape(mesh => mesh.Put(new(0, 0.27f, 0), () => Face(mesh), size: new(OnBody))));
+        return (new Likeness(portrait) { Yaw = 12, Pitch = 4, From = -0.9f },
+            new Shape(mesh => mesh.Put(new(0, 0.27f, 0), () => Face(mesh), size: new(OnBody))));
 
         void Face(MeshBuilder mesh)
         {

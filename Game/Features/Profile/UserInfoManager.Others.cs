@@ -7,7 +7,9 @@ public sealed partial class UserInfoManager
     /// <summary>The players of the last ranking.</summary>
     public IReadOnlyList<PlayerInfo> Others { get; set; } = [];
 
-    /// <summary>As many other players as are asked for, all different. Those from the ranking come first, then some one has only heard of, then strangers.</summary>
+    /// <summary>
+    /// As many other players as are asked for, all different. Those from the ranking come first, then some one has only heard of, then strangers.
+    /// </summary>
     public static List<PlayerInfo> GetOtherPlayerInfos(int count)
     {
         var heardOf = Rivals.Names.Select(static name => new PlayerInfo(name, Stage.Current.Random.Next(HeadIcons.Count) + 1));

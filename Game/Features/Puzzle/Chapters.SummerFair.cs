@@ -72,7 +72,8 @@ public static partial class Chapters
         {
             Drawn = [Thing(mesh =>
             {
-                foreach (int side in (int[])[-1, 1]) mesh.Lathe(new(side * 0.85f, -1.1f, 0), [(0.08f, 0), (0.08f, 1.25f), (0.13f, 1.25f), (0, 1.4f)], Palette.LightWood, 8);
+                foreach (int side in (int[])[-1, 1])
+                    mesh.Lathe(new(side * 0.85f, -1.1f, 0), [(0.08f, 0), (0.08f, 1.25f), (0.13f, 1.25f), (0, 1.4f)], Palette.LightWood, 8);
                 mesh.Put(Vector3.Zero, () => Bunting(mesh, new(-0.34f, 0, 0), new(0.34f, 0, 0), 3, 0.06f), size: new(2.5f));
             })],
         },

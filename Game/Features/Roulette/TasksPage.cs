@@ -51,7 +51,10 @@ public sealed class TasksPage : Widget
     private ListRow RowOf(PassTask task)
     {
         RewardTile worth = null!;
-        worth = new RewardTile(Icons.BattlePass, () => $"+{task.Experience}", () => StateOf(task.Mission), () => Take(task, worth.ScreenPoint)) { OwnSize = new(82, 82) };
+        worth = new RewardTile(Icons.BattlePass, () => $"+{task.Experience}", () => StateOf(task.Mission), () => Take(task, worth.ScreenPoint))
+        {
+            OwnSize = new(82, 82),
+        };
         return new ListRow(IconOf(task.Mission.conditionType), () => Texts.Task(task.Mission), worth)
         {
             Progress = (() => task.Mission.IsOpen ? Currency.GetRatio(task.Mission.Reached, task.Mission.Target, accuracy: 3) : 1,

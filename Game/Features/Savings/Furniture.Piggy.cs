@@ -5,7 +5,8 @@ public static partial class Furniture
     private static readonly Colour PigSkin = 0xF7A3BC, PigSnout = 0xF07F9F;
 
     /// <summary>A pig of china with a slot in its back. A diamond has just been put in.</summary>
-    public static readonly Shape PiggyBank = Pig(static mesh => mesh.Lathe(Vector3.Zero, [(0, 0), (0.13f, 0.13f), (0.09f, 0.2f), (0, 0.2f)], 0x5CCBF2, 8, smooth: false));
+    public static readonly Shape PiggyBank = Pig(static mesh => mesh.Lathe(Vector3.Zero, [(0, 0), (0.13f, 0.13f), (0.09f, 0.2f), (0, 0.2f)], 0x5CCBF2, 8,
+        smooth: false));
 
     /// <summary>The one at the fair eats tokens.</summary>
     public static readonly Shape TokenPig = Pig(static mesh => mesh.Put(new(0, 0.1f, -0.025f), () =>
@@ -26,7 +27,8 @@ public static partial class Furniture
         foreach (int side in (int[])[-1, 1])
         {
             mesh.Ball(new(side * 0.115f, 0.7f, 0.59f), 0.035f, Palette.Ink, 1.3f, 8);
-            mesh.Put(new(side * 0.15f, 0.8f, 0.36f), () => mesh.Lathe(Vector3.Zero, [(0.085f, 0), (0.05f, 0.1f), (0, 0.17f)], PigSnout, 10), roll: side * -24, pitch: 14);
+            mesh.Put(new(side * 0.15f, 0.8f, 0.36f), () => mesh.Lathe(Vector3.Zero, [(0.085f, 0), (0.05f, 0.1f), (0, 0.17f)], PigSnout, 10), roll: side * -24,
+                pitch: 14);
             foreach (float z in (float[])[-0.24f, 0.24f])
                 mesh.Lathe(new(side * 0.2f, 0, z), [(0.085f, 0), (0.1f, 0.03f), (0.11f, 0.24f)], PigSnout, 12);
         }

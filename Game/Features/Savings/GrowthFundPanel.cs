@@ -20,7 +20,12 @@ public sealed class GrowthFundPanel : FreshPanel
             Place = Centre(0, -40, 680),
             Children =
             [
-                new Text(() => Fund.IsOver ? Texts.FundIsOver() : Texts.FundExplained(), Styles.Plain) { Place = Wide(58, 8), Align = Align.Centre, Wraps = true },
+                new Text(() => Fund.IsOver ? Texts.FundIsOver() : Texts.FundExplained(), Styles.Plain)
+                {
+                    Place = Wide(58, 8),
+                    Align = Align.Centre,
+                    Wraps = true,
+                },
                 new Widget
                 {
                     Place = Wide(62),
@@ -36,7 +41,8 @@ public sealed class GrowthFundPanel : FreshPanel
                     ],
                 },
                 new Widget { Place = Wide(Height), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) }] },
-                new ListRow(Icons.Sprout, () => Texts.FundBrings(Fund.Total), new PriceButton(product.Payment.Price, product.BuyItem) { OwnSize = new(180, 78) })
+                new ListRow(Icons.Sprout, () => Texts.FundBrings(Fund.Total),
+                    new PriceButton(product.Payment.Price, product.BuyItem) { OwnSize = new(180, 78) })
                 {
                     Note = () => Texts.FundAtOnce(Fund.AtOnce),
                     ShownIf = () => !GrowthFundManager.IsPremiumBought,

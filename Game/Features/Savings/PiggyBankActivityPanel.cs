@@ -43,7 +43,11 @@ public sealed class PiggyBankActivityPanel : PanelBase
                         Label = Texts.EventPigHammer,
                         ShownIf = () => !Bank.HasActivityHammer && !Bank.IsActivityOver,
                     },
-                    new RewardButton(Texts.EventPigBreaks, Break, Icons.ThemedGachaCoin) { Place = Centre(0, 0, 290, 88), ShownIf = Bank.CanClaimPiggyBankActivity },
+                    new RewardButton(Texts.EventPigBreaks, Break, Icons.ThemedGachaCoin)
+                    {
+                        Place = Centre(0, 0, 290, 88),
+                        ShownIf = Bank.CanClaimPiggyBankActivity,
+                    },
                     new Text(Texts.PiggyIsHungry, Styles.Plain)
                     {
                         Place = Centre(0, 0, 500),
@@ -57,7 +61,8 @@ public sealed class PiggyBankActivityPanel : PanelBase
 
     private static PiggyBankCtr Bank => PiggyBankCtr.Instance;
 
-    protected override void OnEnable() => (pig.Active, pig.Angle, pig.Node.Scale, tokens.Active, glory.Active) = (true, 0, 1, false, Bank.GetCurActivityValueRatio() >= 1);
+    protected override void OnEnable() =>
+        (pig.Active, pig.Angle, pig.Node.Scale, tokens.Active, glory.Active) = (true, 0, 1, false, Bank.GetCurActivityValueRatio() >= 1);
 
     // The tokens are the player's at once; what follows is only to be seen.
     private void Break()

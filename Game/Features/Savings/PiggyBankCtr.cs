@@ -36,7 +36,8 @@ public sealed partial class PiggyBankCtr : SingleInstanceOfUIManager<PiggyBankCt
     {
         if (isInit) return;
         isInit = true;
-        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.PiggyBankMainUI, () => (Pig.IsMax ? 1 : 0) + Bonuses.Count(bonus => StateOf(bonus) == RewardState.Ready));
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.PiggyBankMainUI,
+            () => (Pig.IsMax ? 1 : 0) + Bonuses.Count(bonus => StateOf(bonus) == RewardState.Ready));
     }
 
     /// <summary>Gives the player what is in it. Nothing happens while it is too little.</summary>

@@ -27,7 +27,12 @@ public sealed class PiggyBankPanel : PanelBase
                         Place = Wide(330),
                         Children =
                         [
-                            new Image(Icons.Glory) { Place = Centre(0, 0, 330, 330), IsGhost = true, ShownIf = () => Bank.CurRewardValue() >= Bank.RewardMaxValue },
+                            new Image(Icons.Glory)
+                            {
+                                Place = Centre(0, 0, 330, 330),
+                                IsGhost = true,
+                                ShownIf = () => Bank.CurRewardValue() >= Bank.RewardMaxValue,
+                            },
                             pig = new Image(Portrait) { Place = Centre(0, 16, 300, 300), IsGhost = true },
                             new Text(() => $"{Bank.CurRewardValue()}", Styles.Reward) { Place = Bottom(4, 260), Align = Align.Centre },
                         ],

@@ -50,8 +50,8 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     }
 
     /// <summary>
-    /// Gives a short lesson as soon as it is due, no other is being given and nothing else is to be seen. <paramref name="isKnown"/> is noted at its end, so that
-    /// one that was cut short is given again another time.
+    /// Gives a short lesson as soon as it is due, no other is being given and nothing else is to be seen. <paramref name="isKnown"/> is noted at its end, so
+    /// that one that was cut short is given again another time.
     /// </summary>
     public void Teach(Saved<bool> isKnown, Func<Routine> give, Func<bool>? isDue = null)
     {

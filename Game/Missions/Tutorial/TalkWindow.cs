@@ -43,7 +43,10 @@ public sealed class TalkWindow : Widget
         if (rested >= line.waitDuration) GoOn();
     }
 
-    private Speech MakeSpeech() => new(Speakers.Of(line.spriteIndex), () => Texts.Of(line.NameId), () => Texts.Of(line.languageId)) { Place = Bottom(AboveTasks) };
+    private Speech MakeSpeech() => new(Speakers.Of(line.spriteIndex), () => Texts.Of(line.NameId), () => Texts.Of(line.languageId))
+    {
+        Place = Bottom(AboveTasks),
+    };
 
     private void Press()
     {

@@ -16,7 +16,8 @@ public sealed class FBJoinPanel : PanelBase
                 new Widget
                 {
                     Place = Wide(230),
-                    Children = [.. ((CharacterType[])[CharacterType.Farmer, CharacterType.Nun, CharacterType.CanteenCooker, CharacterType.VIP]).Select((who, i) =>
+                    Children = [.. ((CharacterType[])[CharacterType.Farmer, CharacterType.Nun, CharacterType.CanteenCooker, CharacterType.VIP])
+                        .Select((who, i) =>
                     {
                         var friend = Showcase.Whole(who, i, i == 1 ? "EmotionHappy" : "Talk3");
                         friend.Place = Centre(Apart * (i - 1.5f), 0, 200, 230);

@@ -6,7 +6,8 @@ public static partial class SDKLog
     private const float WorthTelling = 0.01f;
 
     private static readonly Saved<float> untold = new("AdRevenueCache", 0);
-    private static readonly Saved<int> impressions = new("RewardAdAdImpression", -1), session = new(G.LOGIN_SESSION, 1), milestone = new("mission_milestone", 1);
+    private static readonly Saved<int> impressions = new("RewardAdAdImpression", -1), session = new(G.LOGIN_SESSION, 1),
+        milestone = new("mission_milestone", 1);
 
     /// <summary>An advertisement of any kind has been seen and is paid for. It can happen before there is a world.</summary>
     public static void AdImpression(double adrevenue, string unitID, string adnetwork, string adformat, string type)

@@ -1,6 +1,9 @@
 namespace Game;
 
-/// <summary>Reports what tasks have paid, one every few seconds, so that many rewards at once make no burst. What still waits is saved, but the next start does not read it.</summary>
+/// <summary>
+/// Reports what tasks have paid, one every few seconds, so that many rewards at once make no burst. What still waits is saved, but the next start does not read
+/// it.
+/// </summary>
 public sealed class SDKLogManager : SingleInstance<SDKLogManager>
 {
     private const float Pause = 5;

@@ -7,7 +7,8 @@ public sealed record PackCondition(string Kind, int Id, int Level)
     /// <summary>Nothing where it cannot be understood.</summary>
     public static PackCondition? Read(string text) => text.Split(':') switch
     {
-        [("Building" or "Director") and var kind, var id, var level] when int.TryParse(id, out int who) && int.TryParse(level, out int least) => new(kind, who, least),
+        [("Building" or "Director") and var kind, var id, var level] when int.TryParse(id, out int who) && int.TryParse(level, out int least) =>
+            new(kind, who, least),
         ["Milestone" and var kind, var count] when int.TryParse(count, out int least) => new(kind, 0, least),
         _ => null,
     };

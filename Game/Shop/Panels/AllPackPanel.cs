@@ -47,7 +47,11 @@ public sealed class AllPackPanel : FreshPanel
                 Children =
                 [
                     Arrow(Left(96), -1, () => current > 0),
-                    new Text(() => Texts.StillLeft(packs.ElementAtOrDefault(current)?.LimitCount() ?? 0), Styles.Plain) { Place = Centre(), ShownIf = () => packs.Count > 0 },
+                    new Text(() => Texts.StillLeft(packs.ElementAtOrDefault(current)?.LimitCount() ?? 0), Styles.Plain)
+                    {
+                        Place = Centre(),
+                        ShownIf = () => packs.Count > 0,
+                    },
                     Arrow(Right(96), 1, () => current < packs.Count - 1),
                 ],
             },

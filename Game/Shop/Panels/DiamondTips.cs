@@ -40,7 +40,11 @@ public sealed class DiamondTips : FreshPanel
                     Layout = Row(gap: 16),
                     Children =
                     [
-                        new AdButton(name, () => LeadTo(() => AdsCtrl.Instance.Open(visitor))) { ShownIf = () => AdsCtrl.Instance.IsShown(visitor), Placement = $"{visitor}" },
+                        new AdButton(name, () => LeadTo(() => AdsCtrl.Instance.Open(visitor)))
+                        {
+                            ShownIf = () => AdsCtrl.Instance.IsShown(visitor),
+                            Placement = $"{visitor}",
+                        },
                         new GreenButton(Texts.MoreInShop, () => LeadTo(() => MainUI.OpenShop(pack.Type))),
                     ],
                 },

@@ -16,7 +16,8 @@ public sealed class ProductCard : Widget
         Children =
         [
             new OfferCard(product.Picture, product.Name,
-                new PriceButton(price ?? product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete }, rarity)
+                new PriceButton(price ?? product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete },
+                rarity)
             {
                 Note = saysHowMany ? () => Texts.LeftToday(product.Payment.LeftToday ?? 0) : null,
                 Children =

@@ -53,7 +53,11 @@ public sealed class ShopPanel : FreshPanel
             Children =
             [
                 new TabBar(() => current, index => Run(GoTo(marked[index].Type)), tabs),
-                new Widget { Place = Wide(ListHeight, -Margin), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-4, 12, ListHeight - 2 * Above) }] },
+                new Widget
+                {
+                    Place = Wide(ListHeight, -Margin),
+                    Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-4, 12, ListHeight - 2 * Above) }],
+                },
             ],
         };
     }

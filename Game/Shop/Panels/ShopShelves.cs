@@ -17,7 +17,8 @@ internal static class ShopShelves
             {
                 Waiting = () => shop.lstChest.Concat(shop.lstPuzzle).Sum(product => product.Waiting()),
             },
-            ProductType.PuzzleBage => new(type, [.. PlainBags(shop.lstPuzzle[0], shop.lstPuzzle[^1]), .. shop.lstPuzzle[1..^1].Select(bag => new ProductCard(bag, () => LookInto(bag)))]),
+            ProductType.PuzzleBage => new(type,
+                [.. PlainBags(shop.lstPuzzle[0], shop.lstPuzzle[^1]), .. shop.lstPuzzle[1..^1].Select(bag => new ProductCard(bag, () => LookInto(bag)))]),
             ProductType.Diamond => new(type, [.. shop.lstDiamond.Select(pack => new ProductCard(pack))]),
             ProductType.Coin => new(type, [.. shop.lstCoin.Select(pack => new ProductCard(pack))]),
             ProductType.Ticket => new(type, [.. shop.lstTicket.Select(pack => Row(pack))]),
@@ -25,7 +26,8 @@ internal static class ShopShelves
             ProductType.ShopSaleManager => new(type, Row(shop.incomeManager)),
             ProductType.ShopOfflineManager => new(type, Row(shop.offlineManager)),
             ProductType.Manager => new(type, [.. shop.lstManager.OrderBy(static card => card.isBuyComlete).Select(Director)]),
-            ProductType.EventSceneRes => new(type, [.. Tokens(shop.lstEventSceneRes[0], shop.lstEventSceneRes[1]), .. shop.lstEventSceneRes[2..].SelectMany(ForMachines)])
+            ProductType.EventSceneRes => new(type,
+                [.. Tokens(shop.lstEventSceneRes[0], shop.lstEventSceneRes[1]), .. shop.lstEventSceneRes[2..].SelectMany(ForMachines)])
             {
                 Waiting = () => shop.lstEventSceneRes.Sum(product => product.Waiting()),
             },

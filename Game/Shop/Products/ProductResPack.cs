@@ -33,7 +33,8 @@ public sealed class ProductResPack(LockResPackData row) : ProductBase(row, () =>
     public override bool IsShowUI() => isOver.Value == 0 && LimitCount() > 0 && IsUnlock() && base.IsShowUI();
 
     /// <summary>Once it has come it stays for as long as the game runs.</summary>
-    public bool IsUnlock() => isUnlock = isUnlock || (StarLevelManager.Instance.GetStarLevel() >= row.unlockStar && Array.TrueForAll(conditions, static condition => condition.Holds()));
+    public bool IsUnlock() => isUnlock = isUnlock
+        || (StarLevelManager.Instance.GetStarLevel() >= row.unlockStar && Array.TrueForAll(conditions, static condition => condition.Holds()));
 
     /// <summary>Lets time pass for the pack, from the moment it has come, also while nobody plays.</summary>
     public override void Pass(float seconds)

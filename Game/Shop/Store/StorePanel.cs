@@ -17,13 +17,18 @@ public sealed class StorePanel : FreshPanel
             new Image(product.Picture)
             {
                 Place = Centre(0, 0, 150, 150),
-                Children = [new Text("x2", Styles.Amount) { Place = BottomRight(0, 0), ShownIf = () => product is ProductDiamond diamonds && diamonds.IsFirst() }],
+                Children = [new Text("x2", Styles.Amount) { Place = BottomRight(0, 0), ShownIf = () => product is ProductDiamond diamonds
+                    && diamonds.IsFirst() }],
             },
             new Text(product.Name, Styles.Heading) { Place = Centre(0, 0, 520), Align = Align.Centre, Wraps = true },
             GiftOfferPanel.Tiles(GiftOfferPanel.SumUp(product.Worth)),
             .. product.Says is { } says ? [new Text(says, Styles.Plain) { Place = Centre(0, 0, 520), Align = Align.Centre, Wraps = true }] : (Widget[])[],
             new Text(Texts.NothingIsCharged, Styles.Small) { Place = Centre(0, 0, 520), Align = Align.Centre, Wraps = true },
-            new PriceButton(Price.Store(() => Store.Instance.PriceOf(product.baseData)), () => Pay(product)) { Place = Centre(0, 0, 300, 96), Label = Texts.Buy },
+            new PriceButton(Price.Store(() => Store.Instance.PriceOf(product.baseData)), () => Pay(product))
+            {
+                Place = Centre(0, 0, 300, 96),
+                Label = Texts.Buy,
+            },
         ],
     };
 

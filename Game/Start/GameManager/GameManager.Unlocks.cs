@@ -14,7 +14,9 @@ public sealed partial class GameManager
         StarRelationData = rows.TakeWhile(row => row.Level <= StarLevelManager.Instance.GetStarLevel()).LastOrDefault() ?? rows.FirstOrDefault() ?? new();
     }
 
-    /// <summary>Switches on what the star level has opened besides the ways into features, which know their level themselves. The world has a list: "4:CanteenRat".</summary>
+    /// <summary>
+    /// Switches on what the star level has opened besides the ways into features, which know their level themselves. The world has a list: "4:CanteenRat".
+    /// </summary>
     public void OpenByStarLevel() => starUnlocks.RemoveAll(entry =>
     {
         var parts = entry.Split(':');

@@ -26,7 +26,8 @@ public sealed partial class UIEffect
     /// <summary>A large flight from what has just been pressed, or else from the middle of the screen.</summary>
     public static void FlyResCenter(ResourcesType resources, int amount) => FlyResCenter(resources.ToString(), resources, amount);
 
-    public static void FlyResCenter(string targetKey, ResourcesType resources, int amount) => Instance.Run(Instance.FlyFromThePress(targetKey, resources, amount));
+    public static void FlyResCenter(string targetKey, ResourcesType resources, int amount) =>
+        Instance.Run(Instance.FlyFromThePress(targetKey, resources, amount));
 
     /// <summary>A flight from a point to the counter of the resource.</summary>
     public static void FlyResources(ResourcesType resources, Vector2 start, int amount) => FlyResources(resources.ToString(), resources, start, amount);
@@ -59,7 +60,9 @@ public sealed partial class UIEffect
         Fly(resources, start, () => target.ScreenPoint, countedFlights.Contains(nameKey) ? amount : UsualCount, dicSignEndCallback.GetValueOrDefault(nameKey));
     }
 
-    /// <summary>Most panels close when something has been taken. Over one that stays open nothing flies: there the icons come from just below their counter.</summary>
+    /// <summary>
+    /// Most panels close when something has been taken. Over one that stays open nothing flies: there the icons come from just below their counter.
+    /// </summary>
     private async Routine FlyFromThePress(string targetKey, ResourcesType resources, int amount)
     {
         var pressed = Stage.Input is { WasReleased: true, IsOnInterface: true } input ? input.Pointer : Stage.Camera.Screen / 2;

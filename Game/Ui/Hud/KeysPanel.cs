@@ -1,6 +1,8 @@
 namespace Game;
 
-/// <summary>The key rack, taken out over the desk. A press on a key takes the player there, one beside the rack puts it away, and so does another way into a feature.</summary>
+/// <summary>
+/// The key rack, taken out over the desk. A press on a key takes the player there, one beside the rack puts it away, and so does another way into a feature.
+/// </summary>
 public sealed class KeysPanel : PanelBase
 {
     private const int FewestColumns = 2, Columns = 4;

@@ -9,5 +9,6 @@ public sealed class BackKey : Component
     }
 
     // Not below a loading screen or a film, nor while a lesson has something to say or to show.
-    private bool CanGoBack() => Stage.Clock.Speed > 0 && !WorkbenchKey.IsOpen && !LoadingManager.Instance.IsCovering && NoviceGuidance.Instance is { isFinishGuide: true, HoldsPlayer: false };
+    private bool CanGoBack() => Stage.Clock.Speed > 0 && !WorkbenchKey.IsOpen && !LoadingManager.Instance.IsCovering
+        && NoviceGuidance.Instance is { isFinishGuide: true, HoldsPlayer: false };
 }

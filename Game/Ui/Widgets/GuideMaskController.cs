@@ -7,7 +7,9 @@ public enum GuideType
     Circle,
 }
 
-/// <summary>Shows the player the one thing to press next: a finger points at it, and where it has to be that one, all else is dark and takes no touch.</summary>
+/// <summary>
+/// Shows the player the one thing to press next: a finger points at it, and where it has to be that one, all else is dark and takes no touch.
+/// </summary>
 public sealed class GuideMaskController : SingleInstance<GuideMaskController>
 {
     private const float FingerWidth = 130, FingerHeight = 140, WordsWidth = 340, Margin = 14;
@@ -76,5 +78,6 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
     }
 
     // They lie over the desk and stay in use while something there is spoken of.
-    private float AboveTheTasks => GameManager.Instance.mainUI?.GetTag("TipPanel") is { IsSeen: true } tips ? mask.FromScreen(tips.ScreenPoint).Y + tips.Size.Y / 2 + Margin : 0;
+    private float AboveTheTasks =>
+        GameManager.Instance.mainUI?.GetTag("TipPanel") is { IsSeen: true } tips ? mask.FromScreen(tips.ScreenPoint).Y + tips.Size.Y / 2 + Margin : 0;
 }

@@ -26,7 +26,10 @@ public sealed class Points(IReadOnlyCollection<object> points, int count, [Calle
     }
 }
 
-/// <summary>Points that people can get to. Who stands there, and is not at work on something, has to have the ground for himself: <paramref name="reach"/> is short then.</summary>
+/// <summary>
+/// Points that people can get to. Who stands there, and is not at work on something, has to have the ground for himself: <paramref name="reach"/> is short
+/// then.
+/// </summary>
 public sealed class OpenGround(IEnumerable<Vector3> points, float reach = 0.8f) : LayoutNeed
 {
     public override IEnumerable<string> FindFaults(BuildSceneBase building) =>

@@ -46,8 +46,10 @@ public sealed class FloorsBreakAside : SceneRule
         {
             if (facts.Damage is not { } at || scene.Building(facts.Id) is not { } building) continue;
             var hole = building.Position + at;
-            if (scene.All<CQueue>().Any(queue => queue.Places.Any(place => IsNear(hole, place.seat.Position)))) yield return $"People stand in line where the floor of {facts.Name} breaks.";
-            if (scene.All<DoAction>().Any(spot => IsNear(hole, spot.playPoint.Position))) yield return $"Somebody does something where the floor of {facts.Name} breaks.";
+            if (scene.All<CQueue>().Any(queue => queue.Places.Any(place => IsNear(hole, place.seat.Position))))
+                yield return $"People stand in line where the floor of {facts.Name} breaks.";
+            if (scene.All<DoAction>().Any(spot => IsNear(hole, spot.playPoint.Position)))
+                yield return $"Somebody does something where the floor of {facts.Name} breaks.";
             if (scene.All<LinePath>().Any(path => Passes(path.GetPath(), hole))) yield return $"A way leads over where the floor of {facts.Name} breaks.";
         }
     }

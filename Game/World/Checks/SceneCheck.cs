@@ -5,8 +5,10 @@ public static class SceneCheck
 {
     private static readonly SceneRule[] Rules =
     [
-        new EntrancesFitTheTours(), new EntrancesAreOpenGround(), new QueuesHaveAHead(), new ImpatienceRises(), new RoutesHaveTheirOwnIds(), new WaysLeadOut(), new WaysAreOpen(),
-        new BuildingsStandApart(), new BoughtBuildingsStand(), new PayIsCounted(), new BuildingsHaveSites(), new BarnsAreServed(), new BoughtThingsHaveRoom(), new BoughtThingsAreSeen(),
+        new EntrancesFitTheTours(), new EntrancesAreOpenGround(), new QueuesHaveAHead(), new ImpatienceRises(), new RoutesHaveTheirOwnIds(), new WaysLeadOut(),
+        new WaysAreOpen(),
+        new BuildingsStandApart(), new BoughtBuildingsStand(), new PayIsCounted(), new BuildingsHaveSites(), new BarnsAreServed(), new BoughtThingsHaveRoom(),
+        new BoughtThingsAreSeen(),
         new FurnitureFitsItsPlaces(), new LayoutsFitTheirCode(), new FloorsBreakAside(),
     ];
 

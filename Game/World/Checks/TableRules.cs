@@ -58,7 +58,8 @@ public sealed class BoughtThingsHaveRoom : SceneRule
         var economy = GameManager.Economy;
         foreach (int id in economy.Units)
         {
-            if (economy.GetUnitChargeType(id) is not (UpgradeChargeType.Count or UpgradeChargeType.Capacity) || scene.Unit(id)?.Places is not { } places) continue;
+            if (economy.GetUnitChargeType(id) is not (UpgradeChargeType.Count or UpgradeChargeType.Capacity) || scene.Unit(id)?.Places is not { } places)
+                continue;
             float most = economy.GetUnitValue(id, economy.GetLastLevel(id));
             if (most > places.gameObjects.Count) yield return $"Unit {id} can grow to {most} and has {places.gameObjects.Count} places.";
         }
@@ -74,7 +75,8 @@ public sealed class BoughtThingsAreSeen : SceneRule
         {
             if (scene.Building(BuildUnitId.GetBuildId(id)) is not { } building) continue;
             if (building.GetUnit(id) is not { } unit) yield return $"Unit {id} can be bought and is not part of {building.Node.Name}.";
-            else if (GameManager.Economy.GetUnitChargeType(id) is UpgradeChargeType.IncomeDecoration or UpgradeChargeType.CoinDecoration && !unit.HasLooks) yield return $"Unit {id} can be bought and not be seen.";
+            else if (GameManager.Economy.GetUnitChargeType(id) is UpgradeChargeType.IncomeDecoration or UpgradeChargeType.CoinDecoration && !unit.HasLooks)
+                yield return $"Unit {id} can be bought and not be seen.";
         }
     }
 }

@@ -58,7 +58,8 @@ internal sealed class Crowd(IReadOnlyList<Character> people)
     {
         var apart = other.At + other.Person.StepAside - self.At;
         if (MathF.Abs(apart.Z) > Reach || MathF.Abs(apart.Y) > Storey) return false;
-        float room = (self.Width + other.Width) / 2, ahead = Vector3.Dot(apart, self.Way), approach = self.Speed - other.Speed * Vector3.Dot(other.Way, self.Way);
+        float room = (self.Width + other.Width) / 2, ahead = Vector3.Dot(apart, self.Way),
+            approach = self.Speed - other.Speed * Vector3.Dot(other.Way, self.Way);
         if (ahead < -room || ahead - room > Foresight * approach) return false;
         float seconds = ahead > room ? (ahead - room) / approach : 0;
         var then = apart + seconds * other.Speed * other.Way;

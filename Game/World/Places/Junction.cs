@@ -5,7 +5,9 @@ public sealed class Junction
 {
     private double freeFrom;
 
-    /// <summary>The seconds to wait before setting off, for a group that is <paramref name="way"/> seconds away and takes <paramref name="passing"/> to pass.</summary>
+    /// <summary>
+    /// The seconds to wait before setting off, for a group that is <paramref name="way"/> seconds away and takes <paramref name="passing"/> to pass.
+    /// </summary>
     public float Book(float way, float passing)
     {
         double there = Stage.Current.Clock.World.Now + way, wait = Math.Max(0, freeFrom - there);

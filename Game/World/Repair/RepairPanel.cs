@@ -18,7 +18,11 @@ public sealed class RepairPanel : PanelBase
             Level = () => Texts.Level(Point?.GetCurLv() ?? 1),
             Children =
             [
-                new Image(null) { Look = () => Point is null ? null : Icons.Find(BuildingFacts.Of((int)Point.buildingType).Name), Place = Centre(0, 0, 150, 150) },
+                new Image(null)
+                {
+                    Look = () => Point is null ? null : Icons.Find(BuildingFacts.Of((int)Point.buildingType).Name),
+                    Place = Centre(0, 0, 150, 150),
+                },
                 new Text(() => Texts.NeedsRepair(Point?.GetName() ?? ""), Styles.Heading) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
                 new Text(() => Texts.Of(repair.des), Styles.Plain) { Place = Centre(0, 0, 520), Align = Align.Centre, Wraps = true },
                 new Widget
@@ -64,7 +68,8 @@ public sealed class RepairPanel : PanelBase
     }
 
     // Players without ads have no reason to take less than double.
-    private PriceButton Pay(ResourcesType type) => new(Price.Of(type, () => repair.repairUsed.currency) with { Repeats = false }, () => Repair(Point, repair, 1))
+    private PriceButton Pay(ResourcesType type) =>
+        new(Price.Of(type, () => repair.repairUsed.currency) with { Repeats = false }, () => Repair(Point, repair, 1))
     {
         OwnSize = ButtonSize,
         ShownIf = () => !IsOwner && repair.repairUsed.resourceType == type,

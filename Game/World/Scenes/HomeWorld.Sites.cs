@@ -28,7 +28,8 @@ public sealed partial class HomeWorld
     private static readonly Area[] Yards =
     [
         new(24, 28.4f, 4.5f, 9), new(-34, -29, -8.8f, -3.6f),
-        .. from site in AllSites from yard in site.Yards let at = site.Middle select new Area(at.X + yard.Left, at.X + yard.Right, at.Z + yard.Near, at.Z + yard.Far),
+        .. from site in AllSites from yard in site.Yards let at = site.Middle select new Area(at.X + yard.Left, at.X + yard.Right, at.Z + yard.Near,
+            at.Z + yard.Far),
     ];
 
     /// <summary>The lawn before the reception, where visitors from the sky come down.</summary>

@@ -26,7 +26,8 @@ public sealed partial class HomeWorld : Component
             DataList =
             [
                 new UnlockingFx(BuildUnitId.Farm) { At = FarmSite + FarmScaffold, Children = [new FarmWorks { At = -FarmScaffold }] },
-                .. BuildingFacts.Here.Where(building => building.Site is not null).Select(building => new UnlockingFx(building.Id) { At = building.Site!.Middle }),
+                .. BuildingFacts.Here.Where(building => building.Site is not null)
+                    .Select(building => new UnlockingFx(building.Id) { At = building.Site!.Middle }),
             ],
         },
         .. Grounds,

@@ -9,7 +9,8 @@ public sealed class MayorsPayInOrder : TableRule
         {
             foreach (var mayor in table.municipalConfig.Where(mayor => mayor.talls.Length < 2))
                 yield return $"{name}: the mayor of world {mayor.id} has too little to say.";
-            foreach (var group in table.municipalMissionGroup.Where(group => group.missions is [] || !Rises(group.missions.Select(step => step.conditionValue).Prepend(0))))
+            foreach (var group in table.municipalMissionGroup.Where(group => group.missions is []
+                || !Rises(group.missions.Select(step => step.conditionValue).Prepend(0))))
                 yield return $"{name}: the steps of world {group.id} do not rise.";
         }
     }

@@ -17,7 +17,8 @@ public sealed class CatalogueIsWhole : TableRule
                 if (row.icon.Length > 0 && Icons.Find(row.icon) is null) yield return $"{name}: nobody has drawn {row.icon} for {row.productId}.";
             }
             var directors = tables.Get<DirectorJsonData>().SelectMany(table => table.Table.directorDatas).Select(director => director.id).ToHashSet();
-            foreach (var row in shop.managers.Where(row => !directors.Contains(row.reward.value))) yield return $"{name}: {row.productId} sells a director who does not exist.";
+            foreach (var row in shop.managers.Where(row => !directors.Contains(row.reward.value)))
+                yield return $"{name}: {row.productId} sells a director who does not exist.";
             foreach (var row in shop.lockResPacks)
                 foreach (var condition in row.unlockCustom.Where(condition => PackCondition.Read(condition) is null))
                     yield return $"{name}: {row.productId} waits for {condition}, which nobody understands.";

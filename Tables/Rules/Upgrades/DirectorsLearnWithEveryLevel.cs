@@ -9,7 +9,8 @@ public sealed class DirectorsLearnWithEveryLevel : TableRule
         from table in tables.Get<DirectorJsonData>()
         from director in table.Table.directorDatas
         from step in director.directorUpgradeData.Zip(director.directorUpgradeData.Skip(1))
-        where !director.effect.Zip(step.First.effectValues, step.Second.effectValues).Any(change => Worth(change.First, change.Second) < Worth(change.First, change.Third))
+        where !director.effect.Zip(step.First.effectValues, step.Second.effectValues)
+            .Any(change => Worth(change.First, change.Second) < Worth(change.First, change.Third))
         select $"{table.Name}: director {director.id} learns nothing with level {step.Second.level}.";
 
     // Strength counts in families: what is too little for another one is worth nothing.

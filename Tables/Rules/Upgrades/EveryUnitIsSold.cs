@@ -9,7 +9,8 @@ public sealed class EveryUnitIsSold : TableRule
     {
         var sold = tables.Get<SceneUpgradeData>().SelectMany(table => table.Table.unitData).Select(unit => unit.UnitId).ToHashSet();
         return from field in typeof(BuildUnitId).GetFields()
-               where sold.Count > 0 && field.IsLiteral && field.GetRawConstantValue() is int id and > FirstUnit and not BuildUnitId.ParkVIPIncome && !sold.Contains(id)
+               where sold.Count > 0 && field.IsLiteral && field.GetRawConstantValue() is int id and > FirstUnit and not BuildUnitId.ParkVIPIncome
+                   && !sold.Contains(id)
                select $"{field.Name} is not for sale anywhere.";
     }
 }

@@ -1,6 +1,8 @@
 namespace Tables.Upgrades;
 
-/// <summary>Seats are paid by their place in the list, and the clocks of guest rooms stop at the first that is locked: so none opens before its neighbour.</summary>
+/// <summary>
+/// Seats are paid by their place in the list, and the clocks of guest rooms stop at the first that is locked: so none opens before its neighbour.
+/// </summary>
 public sealed class RoomsOpenInOrder : UpgradeRule
 {
     private static readonly UnitType[] Rooms = [UnitType.LiveHouseSeatingNumber, UnitType.VIPDormitoryNumber, UnitType.LibraryRoom];

@@ -37,7 +37,11 @@ public sealed class UpgradeTopPanel : Widget
                         Place = Right(0),
                         ShownIf = () => !HasStars(),
                     },
-                    new Widget { Place = Right(0, 206, Height), Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Build && HasStars() && building().CanPayLevel())] },
+                    new Widget
+                    {
+                        Place = Right(0, 206, Height),
+                        Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Build && HasStars() && building().CanPayLevel())],
+                    },
                 ],
             },
         ];
@@ -48,7 +52,8 @@ public sealed class UpgradeTopPanel : Widget
 
     private bool HasStars() => building().HasStarsForLevel();
 
-    private Phrase Progress() => building().Missing is var (name, level) ? Texts.NeedsLevel(name, level) : Texts.Percent($"{(int)(building().NowProgress * 100)}");
+    private Phrase Progress() => building()
+        .Missing is var (name, level) ? Texts.NeedsLevel(name, level) : Texts.Percent($"{(int)(building().NowProgress * 100)}");
 
     private void UpgradeBtnClick()
     {

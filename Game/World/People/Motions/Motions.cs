@@ -51,7 +51,8 @@ public static partial class Motions
             [
                 ("Eating", 1, new("Eat", 1.4f, Join(Sit, Eat))), ("EatWait", 1, new("EatWait", 2, Join(Sit, Drum))),
                 ("EatWait", 2, new("EatWait2", 2, Join(Sit, LookRound))),
-                ("Drink", 1, new("Drink", 2.6f, Join(Sit, Drink))), ("LiveHouse", 1, new("Cheer1", 1, Join(Sit, Clap))), ("LiveHouse", 2, new("Cheer2", 1, Join(Sit, Wave))),
+                ("Drink", 1, new("Drink", 2.6f, Join(Sit, Drink))), ("LiveHouse", 1, new("Cheer1", 1, Join(Sit, Clap))),
+                ("LiveHouse", 2, new("Cheer2", 1, Join(Sit, Wave))),
                 ("LiveHouse", 3, new("Cheer3", 1, Join(Sit, Rejoice))),
             ],
         },

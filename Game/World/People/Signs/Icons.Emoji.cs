@@ -3,7 +3,8 @@ namespace Game;
 // What people show over their heads.
 public static partial class Icons
 {
-    private const string Yellow = "#ffd04a", Ink = "fill='#5a2f1c'", Line = "stroke='#5a2f1c' stroke-width='3.5' stroke-linecap='round' stroke-linejoin='round' fill='none'";
+    private const string Yellow = "#ffd04a", Ink = "fill='#5a2f1c'",
+    Line = "stroke='#5a2f1c' stroke-width='3.5' stroke-linecap='round' stroke-linejoin='round' fill='none'";
     private const string Eyes = $"<circle cx='23' cy='28' r='3.6' {Ink}/><circle cx='41' cy='28' r='3.6' {Ink}/>";
     private const string Shut = $"<path d='M18 29q5 4 9 0M37 29q5 4 9 0' {Line}/>", Merry = $"<path d='M18 30q5-7 9 0M37 30q5-7 9 0' {Line}/>";
     private const string Wide = $"<circle cx='23' cy='28' r='6' fill='#fff' {Pen}/><circle cx='41' cy='28' r='6' fill='#fff' {Pen}/><circle cx='23' cy='29' r='2' {Ink}/><circle cx='41' cy='29' r='2' {Ink}/>";

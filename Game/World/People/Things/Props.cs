@@ -81,7 +81,8 @@ public static class Props
         {
             Across(mesh, -0.22f, 0.22f, 0.03f, Steel); // short enough to pass the head
             foreach (int side in (int[])[-1, 1])
-                foreach (var (x, size) in ((float, float)[])[(0.13f, 0.13f), (0.19f, 0.1f)]) Across(mesh, side * x - 0.03f, side * x + 0.03f, size, Palette.Iron);
+                foreach (var (x, size) in ((float, float)[])[(0.13f, 0.13f), (0.19f, 0.1f)])
+                    Across(mesh, side * x - 0.03f, side * x + 0.03f, size, Palette.Iron);
         }),
         [PropName.Cue] = Held(mesh => Rod(mesh, -0.5f, 0.8f, 0.02f, Palette.LightWood)),
 
@@ -92,7 +93,8 @@ public static class Props
             mesh.Ball(new(0, 0.16f, 0), 0.08f, Palette.Cloth, 0.7f, 8);
         }, pitch: 90)),
         [PropName.Goblet] = Held(mesh => mesh.Put(new(0, -0.05f, -0.06f), () =>
-            mesh.Lathe(Vector3.Zero, [(0.06f, 0), (0.018f, 0.03f), (0.018f, 0.1f), (0.07f, 0.14f), (0.08f, 0.23f), (0.065f, 0.23f), (0, 0.19f)], Palette.Gold, 12),
+            mesh.Lathe(Vector3.Zero, [(0.06f, 0), (0.018f, 0.03f), (0.018f, 0.1f), (0.07f, 0.14f), (0.08f, 0.23f), (0.065f, 0.23f), (0, 0.19f)], Palette.Gold,
+                12),
             pitch: 90)),
         [PropName.Ice] = Held(mesh => mesh.Put(new(0, -0.05f, -0.08f), () =>
         {
@@ -138,10 +140,13 @@ public static class Props
         [PropName.CandleRod] = Held(mesh => mesh.Put(new(-0.2f, 0, 0), () =>
         {
             Across(mesh, -0.42f, 0.42f, 0.022f, Palette.Wood);
-            for (int i = 0; i < 5; i++) mesh.Put(new(0.16f * i - 0.32f, 0, -0.02f), () => mesh.Lathe(Vector3.Zero, [(0.008f, 0), (0.045f, 0.06f), (0.06f, 0.3f), (0, 0.36f)], 0xFBE7B8, 6), pitch: -90);
+            for (int i = 0; i < 5; i++)
+                mesh.Put(new(0.16f * i - 0.32f, 0, -0.02f),
+                    () => mesh.Lathe(Vector3.Zero, [(0.008f, 0), (0.045f, 0.06f), (0.06f, 0.3f), (0, 0.36f)], 0xFBE7B8, 6), pitch: -90);
         })),
         [PropName.IcingBag] = Held(mesh => mesh.Put(new(0, 0, 0.08f), () =>
-            mesh.Lathe(Vector3.Zero, [(0.02f, 0), (0.05f, 0.1f), (0.11f, 0.26f), (0.05f, 0.32f), (0.08f, 0.38f), (0, 0.38f)], Palette.Cloth, 9), pitch: 180 - 90)),
+            mesh.Lathe(Vector3.Zero, [(0.02f, 0), (0.05f, 0.1f), (0.11f, 0.26f), (0.05f, 0.32f), (0.08f, 0.38f), (0, 0.38f)], Palette.Cloth, 9),
+                pitch: 180 - 90)),
     };
 
     // What the house gives: a coat, a white robe, or grey sackcloth.

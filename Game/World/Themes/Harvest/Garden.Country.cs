@@ -31,8 +31,15 @@ public static partial class Garden
                 var (crop, height) = Crops[field * 5 % 7 % Crops.Length];
                 yield return Rows(plot, crop, height);
                 if (field % 2 == 0)
-                    yield return new Scenery(AppleTree) { IsOutOfReach = true, At = new(plot.Right + 0.9f, Ground, plot.Far + 0.9f), Yaw = 40 * field, Node = { Scale = 1.3f } };
-                if (field % 7 == 3 && plot.Width > 10 && plot.Depth > 8) yield return new Scenery(Furniture.Barns[field % 3 + 1]) { IsOutOfReach = true, At = new(plot.Middle.X, Ground, plot.Middle.Z) };
+                    yield return new Scenery(AppleTree)
+                    {
+                        IsOutOfReach = true,
+                        At = new(plot.Right + 0.9f, Ground, plot.Far + 0.9f),
+                        Yaw = 40 * field,
+                        Node = { Scale = 1.3f },
+                    };
+                if (field % 7 == 3 && plot.Width > 10 && plot.Depth > 8)
+                    yield return new Scenery(Furniture.Barns[field % 3 + 1]) { IsOutOfReach = true, At = new(plot.Middle.X, Ground, plot.Middle.Z) };
             }
     }
 

@@ -17,7 +17,8 @@ public sealed class FrostFrame : Component
         {
             Place = Fill(),
             IsGhost = true,
-            Children = [Corner(TopLeft(0, 0, Size, Size), 0), Corner(TopRight(0, 0, Size, Size), -90), Corner(BottomRight(0, 0, Size, Size), 180), Corner(BottomLeft(0, 0, Size, Size), 90)],
+            Children = [Corner(TopLeft(0, 0, Size, Size), 0), Corner(TopRight(0, 0, Size, Size), -90), Corner(BottomRight(0, 0, Size, Size), 180),
+                Corner(BottomLeft(0, 0, Size, Size), 90)],
         };
     }
 

@@ -17,7 +17,8 @@ public static partial class Icons
         const int Stems = 8;
         const float Branching = 55, Longest = 52, Shortest = 1.5f;
         var (path, random) = (new StringBuilder(), new Random(6));
-        for (int i = 0; i < Stems; i++) Grow(Vector2.Zero, (i + 0.2f + 0.6f * random.NextSingle()) * 90 / Stems, Longest * (0.6f + 0.4f * random.NextSingle()), leaves: 2);
+        for (int i = 0; i < Stems; i++)
+            Grow(Vector2.Zero, (i + 0.2f + 0.6f * random.NextSingle()) * 90 / Stems, Longest * (0.6f + 0.4f * random.NextSingle()), leaves: 2);
         return path.ToString();
 
         void Grow(Vector2 from, float degrees, float length, int leaves)

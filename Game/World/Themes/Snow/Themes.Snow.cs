@@ -20,7 +20,13 @@ public static partial class Themes
         Land = area =>
         [
             Garden.SnowField(area), .. Garden.Forest(area),
-            new Node { At = area.Middle, Tag = CharacterTrigger.SnowyGround, Layer = GameManager.UntouchableLayer, Components = [new Collider(new(area.Width, 1, area.Depth))] },
+            new Node
+            {
+                At = area.Middle,
+                Tag = CharacterTrigger.SnowyGround,
+                Layer = GameManager.UntouchableLayer,
+                Components = [new Collider(new(area.Width, 1, area.Depth))],
+            },
         ],
         Paving = (0xA39DB4, 0xF4F8FF),
         Tree = (at, i, random) => Plant(Garden.Firs[i % 3], at, i, 1.05f + 0.45f * random.NextSingle()),
@@ -49,7 +55,12 @@ public static partial class Themes
         BesideRooms = room =>
         [
             new Scenery(Garden.Chimney) { At = new(room.X - 1.3f, -0.1f, room.Z + 0.65f), Children = [new Smoke { At = new(0, 4.1f, 0) }] },
-            new Node { Tag = CharacterTrigger.WarmRoom, Layer = GameManager.UntouchableLayer, Components = [new Collider(new(2 * room.X, Buildings.WallHeight, 2 * room.Z))] },
+            new Node
+            {
+                Tag = CharacterTrigger.WarmRoom,
+                Layer = GameManager.UntouchableLayer,
+                Components = [new Collider(new(2 * room.X, Buildings.WallHeight, 2 * room.Z))],
+            },
         ],
         Guise = (node, shape) => (IsOutside(node) ? UnderSnow : Repaint.LitWindows).Of(shape),
         Arriving = look => look.Thin ?? look.Everyday,
