@@ -10,7 +10,7 @@ public sealed class PaceTests(ITestOutputHelper output)
     private const double FirstWait = 60, LongestWait = 180, LongestPayback = 15; // seconds, seconds, minutes
     private const float NearlyThere = 0.9f; // of the way to the next level
     private const int FirstHour = 60, FirstGrowth = 10, LongestStep = 10; // minutes
-    private const int Lucks = 5, Margin = 3;
+    private const int Lucks = 5, Margin = 4; // after 25 minutes an income grows threefold in five, so this is a few minutes earlier or later
     private const float Speed = 4;
 
     // What he is meant to earn in a minute by then.
