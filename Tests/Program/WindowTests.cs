@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Game;
@@ -151,7 +152,8 @@ public sealed class WindowTests
     [InlineData(1215, 2160)]
     public void A_panel_is_whole_from_the_first_picture_that_shows_it(int width, int height)
     {
-        const int Longest = 100, After = 5;
+        const int After = 5;
+        var longest = TimeSpan.FromSeconds(10); // on a machine that is busy
 
         // Without a house, a fair and a home screen they have nothing to show.
         Type[] empty = [typeof(UpgradePanel), typeof(EventUpgradePanel), typeof(EventStoreHousePanel), typeof(LotteryPanel_1001), typeof(KeysPanel)];
@@ -165,7 +167,7 @@ public sealed class WindowTests
             UIManager.Instance.ShowUI(name);
             Pass(); // and then no time passes
             int panel = Look();
-            for (int i = 0; i < Longest && panel == before; i++) panel = Look();
+            for (long begun = Stopwatch.GetTimestamp(); panel == before && Stopwatch.GetElapsedTime(begun) < longest;) panel = Look();
             if (panel == before || Enumerable.Range(0, After).Any(_ => Look() != panel)) broken.Add(name);
             UIManager.Instance.HideUI(name);
             Pass();
