@@ -6,8 +6,6 @@ namespace Screen;
 /// <summary>The textures that second cameras draw into, for as long as a widget shows them.</summary>
 internal sealed class Films(Quality quality)
 {
-    private const int MostTries = 10; // rather a panel in which something is missing than none
-
     // What is no larger than this, in pixels, is drawn twice as large: smooth edges for people in panels.
     private readonly int small = quality == Quality.Fine ? 450 * 450 : 300 * 300;
 
@@ -56,7 +54,7 @@ internal sealed class Films(Quality quality)
         {
             Raylib.BeginTextureMode(reel.Target);
             Raylib.ClearBackground(Color.Blank);
-            reel.IsReady |= drawWorld(reel.View.Camera) || ++reel.Tries > MostTries;
+            reel.IsReady |= drawWorld(reel.View.Camera);
             Raylib.EndTextureMode();
         }
         reels.RemoveRange(0, now.Length);
@@ -70,6 +68,5 @@ internal sealed class Films(Quality quality)
         public RenderTexture2D Target => target;
         public bool IsReady { get; set; }
         public bool IsFound { get; set; }
-        public int Tries { get; set; }
     }
 }

@@ -59,7 +59,7 @@ internal sealed class SceneryPainter(SkyShade shade)
     /// <summary>Waits until the shade is that of the scenery. True when it was not.</summary>
     public bool Finish() => shade.Finish();
 
-    /// <summary>Whether there is something to be seen wherever something stands.</summary>
+    /// <summary>Whether everything is to be seen as it stands by now.</summary>
     public bool IsWhole => plots.Values.All(static plot => plot.IsWhole);
 
     /// <summary>Waits for what is merged beside the game. True when there was any.</summary>
@@ -149,7 +149,7 @@ internal sealed class SceneryPainter(SkyShade shade)
 
         public bool IsFar => isFar;
         public bool IsStale { get; private set; }
-        public bool IsWhole => merging is null || Meshes.Count > 0;
+        public bool IsWhole => merging is null;
         public List<LoadedMesh> Meshes { get; private set; } = [];
         public Vector3 Middle { get; private set; }
         public float Radius { get; private set; }

@@ -190,6 +190,35 @@ public sealed class WindowTests
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_panel_waits_for_all_that_stands_in_it_however_long_that_takes(bool isScenery)
+    {
+        var stage = new Stage();
+        using var window = new Window(stage, "Patience", new(300, 300), Quality.Plain);
+        using var ready = new ManualResetEventSlim();
+        var slow = new Shape(mesh =>
+        {
+            ready.Wait(TimeSpan.FromMinutes(1));
+            mesh.Box(Vector3.Zero, Vector3.One, Palette.Gold);
+        });
+        var scene = new Node { Children = [new Scenery(Garden.Bench)] };
+        stage.Screen.Node.Add(new Engine.Image(Skin.Plain(Colour.White, Colour.White)) { Place = Place.Fill() });
+        var panel = stage.Screen.Node.Add(new Showcase(scene, 0, 2) { Place = Place.Fill() });
+        var first = Pixels(window);
+        panel.Place = Place.Fill(10); // it is shown anew, and the bench is there already
+        scene.Add(isScenery ? new Scenery(slow).Node : new Engine.Model(slow).Node);
+
+        for (int frame = 0; frame < 40; frame++) window.Frame(float.Epsilon);
+        bool cameEarly = window.IsWhole;
+        ready.Set();
+
+        Assert.False(cameEarly);
+        Assert.NotEqual(first, Pixels(window));
+        Assert.True(window.IsWhole);
+    }
+
     [Fact]
     public void What_a_list_will_show_next_is_drawn_before_one_gets_there()
     {
