@@ -25,7 +25,7 @@ public static class Panels
         return FindSlowest(stage, window, All.Where(panel => panel != typeof(LotteryPanel_1001)));
     }
 
-    /// <summary>The same at the fair.</summary>
+    /// <summary>The panels that take longest at the fullest fair.</summary>
     public static (Panel Picture, Panel Whole) FindSlowestAtTheFair()
     {
         var stage = new Stage { Random = new Random(1) };

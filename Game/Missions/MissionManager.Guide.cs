@@ -7,9 +7,9 @@ public sealed partial class MissionManager
 
     private static IEnumerable<EventBuildingStagingData> EventBuildings => EventUpgradeMgr.Instance.BuildingDic.Values;
 
-    public void MissionTipGuide(int msiionId)
+    public void MissionTipGuide(int missionId)
     {
-        if (GetMission(msiionId) is { } mission) GoTo(mission);
+        if (GetMission(missionId) is { } mission) GoTo(mission);
     }
 
     /// <summary>Leads to where a task is done, if there is such a place.</summary>

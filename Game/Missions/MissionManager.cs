@@ -50,7 +50,7 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
     public bool HasTasksLeft(int world) => GetMissionFinishNumber(world) < table.GetMissions(world).Length;
 
     /// <summary>Whether the reward of a task has been taken.</summary>
-    public bool IsRewardMission(int missionid) => GetMission(missionid) is { IsClaimed: true };
+    public bool IsRewardMission(int missionId) => GetMission(missionId) is { IsClaimed: true };
 
     // An event has tasks of its own. Some players have other milestones, and some other tasks in the bright world.
     private MissionData ReadTable()

@@ -11,7 +11,7 @@ public static partial class Gallery
         stage.Play(seconds: 3);
     }
 
-    /// <summary>It begins, and money pours.</summary>
+    /// <summary>Double income begins, and money pours.</summary>
     public static void DoubleIncomeBegins(Stage stage)
     {
         BusyHouse(stage);

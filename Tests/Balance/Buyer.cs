@@ -193,6 +193,6 @@ internal enum Habit
     /// <summary>Buys whatever costs least.</summary>
     Cheap,
 
-    /// <summary>He plays like a careful one, and hires and raises directors too.</summary>
+    /// <summary>Plays like a careful one, and hires and raises directors too.</summary>
     Hiring,
 }

@@ -60,16 +60,16 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     }
 
     /// <summary>What directors do for one unit.</summary>
-    public float GetDirectorEffect(int unitid)
+    public float GetDirectorEffect(int unitId)
     {
         float sum = 0;
-        if (dicEffectDirectors.TryGetValue(unitid, out var helpers))
+        if (dicEffectDirectors.TryGetValue(unitId, out var helpers))
             foreach (var director in helpers) sum += director.GetEffectValue(DirectorEffectType.Normal);
         return sum;
     }
 
     /// <summary>What each director adds to a unit, one by one.</summary>
-    public List<(int id, float value)> GetDirectorEffectList(int unitid) => List(dicEffectDirectors.GetValueOrDefault(unitid, []), DirectorEffectType.Normal);
+    public List<(int id, float value)> GetDirectorEffectList(int unitId) => List(dicEffectDirectors.GetValueOrDefault(unitId, []), DirectorEffectType.Normal);
 
     public List<(int id, float value)> GetDirectorEffectList(DirectorEffectType type) => List(active, type);
 

@@ -78,7 +78,7 @@ public sealed partial class UnitStagingData
     }
 
     /// <summary>What the table says it brings at a level, without its evolutions.</summary>
-    public Currency GetEffect(int clevel) => Row(clevel).Amount;
+    public Currency GetEffect(int level) => Row(level).Amount;
 
     /// <summary>One level up; the caller has paid for it.</summary>
     public void Upgrade()

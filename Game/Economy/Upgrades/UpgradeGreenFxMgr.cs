@@ -13,9 +13,9 @@ public sealed class UpgradeGreenFxMgr : SingleInstance<UpgradeGreenFxMgr>
         LastSize = 0.1f,
     };
 
-    public void ShowFx(int unitid)
+    public void ShowFx(int unitId)
     {
-        if (BuildManager.Instance.GetBuild(unitid)?.GetUnit(unitid) is not { } unit) return;
+        if (BuildManager.Instance.GetBuild(unitId)?.GetUnit(unitId) is not { } unit) return;
         var places = unit.Node.FindAll<Visible>().Where(piece => piece.Node.IsLive).Select(piece => piece.Position + Vector3.UnitY);
         foreach (var place in places.DistinctBy(place => Vector3.Truncate(place / PlaceSize)).Take(MostPlaces)) Stage.Drawables.Particles.Emit(Rising, place);
     }

@@ -16,16 +16,16 @@ public enum IncomeSource
 public sealed partial class UpgradeManager
 {
     /// <summary>The parts of what one visitor pays. They add up to the last row.</summary>
-    public List<(IncomeSource Source, int Id, Currency Amount)> GetBonusList(int unitid)
+    public List<(IncomeSource Source, int Id, Currency Amount)> GetBonusList(int unitId)
     {
-        if (!UnitDic.ContainsKey(unitid)) return [];
-        var visitor = GetBuildCharacterType(unitid);
-        var basis = GetUnitIncomeEffect(unitid) + GetBaseAddIncomeByBuilding(unitid);
-        var all = GetIncome(unitid, false, visitor) * (AdsMultiple == 2 ? 0.5f : 1);
+        if (!UnitDic.ContainsKey(unitId)) return [];
+        var visitor = GetBuildCharacterType(unitId);
+        var basis = GetUnitIncomeEffect(unitId) + GetBaseAddIncomeByBuilding(unitId);
+        var all = GetIncome(unitId, false, visitor) * (AdsMultiple == 2 ? 0.5f : 1);
         List<(IncomeSource, int, Currency)> rows = [(IncomeSource.BaseIncome, -1, basis)];
 
         foreach (int id in AllBuildingRevenueIncome.Where(id => GetUnitLevel(id) > 0)) rows.Add((IncomeSource.UnitId, id, basis * (GetUnitEffect(id) / 10000)));
-        foreach (var (id, value) in DirectorManager.Instance.GetDirectorEffectList(unitid)) rows.Add((IncomeSource.DirectorId, id, basis * value));
+        foreach (var (id, value) in DirectorManager.Instance.GetDirectorEffectList(unitId)) rows.Add((IncomeSource.DirectorId, id, basis * value));
         foreach (var (id, value) in VisitorDirectors(visitor)) rows.Add((IncomeSource.DirectorId, id, basis * value));
         if (Keys.HasRouletteDirector.Value) rows.Add((IncomeSource.DirectorId, DirectorIds.Felicitas, basis * RouletteBonus));
         if (ProductBonus > 0) rows.Add((IncomeSource.ShopIncomeManager, -1, basis));

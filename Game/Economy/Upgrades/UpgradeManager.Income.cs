@@ -15,12 +15,12 @@ public sealed partial class UpgradeManager
     public Currency GetBuildIncome(int uid, CharacterType characterType) => GetIncome(uid, false, characterType);
 
     /// <summary>What a unit brings from a kind of visitor, now or at the next level.</summary>
-    public Currency GetIncome(int unitid, bool IsNext, CharacterType characterType)
+    public Currency GetIncome(int unitId, bool IsNext, CharacterType characterType)
     {
-        if (!UnitDic.TryGetValue(unitid, out var unit)) return new Currency(0);
-        var income = (IsNext ? unit.NextIncomeEffect : unit.CurIncomeEffect) + GetBaseAddIncomeByBuilding(unitid);
+        if (!UnitDic.TryGetValue(unitId, out var unit)) return new Currency(0);
+        var income = (IsNext ? unit.NextIncomeEffect : unit.CurIncomeEffect) + GetBaseAddIncomeByBuilding(unitId);
         float roulette = Keys.HasRouletteDirector.Value ? RouletteBonus : 0;
-        float directors = DirectorManager.Instance.GetDirectorEffect(unitid) + 1 + (VisitorBonus(characterType) + roulette);
+        float directors = DirectorManager.Instance.GetDirectorEffect(unitId) + 1 + (VisitorBonus(characterType) + roulette);
         return income * (GetBuffByBuilding() + (ProductBonus + directors)) * AdsMultiple;
     }
 
@@ -28,20 +28,20 @@ public sealed partial class UpgradeManager
     /// What the unit would earn at a level, as promised before an upgrade for an ad. The evolution that is due counts
     /// unless the level is reached by evolving.
     /// </summary>
-    public Currency GetIncomeTarget(int unitid, int level, bool isEnvolve, CharacterType characterType)
+    public Currency GetIncomeTarget(int unitId, int level, bool isEvolving, CharacterType characterType)
     {
-        if (!UnitDic.TryGetValue(unitid, out var unit)) return new Currency(0);
-        float evolved = unit.GetCurEvolveMultiple(unit.IsEvolve && !isEnvolve ? 1 : 0);
-        var income = unit.GetEffect(level) * evolved + GetBaseAddIncomeByBuilding(unitid);
-        float directors = DirectorManager.Instance.GetDirectorEffect(unitid) + 1 + VisitorBonus(characterType);
+        if (!UnitDic.TryGetValue(unitId, out var unit)) return new Currency(0);
+        float evolved = unit.GetCurEvolveMultiple(unit.IsEvolve && !isEvolving ? 1 : 0);
+        var income = unit.GetEffect(level) * evolved + GetBaseAddIncomeByBuilding(unitId);
+        float directors = DirectorManager.Instance.GetDirectorEffect(unitId) + 1 + VisitorBonus(characterType);
         return (income + GetBuffOffsetByBuilding(income)) * (ProductBonus + directors) * AdsMultiple;
     }
 
     /// <summary>What other units add to the income of a unit.</summary>
-    public Currency GetBaseAddIncomeByBuilding(int unitid)
+    public Currency GetBaseAddIncomeByBuilding(int unitId)
     {
         var added = new Currency(0);
-        foreach (int id in AllBuildingAddIncome.GetValueOrDefault(unitid, [])) added += GetUnitIncomeEffect(id);
+        foreach (int id in AllBuildingAddIncome.GetValueOrDefault(unitId, [])) added += GetUnitIncomeEffect(id);
         return added;
     }
 

@@ -6,16 +6,16 @@ public sealed partial class UpgradeManager
     private const float Shortest = 0.1f, Unknown = 30;
 
     /// <summary>Seconds one service of the unit takes, now or at the next level. The panel shows it without the help of ads.</summary>
-    public float GetUnitTime(int unitid, bool IsNext, bool isUpgradeUI)
+    public float GetUnitTime(int unitId, bool IsNext, bool isUpgradeUI)
     {
-        if (!UnitDic.TryGetValue(unitid, out var unit)) return Unknown;
+        if (!UnitDic.TryGetValue(unitId, out var unit)) return Unknown;
         return MathF.Max(Shorten(unit, IsNext ? unit.NextEffect : unit.CurEffect, isUpgradeUI), Shortest);
     }
 
     /// <summary>How long the unit takes at any level.</summary>
-    public float GetUnitTimeTarget(int unitid, int level, bool isUpgradeUI)
+    public float GetUnitTimeTarget(int unitId, int level, bool isUpgradeUI)
     {
-        if (!UnitDic.TryGetValue(unitid, out var unit)) return Unknown;
+        if (!UnitDic.TryGetValue(unitId, out var unit)) return Unknown;
         var rows = unit.upgradeChargeData.ChargeDataDic;
         return ToThousandths(Shorten(unit, rows[Math.Clamp(level, 0, rows.Count - 1)].ValueFloat, isUpgradeUI));
     }

@@ -33,7 +33,7 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     }
 
     /// <summary>The level of a unit; one that this world does not have may still have a saved one.</summary>
-    public int GetUnitLevel(int unitid) => UnitDic.TryGetValue(unitid, out var unit) ? unit.curlevel : SavedLevels.Get(unitid);
+    public int GetUnitLevel(int unitId) => UnitDic.TryGetValue(unitId, out var unit) ? unit.curlevel : SavedLevels.Get(unitId);
 
     /// <summary>The level of a building; one that this world does not have may still have a saved one.</summary>
     public int GetBuildLevel(int buildingId) => BuildingDic.TryGetValue(buildingId, out var building) ? building.curLevel : SavedLevels.Get(buildingId);
@@ -51,8 +51,8 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     void IEconomy.Open(int id) => GameManager.Instance.OpenUpgradeUIByRay(id);
     void IEconomy.OpenForTask(int id) => GameManager.Instance.OpenUpgradeUIByTask(id);
 
-    public int GetUnitEvolveLevel(int unitid) =>
-        UnitDic.TryGetValue(unitid, out var unit) ? unit.curEvolveLevel : SavedLevels.GetEvolutions(unitid, missing: 1);
+    public int GetUnitEvolveLevel(int unitId) =>
+        UnitDic.TryGetValue(unitId, out var unit) ? unit.curEvolveLevel : SavedLevels.GetEvolutions(unitId, missing: 1);
 
     /// <summary>What the table gives a unit at a level; money as a plain number.</summary>
     public float GetUnitValue(int unitId, int level)
@@ -62,11 +62,11 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     }
 
     /// <summary>How much the unit's level brings now, unless it is money.</summary>
-    public float GetUnitEffect(int unitid) => UnitDic.GetValueOrDefault(unitid)?.CurEffect ?? 0;
+    public float GetUnitEffect(int unitId) => UnitDic.GetValueOrDefault(unitId)?.CurEffect ?? 0;
 
-    public Currency GetUnitIncomeEffect(int unitid) => UnitDic.GetValueOrDefault(unitid)?.CurIncomeEffect ?? new Currency(0);
-    public UpgradeChargeType GetUnitChargeType(int unitid) => UnitDic.GetValueOrDefault(unitid)?.chargeType ?? UpgradeChargeType.Income;
-    public bool IsHaveUnitid(int unitid) => UnitDic.ContainsKey(unitid);
+    public Currency GetUnitIncomeEffect(int unitId) => UnitDic.GetValueOrDefault(unitId)?.CurIncomeEffect ?? new Currency(0);
+    public UpgradeChargeType GetUnitChargeType(int unitId) => UnitDic.GetValueOrDefault(unitId)?.chargeType ?? UpgradeChargeType.Income;
+    public bool IsHaveUnitid(int unitId) => UnitDic.ContainsKey(unitId);
     public bool GetBuildUnlock(int buildid) => BuildingDic.GetValueOrDefault(buildid) is { IsUnlock: true };
     public int GetBuildUnitAllLevel(int BuildId) => BuildingDic.GetValueOrDefault(BuildId)?.GetAllUnitLevel() ?? 0;
     public int GetBuildUnlockStar(int id) => BuildingDic.GetValueOrDefault(id)?.UnlockNeedStartCount ?? 0;

@@ -9,9 +9,9 @@ public sealed partial class GameManager
     /// Turns the camera to a unit, as wide as its framing says or as <paramref name="orthoSize"/> does. Over when the view is there,
     /// and at once when the unit has no framing.
     /// </summary>
-    public Wait UpdateCamera(int unitid, CameraPosType cameraPosType, float orthoSize = 0)
+    public Wait UpdateCamera(int unitId, CameraPosType cameraPosType, float orthoSize = 0)
     {
-        if (!ShotManager.Instance.GetNowLevelPos(unitid, cameraPosType, out var pos, out float size))
+        if (!ShotManager.Instance.GetNowLevelPos(unitId, cameraPosType, out var pos, out float size))
         {
             var nothing = new Wait(this);
             nothing.Complete();

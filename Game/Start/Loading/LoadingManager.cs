@@ -18,13 +18,13 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
     public LoadingManager(Splash splash, LoadingBase mainLoading) : this() => Children = [this.mainLoading = mainLoading, this.splash = splash];
 
     /// <summary>No loading screen covers the world.</summary>
-    public static ref bool isLoadingFinish => ref Instance.hasFinished;
+    public static bool isLoadingFinish { get => Instance.hasFinished; set => Instance.hasFinished = value; }
 
     /// <summary>A loading screen can be seen; it stays a little longer than the world takes to load.</summary>
     public bool IsCovering => !hasFinished || Node.Find<LoadingBase>() is not null;
 
     /// <summary>All units of the world are set up.</summary>
-    public static ref bool isLoadSceneFinish => ref Instance.isSceneReady;
+    public static bool isLoadSceneFinish { get => Instance.isSceneReady; set => Instance.isSceneReady = value; }
 
     /// <summary>The player has left an event; the next home world takes note of it.</summary>
     public bool IsEventBack { get; set; }

@@ -87,14 +87,14 @@ public sealed class UpgradePanel : BuildingSheet
     }
 
     /// <summary>Chooses another unit of the building.</summary>
-    public void ChangeUnitItem(int unitid)
+    public void ChangeUnitItem(int unitId)
     {
-        if (unitid == UnitId) return;
-        UnitId = unitid;
-        SavedLevels.SetNew(unitid, false);
+        if (unitId == UnitId) return;
+        UnitId = unitId;
+        SavedLevels.SetNew(unitId, false);
         revenue.HideRevenue();
         AudioManager.Instance.Select_UI();
-        UpgradeManager.Instance.ChangeUnitId(unitid);
+        UpgradeManager.Instance.ChangeUnitId(unitId);
     }
 
     protected override void OnUpdate()

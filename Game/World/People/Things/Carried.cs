@@ -42,11 +42,11 @@ public static class Carried
     public static Node For(CharacterType type) => type switch
     {
         CharacterType.FarmerTransporter or CharacterType.OrderTransporter => Row(5, 0.11f, Wheat),
-        CharacterType.ArsenalMaker or CharacterType.NormalTransporter or CharacterType.Winemaker => new Node("Soup") { At = Arms }, // now this, now that
+        CharacterType.ArsenalMaker or CharacterType.NormalTransporter or CharacterType.Winemaker => new Node("Burden") { At = Arms }, // now this, now that
         _ => Row(4, 0.2f, Bowl),
     };
 
-    private static Node Row(int count, float apart, Shape shape) => new("Soup")
+    private static Node Row(int count, float apart, Shape shape) => new("Burden")
     {
         At = Arms,
         Children = [.. Enumerable.Range(0, count).Select(i => Hidden(shape, (i - (count - 1) / 2f) * apart))],
