@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>What a star level has opened: a way into a feature, a building that can be built, one that can grow.</summary>
 public sealed record StarNovelty(Picture Icon, Func<Phrase> Name)
 {
+    /// <summary>The level that a building can grow to now. What is new has none.</summary>
+    public int? Level { get; init; }
+
     /// <summary>Everything from the first of these levels to the last, what is new before what is only larger.</summary>
     public static IEnumerable<StarNovelty> Between(int first, int last)
     {
@@ -14,7 +17,7 @@ public sealed record StarNovelty(Picture Icon, Func<Phrase> Name)
                 .Where(button => button is not Offer or EventOffer && button.IsThere && IsNew(button.UsefulFrom))
                 .Select(button => new StarNovelty(button.Icon, button.Label)) ?? [],
             .. buildings.Where(building => building is { IsUnlock: true, IsFullyGrown: false } && IsNew(building.GetUpdateStar()))
-                .Select(building => Of(building)),
+                .Select(building => Of(building) with { Level = building.curLevel + 1 }),
         ];
 
         bool IsNew(int star) => star >= first && star <= last;

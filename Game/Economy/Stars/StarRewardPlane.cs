@@ -79,7 +79,7 @@ public sealed class StarRewardPlane : PanelBase
         rewards.Node.Clear();
         foreach (var reward in StarLevelManager.Instance.GetRewards()) rewards.Node.Add(new Tile(reward) { OwnSize = new(140, 140) });
         novelties.Node.Clear();
-        foreach (var (icon, name) in StarLevelManager.Instance.GetNovelties().Take(MostNovelties)) novelties.Node.Add(Show(icon, name));
+        foreach (var novelty in StarLevelManager.Instance.GetNovelties().Take(MostNovelties)) novelties.Node.Add(Show(novelty));
     }
 
     /// <summary>However it is closed, the rewards are taken, and players without ads always take double.</summary>
@@ -90,13 +90,13 @@ public sealed class StarRewardPlane : PanelBase
     }
 
     // Some names need two lines.
-    private static Widget Show(Picture icon, Func<Phrase> name) => new()
+    private static Widget Show(StarNovelty novelty) => new()
     {
         OwnSize = new(128, 152),
         Children =
         [
-            new Tile(icon) { Place = Top(0, 104, 98) },
-            new Text(name, Styles.CardName) { Place = Foot(0, 48), Align = Align.Top, Wraps = true },
+            new Tile(novelty.Icon, () => novelty.Level is { } level ? Texts.Level(level) : "") { Place = Top(0, 104, 98) },
+            new Text(novelty.Name, Styles.CardName) { Place = Foot(0, 48), Align = Align.Top, Wraps = true },
         ],
     };
 
