@@ -18,6 +18,9 @@ public sealed class Introductions : Component
         new("BattlePassButton", Texts.MeetWheel), new("PiggyBankButton", Texts.MeetPig), new("GrowthFundButton", Texts.MeetSavings),
     ];
 
+    /// <summary>The names of all that are introduced.</summary>
+    internal static IEnumerable<string> Ways => All.Select(static one => one.Name);
+
     private static Introduction? Next => Array.Find(All, static one => one.IsDue);
     private static bool IsCalm => !NoviceGuidance.Instance.isNoviceGuide && !UIWindown.Instance.HaveUI();
 

@@ -28,7 +28,7 @@ public static class FairBook
 
     /// <summary>Saves a fair at which nothing is left to be bought.</summary>
     public static void SaveAll() =>
-        Save([.. Houses.Select(static _ => (Makes: 200, Tools: 80, Barn: 60, Leader: 10, Working: 6))], [8, 8, 8, 8, 8, 8], carts: 10);
+        Save([.. HarvestFair.Houses.Select(static _ => (Makes: 200, Tools: 80, Barn: 60, Leader: 10, Working: 6))], [8, 8, 8, 8, 8, 8], carts: 10);
 
     private static void Save((int Makes, int Tools, int Barn, int Leader, int Working)[] houses, int[] beds, int carts)
     {

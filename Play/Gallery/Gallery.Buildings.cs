@@ -15,7 +15,7 @@ public static partial class Gallery
 
     /// <summary>
     /// All its units have come as far as they can at that level. Families come one after the other to where they pray or eat, nuns to where they
-    /// sleep, wheat to where it is brewed and soldiers to where weapons are made.
+    /// sleep, wheat to where it is brewed, soldiers to where weapons are made, and to any other building those whose tours lead there.
     /// </summary>
     private static void Work(Stage stage, BuildSceneBase building, int level)
     {
@@ -27,17 +27,22 @@ public static partial class Gallery
         NoviceGuidance.Instance.isFinishGuide = true;
         stage.Camera.Target = new(2, 0, -2);
         stage.Camera.Size = 15;
+        bool forFamilies = IsVisitedBy(CharacterType.Civilian, building), forGuests = IsVisitedBy(CharacterType.VIP, building);
         for (int i = 0; i < 12; i++)
         {
             stage.Play(seconds: NewFamilyEvery);
             if (building is Churches or Canteen) BringFamily(building);
             if (building is Dormitory) BringTiredNun(building);
-            if (building is Game.ShowHouse or Library) BringAudience(building, isNoble: building is Library || i % 4 == 1);
+            if (forFamilies || forGuests) BringAudience(building, isNoble: forGuests && (!forFamilies || i % 4 == 1));
             if (building is BrewingHouse brewery) brewery.wheatWarehouse.AddNumber(8);
             if (building is Arsenal) building.InBuilding(CharacterManager.Instance.CreateCharacter(new(-0.5f, 0, -9), CharacterType.Soldier));
         }
         stage.Play(seconds: 4);
     }
+
+    // The first buildings have people of their own, and so has the one where guests arrive.
+    private static bool IsVisitedBy(CharacterType kind, BuildSceneBase building) =>
+        building is not VIPDormitory && BuildingFacts.Of(building.unitId) is { Site: not null } facts && facts.Tours.Any(tour => tour.Visitor == kind);
 
     private static void BringFamily(BuildSceneBase building)
     {

@@ -61,6 +61,8 @@ internal sealed class WorldTasks(UpgradeTable world)
                 Text = $"Mission_{id}_Open",
             };
         }
+        if (minutes.Length > 1 && building.WaitsFor.Length == 0)
+            throw new InvalidOperationException($"{about.Icon} grows, and none of its units in world {world.World} is among the Gates of its facts.");
         for (int level = 1; level < minutes.Length; level++)
         {
             var gate = building.WaitsFor[(level - 1) % building.WaitsFor.Length];

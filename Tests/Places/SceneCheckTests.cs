@@ -52,6 +52,16 @@ public sealed class SceneCheckTests
         Assert.Contains("Unit 110401 can be bought and not be seen.", faults);
     }
 
+    [Fact]
+    public void A_building_on_a_street_or_beyond_the_edge_is_named()
+    {
+        Gallery.Grow(stage, Worlds.Bright);
+        stage.Root.Add([new BuildingTag(7, size: new(2, 1, 2)) { At = HomeWorld.WestGate }, new BuildingTag(8, size: new(2, 1, 2)) { At = new(99, 0, 9) }]);
+
+        Assert.Equal(["Building 7 stands on a street or beyond the edge of HomeWorld.", "Building 8 stands on a street or beyond the edge of HomeWorld."],
+            SceneCheck.FindFaults(stage.Root));
+    }
+
     [Theory]
     [InlineData(Worlds.Snow)]
     [InlineData(Worlds.Bright)]

@@ -20,6 +20,24 @@ public sealed class WorldTests
         Assert.Empty(stage.Faults);
     }
 
+    [Theory]
+    [InlineData(Game.Worlds.Snow)]
+    [InlineData(Game.Worlds.Bright)]
+    [InlineData(Game.Worlds.Ember)]
+    public void Every_building_sends_a_family_on_until_it_has_gone_home(int world)
+    {
+        const int LongestVisit = 600; // seconds
+        var stage = new Stage { Random = new Random(1) };
+        Play.Gallery.Grow(stage, world);
+        var family = CharacterManager.Instance.CreateCivilian(HomeWorld.Square);
+        NunsPathManager.Instance.GoNextRoom(BuildUnitId.Canteen, family);
+
+        for (double begun = stage.Clock.World.Now; family.Exists(); stage.Frame(0.1f))
+            if (stage.Clock.World.Now > begun + LongestVisit)
+                Assert.Fail($"A family never leaves {stage.Root.FindAll<BuildSceneBase>().MinBy(at => (at.Position - family.Position).Length())!.Node.Name}.");
+        Assert.Empty(stage.Faults);
+    }
+
     [Fact]
     public void A_building_site_answers_a_tap_anywhere_on_its_ground()
     {

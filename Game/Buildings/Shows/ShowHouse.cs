@@ -43,7 +43,7 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     protected abstract Node WaitPos { get; }
 
     /// <summary>The places of the nuns have to be free: people who are sent into furniture all stop at the same point beside it.</summary>
-    protected LayoutNeed RoomForNuns => new OpenGround(unlock ? Enumerable.Range(0, MostNuns).Select(NunPlace) : [], reach: 0.3f);
+    protected LayoutNeed RoomForNuns => new OpenGround(Enumerable.Range(0, MostNuns).Select(NunPlace), reach: 0.3f);
 
     /// <summary>Somebody has been let in.</summary>
     protected abstract bool HasVisitors { get; }

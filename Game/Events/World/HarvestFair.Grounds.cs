@@ -1,14 +1,15 @@
 namespace Game;
 
 // The land and the ways over it.
-public sealed partial class HarvestFair
+public sealed partial class HarvestFair : IGrounds
 {
     public static readonly Area Street = new(-95, 95, -17.6f, -11.6f);
 
     private const float LaneWidth = 2.5f, FieldsEnd = -80, FieldLength = 15.5f;
     private const int Earth = 0xD9B787;
 
-    private static readonly Area Land = new(-38.5f, 36.5f, FieldsEnd, 42.5f), Green = new(-14, 0.2f, Promenade + 2.2f, 25.6f);
+    private static readonly Area Land = new(-38.5f, 36.5f, FieldsEnd, 42.5f), Green = new(-14, 0.2f, Promenade + 2.2f, 25.6f),
+        Walk = new(-38, 35, Promenade - 2, Promenade + 2);
 
     /// <summary>What grows between the lanes, and what lies or blooms on its rows.</summary>
     private static readonly (Colour Colour, float Height, Colour Fruit)[] Crops =
@@ -17,6 +18,8 @@ public sealed partial class HarvestFair
         (0x86A94E, 0.28f, 0xD9453A), (0xF0D070, 0.36f, 0xFFE9A0), (0x7FA650, 0.3f, 0xF2A0B4),
     ];
 
+    public bool HasRoomFor(Area plot) => Land.Holds(plot) && !plot.Overlaps(Street) && !plot.Overlaps(Walk) && !plot.Overlaps(Green);
+
     private static IEnumerable<Node> Grounds()
     {
         var (stone, kerb) = Theme.Now.Paving;
@@ -24,7 +27,7 @@ public sealed partial class HarvestFair
         var street = Garden.Street(Street, stone, kerb, _ => false);
         street.IsOutOfReach = true; // only carts drive there, and on the lanes behind it
         yield return street;
-        yield return Garden.Street(new(-38, 35, Promenade - 2, Promenade + 2), stone, kerb, _ => false);
+        yield return Garden.Street(Walk, stone, kerb, _ => false);
         yield return Garden.Street(Green, 0xEAD2A6, kerb, _ => false);
         yield return new Scenery(mesh =>
         {

@@ -28,13 +28,13 @@ public sealed class Points(IReadOnlyCollection<object> points, int count, [Calle
 
 /// <summary>
 /// Points that people can get to. Who stands there, and is not at work on something, has to have the ground for himself: <paramref name="reach"/> is short
-/// then.
+/// then. Nothing is asked of a building site, on which other things stand.
 /// </summary>
 public sealed class OpenGround(IEnumerable<Vector3> points, float reach = 0.8f) : LayoutNeed
 {
     public override IEnumerable<string> FindFaults(BuildSceneBase building) =>
         from point in points
-        where Stage.Current.NavMesh.Nearest(point, reach) is null
+        where building.Ground is not { Active: true } && Stage.Current.NavMesh.Nearest(point, reach) is null
         select $"nobody gets to the place at {point:0.0}";
 }
 

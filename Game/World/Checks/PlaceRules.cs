@@ -20,19 +20,24 @@ public sealed class ImpatienceRises : SceneRule
 /// <summary>No building stands in another one.</summary>
 public sealed class BuildingsStandApart : SceneRule
 {
-    private const float Touching = 0.1f;
-
     public override IEnumerable<string> FindFaults(BuiltScene scene)
     {
         var plots = scene.All<BuildingTag>().Where(tag => tag.Ground.Width > 0).ToArray();
         return from pair in plots.Index()
                from other in plots.Take(pair.Index)
-               let first = pair.Item.Ground
-               let second = other.Ground
-               where MathF.Min(first.Right, second.Right) - MathF.Max(first.Left, second.Left) > Touching
-                   && MathF.Min(first.Far, second.Far) - MathF.Max(first.Near, second.Near) > Touching
+               where pair.Item.Ground.Overlaps(other.Ground)
                select $"Buildings {other.UnitId} and {pair.Item.UnitId} stand in one another.";
     }
+}
+
+/// <summary>No building stands on a street, or beyond the edge of its world.</summary>
+public sealed class BuildingsStandOnFreeGround : SceneRule
+{
+    public override IEnumerable<string> FindFaults(BuiltScene scene) =>
+        from grounds in scene.All<IGrounds>()
+        from tag in scene.All<BuildingTag>()
+        where tag.Ground.Width > 0 && !grounds.HasRoomFor(tag.Ground)
+        select $"Building {tag.UnitId} stands on a street or beyond the edge of {grounds.GetType().Name}.";
 }
 
 /// <summary>Where a floor breaks nobody stands in line, works or walks, or people would stand in the hole.</summary>

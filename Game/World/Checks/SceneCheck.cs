@@ -9,7 +9,8 @@ public static class SceneCheck
         new WaysAreOpen(),
         new BuildingsStandApart(), new BoughtBuildingsStand(), new PayIsCounted(), new BuildingsHaveSites(), new BarnsAreServed(), new BoughtThingsHaveRoom(),
         new BoughtThingsAreSeen(),
-        new FurnitureFitsItsPlaces(), new LayoutsFitTheirCode(), new FloorsBreakAside(),
+        new FurnitureFitsItsPlaces(), new LayoutsFitTheirCode(), new FloorsBreakAside(), new BuildingsStandOnFreeGround(), new LevelsHaveTheirLooks(),
+        new FamiliesKeepTheirOrder(), new IntroductionsHaveTheirWays(),
     ];
 
     public static IReadOnlyList<string> FindFaults(Node scene)

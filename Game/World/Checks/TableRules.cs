@@ -9,11 +9,22 @@ public sealed class BoughtBuildingsStand : SceneRule
         {
             if (scene.Building(id) is null) yield return $"{(BuildingType)id} can be bought and stands nowhere.";
             else if (scene.All<BuildingTag>().All(tag => tag.UnitId != id)) yield return $"{(BuildingType)id} has no camera tag.";
+            else if (scene.Building(id)!.units.Count > 0 && !scene.All<BuildingTag>().Any(tag => tag.UnitId == id && tag.Ground.Width > 0))
+                yield return $"{(BuildingType)id} cannot be tapped: its tag has no size.";
         }
         if (!GameManager.Economy.Buildings.Any()) yield break;
         foreach (var building in scene.Buildings.Where(building => !GameManager.Economy.Buildings.Contains(building.unitId)))
             yield return $"{building.Node.Name} stands there and cannot be bought.";
     }
+}
+
+/// <summary>A building that has come further than its looks shows nothing new.</summary>
+public sealed class LevelsHaveTheirLooks : SceneRule
+{
+    public override IEnumerable<string> FindFaults(BuiltScene scene) =>
+        from building in scene.Buildings
+        where building.models.Count > 0 && building.level > building.models.Count
+        select $"{building.Node.Name} has no model for level {building.level}.";
 }
 
 /// <summary>What visitors pay in a building counts as its income, or the house would earn nothing with it while the player is away.</summary>

@@ -25,6 +25,19 @@ public sealed class EntrancesFitTheTours : SceneRule
     private static bool Begins(BuiltScene scene, CharacterType kind) => scene.Building(NunsPathManager.FirstOf(kind)) is not null;
 }
 
+/// <summary>Reception, church and canteen hand a family to one another with its nun, and the gift shop parts it: nobody fits between or after them.</summary>
+public sealed class FamiliesKeepTheirOrder : SceneRule
+{
+    private static readonly int[] First = [BuildUnitId.Reception, BuildUnitId.Churches, BuildUnitId.Canteen];
+
+    public override IEnumerable<string> FindFaults(BuiltScene scene)
+    {
+        var tour = NunsPathManager.GetTour(CharacterType.Civilian);
+        if (!tour.Take(First.Length).SequenceEqual(First) || tour[^1] != BuildUnitId.GiftReception)
+            yield return $"Families go by {string.Join(", ", tour)}: the turn of any further building lies between canteen and gift shop.";
+    }
+}
+
 /// <summary>People can stand where they arrive.</summary>
 public sealed class EntrancesAreOpenGround : SceneRule
 {

@@ -26,7 +26,7 @@ public sealed partial class NunsPathManager
         return null;
     }
 
-    private static int[] GetTour(CharacterType type) =>
+    internal static int[] GetTour(CharacterType type) =>
         [.. from building in BuildingFacts.Here from stop in building.Tours where Follows(type, stop.Visitor) orderby stop.Turn select building.Id];
 
     private static bool Follows(CharacterType type, CharacterType tour) => type switch

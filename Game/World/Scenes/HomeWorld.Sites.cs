@@ -1,7 +1,7 @@
 namespace Game;
 
 // Where everything stands. Doors look to -Z: those of the first row onto the first street, those of the second row onto the second one.
-public sealed partial class HomeWorld
+public sealed partial class HomeWorld : IGrounds
 {
     private const float FirstStreet = -1, SecondStreet = -26, ThirdStreet = 20, WestCrossing = -17, EastCrossing = 13, Lane = 2;
 
@@ -72,6 +72,9 @@ public sealed partial class HomeWorld
         .. Rooms.Where(room => room.Middle != ChurchSite && room.Middle != CanteenSite).Select(room => ToDoor(room.Middle, room.Depth)),
         .. AllSites.Where(site => site.Middle.Z < ThirdStreet).Select(site => ToDoor(site.Middle, site.Depth)),
     ];
+
+    // Paving may reach half a step under a building.
+    public bool HasRoomFor(Area plot) => Island.Holds(plot) && !Streets.Any(Area.Around(plot.Middle, plot.Width - 1, plot.Depth - 1).Overlaps);
 
     private static Area ToDoor(Vector3 room, float depth)
     {
