@@ -20,7 +20,7 @@ public sealed class LotteryTests
         for (int i = 0; i < Draws; i++) came[drum.Draw(random, stake: 10).Id]++;
         foreach (var ticket in drum.Tickets)
         {
-            float told = table.GetDatas.First(row => row.Id == ticket.Pattern).Percent;
+            float told = table.GetDatas.First(row => row.Id == ticket.Pattern).GetPercent();
             Assert.Equal(told, 100f * came[ticket.Id] / Draws, tolerance: 0.2f);
         }
     }

@@ -42,7 +42,7 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
 
     /// <summary>All prizes with the pattern that stands for each and what is told about it.</summary>
     public IEnumerable<LotteryLine> Prizes => drum.Tickets.Select(ticket =>
-        new LotteryLine(new(ticket.Prize), PatternOf(ticket).GetStrList.Split(','), PatternOf(ticket).Percent));
+        new LotteryLine(new(ticket.Prize), PatternOf(ticket).GetStrList.Split(','), PatternOf(ticket).GetPercent()));
 
     public Currency Cost => CostAttribute.Value * Stake;
 
