@@ -63,6 +63,24 @@ public sealed class FairPanelTests
     }
 
     [Fact]
+    public void In_German_what_is_sold_and_won_there_has_a_comma_in_its_numbers()
+    {
+        var visit = new FairVisit(carts: 1, barns: 1);
+        LanguageManager.Instance.ChangeText(LanguageManager.All.Single(language => language.LanguageName == "German"));
+        foreach (var show in (Action[])[() => EventUpgradeMgr.Instance.Open(Workshops.Orchard.Id), UIManager.Open<SkillPanel>,
+            EventDirectorMgr.Instance.directors[0].Show, () => visit.Stage.Screen.Node.Add(new LotteryPrizes(LotteryMgr.Instance.Prizes, () => { }))])
+        {
+            UIWindown.Instance.HideAllUI();
+            show();
+            visit.Stage.Play(seconds: 1);
+            visit.Stage.Screen.Arrange();
+            var words = string.Join('\n', visit.Stage.Screen.Node.FindAll<Text>().Where(text => text.IsSeen).Select(text => text.Words));
+            Assert.Matches(@"\d,\d", words);
+            Assert.DoesNotMatch(@"\d\.\d", words);
+        }
+    }
+
+    [Fact]
     public void What_the_fair_always_shows_takes_hardly_any_memory_while_it_stays()
     {
         var visit = new FairVisit(carts: 3, barns: 3);

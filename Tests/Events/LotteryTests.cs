@@ -20,8 +20,8 @@ public sealed class LotteryTests
         for (int i = 0; i < Draws; i++) came[drum.Draw(random, stake: 10).Id]++;
         foreach (var ticket in drum.Tickets)
         {
-            var told = table.GetDatas.First(row => row.Id == ticket.Pattern).Probability;
-            Assert.Equal(float.Parse(told.TrimEnd('%')), 100f * came[ticket.Id] / Draws, tolerance: 0.2f);
+            float told = table.GetDatas.First(row => row.Id == ticket.Pattern).GetPercent();
+            Assert.Equal(told, 100f * came[ticket.Id] / Draws, tolerance: 0.2f);
         }
     }
 

@@ -60,6 +60,20 @@ public sealed class TradeTests
     }
 
     [Fact]
+    public void A_press_without_apples_is_not_said_to_make_cider_or_to_bring_money()
+    {
+        _ = new FairVisit(carts: 2, barns: 4);
+        EventUpgradeMgr.Instance.GM_UpgradeBuilding(Workshops.CiderPress.Id);
+        Assert.True(EventUpgradeMgr.Instance.DispatchNuns(Workshops.CiderPress.Id));
+        Assert.Equal((false, false), Promises());
+        House.Give(Goods.Apples.Type, 1000);
+        Assert.Equal((true, true), Promises());
+
+        static (bool Cider, bool Money) Promises() =>
+            (FairIncome.GetFlows().Single(flow => flow.Type == Goods.Cider.Type).Made > new Currency(), FairIncome.GetSold() > new Currency());
+    }
+
+    [Fact]
     public void The_income_rests_from_sale_to_sale_and_says_at_once_what_a_purchase_brings()
     {
         var visit = new FairVisit(carts: 2, barns: 1);

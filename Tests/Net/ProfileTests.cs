@@ -33,6 +33,22 @@ public sealed class ProfileTests
     }
 
     [Fact]
+    public void A_name_that_is_typed_takes_the_place_of_the_number_with_the_enter_key()
+    {
+        using var talk = new Talk();
+        talk.Await(() => talk.Client.isLoginServer);
+        UIManager.Open<UserInfoPanel>();
+        talk.Stage.Play(seconds: 1);
+        talk.Stage.Screen.Arrange();
+        talk.Stage.Screen.Tap(talk.Stage.Screen.Node.Find<TextField>()!.ScreenPoint);
+        talk.Stage.Input.Type("Clara");
+        talk.Stage.Play(seconds: 0.1f);
+        talk.Stage.Input.Press(Key.Enter);
+        talk.Await(() => Profile.UserName == "Clara");
+        Assert.Equal(1, talk.Count<Server.Proto.ChangeUserInfoRequest>());
+    }
+
+    [Fact]
     public void A_name_that_nobody_grants_is_given_up_after_ten_seconds_or_when_the_line_breaks()
     {
         using var talk = new Talk();

@@ -13,7 +13,7 @@ public sealed partial class EventDirector
     public Goods Goods => field ??= Goods.Of(EventUpgradeMgr.Instance.BuildingDic[BuildId].CreateType);
 
     /// <summary>What he can learn next: how many times as much his building makes thanks to him.</summary>
-    public LevelOffer Lesson => field ??= ladder.MakeOffer(Look.Portrait, () => Name, level => $"x{level.Value}", () => UpgradeBtnClick());
+    public LevelOffer Lesson => field ??= ladder.MakeOffer(Look.Portrait, () => Name, level => $"x{ValueOf(level)}", () => UpgradeBtnClick());
 
     public DirectorView View => field ??= new(Look, () => Name, () => CurLevel, () => CanUpgarde)
     {

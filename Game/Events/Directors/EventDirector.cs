@@ -28,7 +28,7 @@ public sealed partial class EventDirector
     public int MaxLevel => ladder.Last;
 
     /// <summary>How many times as much his building makes thanks to him.</summary>
-    public float NowValue => new Currency(ladder.Row.Value, "/").GetValueFloat();
+    public float NowValue => ValueOf(ladder.Row);
 
     /// <summary>What the next level costs.</summary>
     public ResourcesData UpgradeCost => ladder.Price;
@@ -37,6 +37,8 @@ public sealed partial class EventDirector
 
     /// <summary>Buys the next level.</summary>
     public bool UpgradeBtnClick() => ladder.Buy("ActivityDirectorUpgrade");
+
+    private static float ValueOf(EventDirectorChargeData level) => new Currency(level.Value, "/").GetValueFloat();
 
     // The attribute that changes how much a building makes has the number of the unit that makes it.
     private void Apply() =>

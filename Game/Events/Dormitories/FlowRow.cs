@@ -21,8 +21,10 @@ public sealed class FlowRow : Image
             Amount(0, '+', made, More),
             Amount(1, '-', used, Styles.Heading),
             Amount(2, '-', sold, Styles.Heading),
-            new Image(!isOpen ? Icons.ShutPadlock : runsOut ? Icons.Down : made > used + sold ? Icons.Up : Icons.Check) { Place = Right(18, 48, 48) },
+            new Image(isOpen ? Trend() : Icons.ShutPadlock) { Place = Right(18, 48, 48) },
         ];
+
+        Icon Trend() => runsOut ? Icons.Down : made > used + sold ? Icons.Up : made > new Currency() ? Icons.Check : Icons.Warning;
 
         Text Amount(int column, char sign, Currency amount, TextStyle style) => new(() => $"{sign}{amount:k}", style)
         {

@@ -22,7 +22,7 @@ public sealed partial class EventUnitStagingData
     /// <summary>The next level as the sheet of the house sells it.</summary>
     /// <param name="amount">How much a level brings.</param>
     /// <param name="say">Says what that is.</param>
-    public LevelOffer MakeOffer(Func<int, string> amount, Func<string, Phrase> say) =>
+    public LevelOffer MakeOffer(Func<int, Phrase> amount, Func<Phrase, Phrase> say) =>
         ladder.MakeOffer(Icons.Find(Icon)!, () => Name, row => amount(row.level), () => EventUpgradeMgr.Instance.UpgradeUnit(UnitId)) with
         {
             Now = () => say(amount(curlevel)),

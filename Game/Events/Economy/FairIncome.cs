@@ -50,8 +50,11 @@ public static class FairIncome
     {
         var made = Works.ToDictionary(static building => building.CreateType, static building => IsBusy(building) ? GetMade(building) : new Currency());
         var used = new Dictionary<ResourcesType, Currency>();
-        foreach (var building in BusyWorks)
+        foreach (var building in BusyWorks.Where(static building => building.Needs.Count > 0))
+        {
             foreach (var (goods, share) in building.Needs) used[goods.Type] = made[building.CreateType] * share;
+            made[building.CreateType] *= building.Needs.Min(need => GetSupply(need.Goods.Type, made[need.Goods.Type], used[need.Goods.Type]));
+        }
         var sold = Trade.ShareOut(type => made.GetValueOrDefault(type, new Currency()) - used.GetValueOrDefault(type, new Currency()));
         return [.. Works.Select(building => (building.CreateType, building.IsUnlock, made[building.CreateType],
             used.GetValueOrDefault(building.CreateType, new Currency()), sold.GetValueOrDefault(building.CreateType, new Currency())))];
@@ -68,6 +71,10 @@ public static class FairIncome
         where warehouse is { IsUnlock: true, IsSell: true }
         select (made.Type, GetIncome(made.Made, warehouse)),
     ];
+
+    /// <summary>The share of what is needed in a minute that a house gets. While the barn holds enough for that long, it gets all.</summary>
+    private static float GetSupply(ResourcesType type, Currency made, Currency needed) =>
+        made >= needed || G.dc.HasEnoughItems($"{type}", needed) ? 1 : Currency.GetRatio(made, needed, accuracy: 2);
 
     /// <summary>Carts take whole loads; where less is made than that, what is made counts.</summary>
     private static Currency GetIncome(Currency made, EventWarehouse warehouse)

@@ -8,6 +8,7 @@ public sealed class FinishedTask : Widget
     public FinishedTask()
     {
         Layout = Row(gap: 34);
+        ShownIf = static () => NoviceGuidance.Instance.isFinishGuide; // during the lesson the desk stays in this place
         Children =
         [
             new SideButton(Icons.Mission, Texts.Missions, UIManager.Open<ActMissionPanel>)

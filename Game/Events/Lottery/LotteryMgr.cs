@@ -42,7 +42,7 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
 
     /// <summary>All prizes with the pattern that stands for each and what is told about it.</summary>
     public IEnumerable<LotteryLine> Prizes => drum.Tickets.Select(ticket =>
-        new LotteryLine(new(ticket.Prize), PatternOf(ticket).GetStrList.Split(','), PatternOf(ticket).Probability));
+        new LotteryLine(new(ticket.Prize), PatternOf(ticket).GetStrList.Split(','), PatternOf(ticket).GetPercent()));
 
     public Currency Cost => CostAttribute.Value * Stake;
 
@@ -128,7 +128,7 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
 }
 
 /// <summary>A prize, what the discs show for it, and how often it comes.</summary>
-public sealed record LotteryLine(ResData Prize, string[] Pattern, string Chance);
+public sealed record LotteryLine(ResData Prize, string[] Pattern, float Percent);
 
 /// <summary>What a draw will bring, and what each disc shows for it.</summary>
 public sealed record LotteryDraw(ResData Prize, int Stake, string[] Symbols);

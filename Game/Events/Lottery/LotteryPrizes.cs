@@ -25,7 +25,7 @@ public sealed class LotteryPrizes : Card
             new Image(Icons.Next) { Place = Left(242, 44, 44) },
             new BrixImage(line.Prize) { Place = Left(300, 74, 74) },
             new Text(() => Texts.Amount(line.Prize.eType, line.Prize.GetCurrency()), Styles.Amount) { Place = Left(380, 110), Align = Align.Left },
-            new Text(() => line.Chance, Styles.Plain) { Place = Right(16, 86), Align = Align.Right },
+            new Text(() => Texts.Percent($"{line.Percent}"), Styles.Plain) { Place = Right(16, 86), Align = Align.Right },
         ],
     };
 }

@@ -72,8 +72,7 @@ public sealed class ProgressPage : Card
             {
                 Place = Wide(72),
                 Layout = Shares(gap: 14),
-                Children = [Source(Icons.Trophy, () => Texts.TaskIsWorth(track.Worth.Task)),
-                    Source(Icons.Diamond, () => Texts.DiamondIsWorth(track.Worth.Diamond))],
+                Children = [Source(track.Worth.Task, Texts.ForEachTask), Source(track.Worth.Diamond, Texts.ForEachDiamond)],
             },
         ];
         Follow();
@@ -161,13 +160,14 @@ public sealed class ProgressPage : Card
         ];
     }
 
-    private static Image Source(Picture picture, Func<Phrase> words) => new(Skins.Row)
+    private static Image Source(int points, Func<Phrase> words) => new(Skins.Row)
     {
         Place = Wide(70),
         Children =
         [
-            new Image(picture) { Place = Left(14, 52, 52) },
-            new Text(words, Styles.Plain) { Place = Fill(78, 4, 14, 6), Align = Align.Left, Wraps = true },
+            new Image(Icons.AromaValue) { Place = Left(10, 46, 46) },
+            new Text(() => $"+{points}", Styles.Heading) { Place = Left(56, 54, 40), Align = Align.Centre },
+            new Text(words, Styles.Plain) { Place = Fill(116, 4, 10, 6), Align = Align.Left, Wraps = true },
         ],
     };
 }

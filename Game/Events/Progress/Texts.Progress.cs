@@ -4,6 +4,6 @@ namespace Game;
 public static partial class Texts
 {
     public static Phrase GoatGoesUp() => Say("Balloon_Title");
-    public static Phrase TaskIsWorth(int points) => Say("Balloon_Task", $"{points}");
-    public static Phrase DiamondIsWorth(int points) => Say("Balloon_Diamond", $"{points}");
+    public static Phrase ForEachTask() => Say("Balloon_Task");
+    public static Phrase ForEachDiamond() => Say("Balloon_Diamond");
 }

@@ -8,6 +8,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
 {
     private const string Button = "IncentiveRaffleActivityButton";
     private const int MostRaces = 2;
+    private const float CelebrationSeconds = 4;
 
     private IncentiveRaffleData table = new();
     private bool isInit, isReady;
@@ -28,7 +29,15 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         RaceTrack.Preload();
         Hear<LotteryDrawn>(draw => AddUserPoints(draw.Stake));
         Listen(GameManager.perSecondUpdataAction, Tick);
-        Hear<BuildingOpened>(_ => ShowWay());
+        Hear<BuildingOpened>(_ => Run(ShowWayAfterCelebration()));
+        ShowWay();
+    }
+
+    // A new house is celebrated as soon as nothing covers it, and the invitation would open below its banner.
+    private async Routine ShowWayAfterCelebration()
+    {
+        await Until(() => !UIWindown.Instance.HaveUI());
+        await Seconds(CelebrationSeconds);
         ShowWay();
     }
 

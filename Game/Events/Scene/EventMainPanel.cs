@@ -59,7 +59,10 @@ public sealed class EventMainPanel : MainUI
                 Note = () => Texts.TimeLeft(ActMissionRewardManager.Instance.SecondsLeft),
                 IsOn = () => ActMissionRewardManager.Instance.SecondsLeft > 0,
             },
-            new HomeKey("EventProgressButton", Icons.Gift, Texts.Progress, UIManager.Open<EventProgressRewardPanel>) { Dot = RedDotTag.EventProgressReward },
+            new HomeKey("EventProgressButton", Icons.AromaValue, Texts.Progress, UIManager.Open<EventProgressRewardPanel>)
+            {
+                Dot = RedDotTag.EventProgressReward,
+            },
             new HomeKey("PiggyBankActivityButton", Icons.Piggy, Texts.PiggyBank, UIManager.Open<PiggyBankActivityPanel>)
             {
                 Note = () => PiggyBankCtr.Instance.GetCurRewardActivityValue() is > 0 and var tokens ? $"{tokens}" : "",

@@ -27,6 +27,7 @@ public static partial class Texts
     public static Phrase OneMorePlaceAt(int level) => Say("Fair_OneMorePlaceAt", $"{level}");
     public static Phrase Teach() => Say("Fair_Teach");
     public static Phrase BooksTeachEverybody() => Say("Fair_BooksTeachEverybody");
+    public static Phrase SkillDoes(string words, float times) => Say(words, $"{times}");
     public static Phrase TasksPayMore(int percent) => Say("Fair_TasksPayMore", $"{percent}");
 
     public static Phrase FairInvites() => Say("Fair_Invites");

@@ -40,7 +40,7 @@ public sealed partial class EventUpgradeMgr
     {
         var before = BuildingDic[BuildUnitId.GetBuildId(field.ShowUnlockId)];
         return before.IsUnlock && UnitDic.TryGetValue(field.ShowUnlockId, out var unit) ? Texts.NeedsLevel(unit.Name, field.ShowUnlockValue)
-            : Texts.NeedsLevel(before.Name, 1);
+            : Texts.BuildFirst(before.Name);
     }
 
     private void Show(EventBuildingStagingData building)

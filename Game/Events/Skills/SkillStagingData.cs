@@ -31,9 +31,9 @@ public sealed class SkillStagingData
                 Stage.Current.News.Tell(new SkillRaised(Id, level));
             },
         };
-        Offer = ladder.MakeOffer(Icons.Find(row.Icon)!, () => Texts.Of(Name), level => $"x{level.value}", () => UpgradeBtnClick()) with
+        Offer = ladder.MakeOffer(Icons.Find(row.Icon)!, () => Texts.Of(Name), level => $"x{ValueOf(level)}", () => UpgradeBtnClick()) with
         {
-            Now = () => Texts.Of(row.Des).Replace("{0}", ladder.Row.value),
+            Now = () => Texts.SkillDoes(row.Des, ValueOf(ladder.Row)),
         };
         foreach (string target in targets) EventAttributeMgr.Instance.AddAttribute(target, new Currency());
         Apply();
@@ -53,9 +53,11 @@ public sealed class SkillStagingData
     /// <summary>Buys the next level.</summary>
     public bool UpgradeBtnClick() => ladder.Buy("ActivitySkillUpgrade");
 
+    private static float ValueOf(SkillUpgradeChargeData level) => new Currency(level.value, "/").GetValueFloat();
+
     private void Apply()
     {
-        float value = new Currency(ladder.Row.value, "/").GetValueFloat();
+        float value = ValueOf(ladder.Row);
         foreach (string target in targets) EventAttributeMgr.Instance.UpdateAttributeValue(target, "Skill", value, bonusType);
     }
 }

@@ -12,6 +12,13 @@ public sealed class HarvestWheel : Component, ITappable
 
     private static readonly Colour Bulb = new Colour(0xFF, 0xDF, 0x8E).Shining;
 
+    // It is seen from afar, and sinks slowly for as long as the wheel is admired.
+    private static readonly Spray[] Confetti = [.. ((Colour[])[0xFFC93C, 0xE2574C, 0x4CC3EE, 0xFFFFFF]).Select(static colour =>
+        new Spray(new Shape(mesh => mesh.Box(Vector3.Zero, new(0.36f, 0.02f, 0.24f), colour, 0)), 12, 3)
+        {
+            Speed = new(0, 4, 0), Spread = 3, Radius = 1, Gravity = 3.4f, LastSize = 0.8f,
+        })];
+
     private static readonly Shape
         Stand = new(static mesh =>
         {
@@ -128,7 +135,8 @@ public sealed class HarvestWheel : Component, ITappable
         bow.Destroy();
         cover.Destroy();
         AudioManager.Instance.Applause(Position);
-        foreach (var seat in Seats) EffectManager.Instance.GetConfetti(seat.Position);
+        foreach (var seat in Seats)
+            foreach (var paper in Confetti) Stage.Drawables.Particles.Emit(paper, seat.Position);
     }
 
     /// <summary>Somebody from the town who waves to those below.</summary>

@@ -57,6 +57,12 @@ public sealed class UserInfoPanel : PanelBase
         base.ShowPanel();
     }
 
+    // By then the field has let go of the keys.
+    protected override void OnLateUpdate()
+    {
+        if (Stage.Input.Pressed(Key.Enter) && name.Words.Length > 0 && !naming.IsLocked) Run(Rename());
+    }
+
     private static Button Head(int id) => new(Skins.Portrait)
     {
         OwnSize = new(114, 114),
