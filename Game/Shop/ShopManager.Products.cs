@@ -74,6 +74,7 @@ public sealed partial class ShopManager
         monthlyCard = new(data.monthlyCard);
         eventSceneEffect = new(data.eventSceneEffectPack, "product_event_scene_effect", () => GameManager.Kind.IsEvent)
         {
+            Portrait = HarvestWheel.Portrait,
             Says = static () => EventIAPBuildMgr.SayBonuses(),
         };
         lstEventSceneRes = [.. data.eventSceneRes.Select(row => new ProductEventSceneRes(row))];

@@ -20,7 +20,7 @@ public static partial class Gallery
         };
 
         public static FairReturn Return =>
-            new(30_000, 7200, 0.1f, Earned * 0.04f, new(1240), [.. Enumerable.Range(0, 3).Select(i => (Goods.All[i], Stock(i)))]);
+            new(30_000, 7200, Earned * 0.04f, new(1240), [.. Enumerable.Range(0, 3).Select(i => (Goods.All[i], Stock(i)))]);
 
         public static FairNotice Notice => new(TextOf("World_1001_Title"), () => true, () => 223_200, Nothing)
         {

@@ -69,17 +69,11 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void The_way_to_it_comes_when_the_second_house_has_been_celebrated()
+    public void The_way_to_it_comes_with_the_second_house()
     {
-        var visit = new FairVisit();
+        _ = new FairVisit();
         Assert.False(IsKeyThere());
         foreach (var house in (Workshop[])[Workshops.Orchard, Workshops.BeeGarden]) EventUpgradeMgr.Instance.GM_UpgradeBuilding(house.Id);
-        Assert.False(IsKeyThere());
-        for (int second = 0; second < 6; second++)
-        {
-            UIWindown.Instance.HideAllUI();
-            visit.Stage.Play(seconds: 1);
-        }
         Assert.True(IsKeyThere());
 
         static bool IsKeyThere() => GameManager.Instance.mainUI!.GetTag("IncentiveRaffleActivityButton")!.Active;

@@ -96,6 +96,14 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void Nobody_greets_the_player_below_the_banner_of_a_building()
+    {
+        Fanfare.Instance.Play(BuildUnitId.Farm, level: 1);
+        UIManager.Greet<EvaluatePanel>();
+        Assert.InRange(stage.Await(UIManager.IsOpen<EvaluatePanel>), 2.5, 3);
+    }
+
+    [Fact]
     public void Escape_closes_a_panel_in_which_somebody_types()
     {
         stage.Root.Add(new BackKey());

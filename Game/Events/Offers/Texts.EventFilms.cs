@@ -11,7 +11,7 @@ public static partial class Texts
         ? Say(words, $"{bonus.GetResourcesCurrency().GetValueInt() / 3600}")
         : Say(words, $"{bonus.GetResourcesCurrency().GetValueFloat():0.##}");
 
-    public static Phrase EventPigEats() => Say("EventPig_Eats");
+    public static Phrase EventPigEats(int room) => Say("EventPig_Eats", $"{room}");
     public static Phrase EventPigHolds(int tokens) => Say("EventPig_Holds", $"{tokens}");
     public static Phrase EventPigHammer() => Say("EventPig_Hammer");
     public static Phrase EventPigBreaks() => Say("EventPig_Breaks");

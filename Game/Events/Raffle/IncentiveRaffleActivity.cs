@@ -8,7 +8,6 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
 {
     private const string Button = "IncentiveRaffleActivityButton";
     private const int MostRaces = 2;
-    private const float CelebrationSeconds = 4;
 
     private IncentiveRaffleData table = new();
     private bool isInit, isReady;
@@ -29,15 +28,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         RaceTrack.Preload();
         Hear<LotteryDrawn>(draw => AddUserPoints(draw.Stake));
         Listen(GameManager.perSecondUpdataAction, Tick);
-        Hear<BuildingOpened>(_ => Run(ShowWayAfterCelebration()));
-        ShowWay();
-    }
-
-    // A new house is celebrated as soon as nothing covers it, and the invitation would open below its banner.
-    private async Routine ShowWayAfterCelebration()
-    {
-        await Until(() => !UIWindown.Instance.HaveUI());
-        await Seconds(CelebrationSeconds);
+        Hear<BuildingOpened>(_ => ShowWay());
         ShowWay();
     }
 

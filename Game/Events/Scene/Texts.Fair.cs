@@ -41,6 +41,7 @@ public static partial class Texts
     public static Phrase RewardsWaitAtHome() => Say("Fair_RewardsWaitAtHome");
     public static Phrase HomeIn(int seconds) => Say("Fair_HomeIn", $"{seconds}");
     public static Phrase FairWentOn() => Say("Fair_WentOn");
+    public static Phrase FairEarnsLess() => Say("Fair_EarnsLess");
     public static Phrase TakingsAreCounted() => Say("Fair_TakingsAreCounted");
     public static Phrase NobodyAnswers() => Say("Fair_NobodyAnswers");
     public static Phrase AskAgain() => Say("Fair_AskAgain");

@@ -3,8 +3,7 @@ namespace Game;
 /// <summary>What the fair has made while nobody looked.</summary>
 /// <param name="Seconds">How long that was.</param>
 /// <param name="Longest">How many seconds of it are paid at most.</param>
-/// <param name="Share">What the fair earns by itself, of what it earns with the player.</param>
-public sealed record FairReturn(float Seconds, float Longest, float Share, Currency Money, Currency Experience, params (Goods Goods, Currency Amount)[] Goods);
+public sealed record FairReturn(float Seconds, float Longest, Currency Money, Currency Experience, params (Goods Goods, Currency Amount)[] Goods);
 
 /// <summary>Greets a player who comes back to the fair with all it has made without him.</summary>
 public sealed class AwaySheet : Widget
@@ -50,7 +49,7 @@ public sealed class AwaySheet : Widget
                     },
                     new ProgressBar(() => shown, () => Texts.AwayFor((int)back.Seconds)) { Place = Wide(38) },
                     new Text(() => Texts.AwayAtMost((int)back.Longest), Styles.Small) { Place = Wide(26), Align = Align.Centre },
-                    new Text(() => Texts.AwayShare(back.Share), Styles.Small) { Place = Wide(26), Align = Align.Centre },
+                    new Text(Texts.FairEarnsLess, Styles.Small) { Place = Wide(26), Align = Align.Centre },
                     new GreenButton(Texts.Collect, take) { Place = Centre(0, 0, 300, 88) },
                 ],
             },

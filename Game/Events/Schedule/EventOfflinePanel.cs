@@ -26,7 +26,7 @@ public sealed class EventOfflinePanel : FreshPanel
     {
         int minutes = Math.Min(away, longest) / 60;
         float part = G.dc.gsd.sceneBase.OfflineCoefficient;
-        return new(away, longest, part, FairIncome.GetMoney() * minutes * part, FairIncome.GetExperience() * minutes * part, [.. MakeGoods()]);
+        return new(away, longest, FairIncome.GetMoney() * minutes * part, FairIncome.GetExperience() * minutes * part, [.. MakeGoods()]);
 
         // The carts have taken the first load of everything.
         IEnumerable<(Goods, Currency)> MakeGoods()

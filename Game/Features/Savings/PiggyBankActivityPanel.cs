@@ -35,7 +35,7 @@ public sealed class PiggyBankActivityPanel : PanelBase
                         ],
                     },
                     new ProgressBar(Bank.GetCurActivityValueRatio, () => $"{Bank.GetCurRewardActivityValue()} / {Bank.ActivityRoom}") { Place = Wide(38) },
-                    new Text(Texts.EventPigEats, Styles.Plain) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
+                    new Text(() => Texts.EventPigEats(Bank.ActivityRoom), Styles.Plain) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
                     new Text(() => Texts.EventPigHolds(Bank.ActivityReward), Styles.Effect) { Place = Centre(0, 0, 540), Align = Align.Centre, Wraps = true },
                     new PriceButton(hammer.Payment.Price, hammer.BuyItem)
                     {

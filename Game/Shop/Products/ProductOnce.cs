@@ -16,6 +16,11 @@ public sealed class ProductOnce(ProductBaseData row, string flag, Func<bool> isS
 
     public override IEnumerable<ResData> Worth => Gifts?.Invoke() ?? Content;
 
+    /// <summary>What shows it better than an icon can.</summary>
+    public Picture? Portrait { private get; init; }
+
+    public override Picture Picture => Portrait ?? base.Picture;
+
     /// <summary>What else happens when it is bought.</summary>
     public Action? Brings { private get; init; }
 

@@ -18,6 +18,9 @@ public sealed partial class UIManager
     /// <summary>Greets the player with a panel when the world has started and nothing else is open.</summary>
     public static void Greet<T>(Action<T>? give = null) where T : PanelBase => Instance.Wait(give, needsCalm: true);
 
+    /// <summary>Nobody greets the player for so long.</summary>
+    public static void KeepPeace(float seconds) => Instance.nextGreeting = Math.Max(Instance.nextGreeting, Stage.Current.Clock.Real.Now + seconds);
+
     /// <summary>Whether it waits for its turn.</summary>
     public static bool IsWaiting<T>() where T : PanelBase => Instance.waiting.Exists(reveal => reveal.Panel is T);
 
@@ -40,7 +43,7 @@ public sealed partial class UIManager
                 waiting.Remove(next);
                 next.Show();
                 await Until(() => !UIWindown.Instance.IsShowPanel(next.Panel));
-                nextGreeting = Stage.Clock.Real.Now + next.Panel.Peace;
+                KeepPeace(next.Panel.Peace);
             }
         }
         finally

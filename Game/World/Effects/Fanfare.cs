@@ -48,6 +48,7 @@ public sealed class Fanfare : SingleInstance<Fanfare>
     {
         (this.building, this.level) = (building, level);
         Node.ToFront();
+        UIManager.KeepPeace(ShownSeconds); // a greeting would open below the banner
         StopRoutines();
         Run(Show());
     }
