@@ -13,7 +13,7 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
-    /// <summary>A wide window has room for the rack.</summary>
+    /// <summary>The same in a wide window.</summary>
     [Wide]
     public static void WideHouse(Stage stage) => ShowHouse(stage);
 

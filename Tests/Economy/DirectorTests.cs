@@ -153,6 +153,12 @@ public sealed class DirectorTests
         static int Families() => House.People(CharacterType.Civilian).Count(person => person.FollowCharacter is null);
     }
 
+    [Theory]
+    [InlineData(DirectorIds.Anselm, "Soup")]
+    [InlineData(DirectorIds.Zeno, "Seats 1")]
+    [InlineData(DirectorIds.Kunibert, "Swordsmith")]
+    public void A_director_names_what_he_helps(int director, string name) => Assert.Equal(name, Directors.GetDiretor(director)!.GetEffectName(0).ToString());
+
     private static void Teach(int director)
     {
         while (!Directors.GetDiretor(director)!.IsFullLevel()) Directors.DirectorUpgradeFree(director);

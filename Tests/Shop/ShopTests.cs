@@ -150,6 +150,19 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Prices_are_written_as_the_player_writes_numbers()
+    {
+        var row = Shop.noviceGiftItem.baseData;
+        _ = Store.Instance; // it takes a moment to learn them
+        house.Stage.Play(seconds: 2);
+        Assert.Equal("$1.99 $4.98", Prices());
+        LanguageManager.Instance.ChangeText(LanguageManager.All.Single(language => language.Code == "de"));
+        Assert.Equal("$1,99 $4,98", Prices());
+
+        string Prices() => $"{Store.Instance.PriceOf(row).ToString()} {Store.Instance.FullPriceOf(row).ToString()}";
+    }
+
+    [Fact]
     public void A_monthly_card_pays_once_on_each_of_its_days_and_can_then_be_bought_again()
     {
         var card = Shop.monthlyCard;

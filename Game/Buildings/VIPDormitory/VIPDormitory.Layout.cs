@@ -37,7 +37,7 @@ public sealed partial class VIPDormitory
         Children =
         [
             stop,
-            arrival = new LinePath(new(-75, 18, -16), new(-34, 4, -10), new(-21, 0, -10), new(-12, 0, -10)),
+            arrival = new LinePath(new(-75, 18, -16), new(-34, 4, -12), new(-21, 0, -10), new(-12, 0, -10)),
             carriageQueue = new CQueue(Enumerable.Range(0, 4).Select(i => new Node { At = new(5.5f - 4.4f * i, 0, -10), Yaw = 90 })),
             toCarpet = new LinePath(new(7.6f, 0, -9.9f), new(9.5f, 0, -8.9f), new(Drive, 0, -7), CarriageStop),
             takeOff = new LinePath(new(Drive, 0, -0.5f), new(Drive, 2.4f, 4.5f), new(Drive, 5, 8.5f)), // past the round tower
@@ -46,7 +46,7 @@ public sealed partial class VIPDormitory
             turningPoint = new Node { At = new(Landing, 8, 36) },
             carriageWaitingQueue = new CQueue(Enumerable.Range(0, 8)
                 .Select(i => new Node { At = new(Landing, i < 4 ? 0 : 1.6f * i - 4, PickUp + 4.6f * i), Yaw = 180 })),
-            departure = new LinePath(new(Landing - 0.2f, 0, -6.6f), new(Landing - 1.6f, 0, -7.9f), new(-21, 0, -8), new(-32, 3.5f, -8), new(-75, 18, -4)),
+            departure = new LinePath(new(Landing - 0.2f, 0, -6.6f), new(Landing - 1.6f, 0, -7.9f), new(-21, 0, -8), new(-32, 3.5f, -7), new(-75, 18, -4)),
 
             carpet = new LinePath(new(8.4f, 0, -4.6f), new(7.4f, 0, -5.7f), new(3.4f, 0, -5.7f)),
             doorstep = new LinePath(new(-0.4f, 0, -3.9f), new(-0.2f, 0, -5.7f)),

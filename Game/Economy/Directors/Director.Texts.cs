@@ -23,7 +23,7 @@ public sealed partial class Director
 
     /// <summary>What one of his effects is good for.</summary>
     public Phrase GetEffectName(int index) =>
-        Texts.Of(directorData.effect[index] == DirectorEffectType.Normal ? $"Unit_{HelpedUnit / 100}" : $"DirectorEffect_{directorData.effect[index]}");
+        directorData.effect[index] == DirectorEffectType.Normal ? HelpedName : Texts.Of($"DirectorEffect_{directorData.effect[index]}");
 
     /// <summary>All that the next level brings, a line each.</summary>
     public string SayEffects() =>
@@ -58,4 +58,8 @@ public sealed partial class Director
 
     // The first of those that he helps stands for all.
     private int HelpedUnit => BuildUnitId.GetUnitList(directorData.EffectUnitId[0])[0];
+
+    // Of numbered units he helps one, or all without a number.
+    private string HelpedName =>
+        Texts.Of($"Unit_{HelpedUnit / 100}").Replace("{0}", HelpedUnit == directorData.EffectUnitId[0] ? $"{HelpedUnit % 100}" : "").TrimEnd();
 }

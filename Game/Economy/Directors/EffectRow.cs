@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>What a director does now and what he will do after the next level.</summary>
 public sealed class EffectRow : Image
 {
+    private static readonly Vector2 Value = new(112, 34); // two of them and the arrow fill the row
+
     public EffectRow(Director director, int effect) : base(Skins.Row)
     {
         Place = Wide(92);
@@ -13,12 +15,14 @@ public sealed class EffectRow : Image
             new Widget
             {
                 Place = BottomLeft(70, 9, 0, 34),
-                Layout = Row(gap: 10),
+                Layout = Row(gap: 4),
                 Children =
                 [
-                    new Text(() => director.GetEffectValue(effect, director.level), Styles.Heading) { ShownIf = director.IsUnlock },
+                    new Text(() => director.GetEffectValue(effect, director.level), Styles.Heading)
+                        { OwnSize = Value, Align = Align.Left, ShownIf = director.IsUnlock },
                     new Image(Icons.Arrow) { OwnSize = new(30, 30), ShownIf = () => director.IsUnlock() && !director.IsFullLevel() },
-                    new Text(() => director.GetEffectValue(effect, director.level + 1), Styles.BigEffect) { ShownIf = () => !director.IsFullLevel() },
+                    new Text(() => director.GetEffectValue(effect, director.level + 1), Styles.BigEffect)
+                        { OwnSize = Value, Align = Align.Left, ShownIf = () => !director.IsFullLevel() },
                 ],
             },
         ];

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>
@@ -11,8 +9,8 @@ public sealed class Store : SingleInstance<Store>
     private static readonly string[] Dots = [".", ". .", ". . ."];
 
     private readonly OrderBook book = new(Stage.Current.Saves.Folder);
-    private readonly Dictionary<float, string> prices = [];
-    private readonly Dictionary<string, string> fullPrices = [];
+    private readonly Dictionary<(float Dollars, Language Language), string> prices = [];
+    private readonly Dictionary<(string Product, Language Language), string> fullPrices = [];
     private Wait? question;
     private bool hasPrices;
     private int refused;
@@ -22,13 +20,14 @@ public sealed class Store : SingleInstance<Store>
     public StoreRules Rules { get; init; } = DataManager.ReadObject<StoreRules>("GameData/shop_store");
 
     private static bool IsEvent => GameManager.Kind.IsEvent;
+    private static Language Spoken => LanguageManager.Instance.Current;
 
     /// <summary>The price as it is written here. While the store has not answered, dots that come and go.</summary>
     public Phrase PriceOf(ProductBaseData row) => hasPrices ? Write(row.cost) : Dots[(int)(Stage.Clock.Real.Now * 2) % Dots.Length];
 
     /// <summary>The price without the discount.</summary>
-    public Phrase FullPriceOf(ProductBaseData row) => fullPrices.TryGetValue(row.productId, out var known) ? known
-        : fullPrices[row.productId] = ToolUtility.CalculateOriginalPriceFormatted(Write(row.cost), row.discount);
+    public Phrase FullPriceOf(ProductBaseData row) => fullPrices.TryGetValue((row.productId, Spoken), out var known) ? known
+        : fullPrices[(row.productId, Spoken)] = ToolUtility.CalculateOriginalPriceFormatted(Write(row.cost), row.discount);
 
     /// <summary>When something was last paid for.</summary>
     public DateTime? LastPurchase(string productId) => book.All.LastOrDefault(order => order.Product == productId)?.Time;
@@ -65,8 +64,8 @@ public sealed class Store : SingleInstance<Store>
 
     private bool IsStillPaid(ProductBase product) => LastPurchase(product.productId) is { } time && product.LastsSince(time);
 
-    private string Write(float dollars) =>
-        prices.TryGetValue(dollars, out var known) ? known : prices[dollars] = string.Format(CultureInfo.InvariantCulture, Rules.price, dollars);
+    private string Write(float dollars) => prices.TryGetValue((dollars, Spoken), out var known) ? known
+        : prices[(dollars, Spoken)] = string.Format(Spoken.Numbers, Rules.price, dollars);
 
     private async Routine TellPrices()
     {
