@@ -17,6 +17,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private readonly List<Effect> due = [];
     private readonly Lock closing = new();
     private Task<bool>? device;
+    private SoundServer? server;
     private float searched;
     private bool isClosed;
 
@@ -49,6 +50,14 @@ internal sealed unsafe class Loudspeaker : IDisposable
             device = Task.Run(() => Open(stage.Log));
             return;
         }
+        server ??= new SoundServer();
+        // The old device cannot be closed: it waits for its server for ever. All sounds go on with the new one.
+        if (server.HasReturned(seconds)) device = Task.Run(() => Open(stage.Log));
+        if (server.IsGone || !device.IsCompleted)
+        {
+            due.Clear();
+            return;
+        }
         due.RemoveAll(effect => effect.TryPlay());
         bool isGreat = effects.Values.Any(effect => effect.IsGreat && effect.IsHeard);
         foreach (var (clip, track) in tracks)
@@ -61,6 +70,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
     /// <summary>The game rests.</summary>
     public void Hush()
     {
+        if (device is not { IsCompleted: true }) return;
         foreach (var track in tracks.Values) track.Rest();
     }
 
