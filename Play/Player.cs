@@ -39,7 +39,8 @@ public static class Player
         try
         {
             using var reader = Process.Start(new ProcessStartInfo(page) { UseShellExecute = true });
-            return true;
+            // What only hands a page on soon tells whether anybody has taken it. A browser itself goes on.
+            return reader is null || !reader.WaitForExit(TimeSpan.FromSeconds(0.5)) || reader.ExitCode == 0;
         }
         catch (Win32Exception)
         {
