@@ -3,6 +3,8 @@ namespace Game;
 // Films and what they bring.
 public static partial class Texts
 {
+    private static readonly Currency MostDigits = new(9999);
+
     public static Phrase FilmTitle() => Say("Film_Title");
     public static Phrase FilmIsPlaceholder() => Say("Film_Placeholder");
     public static Phrase BannerIsPlaceholder() => Say("Banner_Placeholder");
@@ -58,7 +60,11 @@ public static partial class Texts
     public static Phrase HelpGain(ADSTag tag, int amount) => amount > 0 ? $"+{amount}" : MoreMinutes(AdsCtrl.LastsFor(tag) / 60);
 
     /// <summary>A sum without the small change.</summary>
-    public static Phrase Whole(Currency amount) => amount > new Currency(9999) ? $"{amount:K}" : amount.GetValueIntNumber();
+    public static Phrase Whole(Currency amount)
+    {
+        if (amount > MostDigits) return $"{amount:K}";
+        return $"{amount:0}";
+    }
 
     public static Phrase Gain(Currency amount) => $"+{Whole(amount)}";
 

@@ -13,7 +13,7 @@ public static partial class Gallery
         stage.Play(seconds: 1);
     }
 
-    /// <summary>The same in a wide window.</summary>
+    /// <summary>The house in a wide window.</summary>
     [Wide]
     public static void WideHouse(Stage stage) => ShowHouse(stage);
 

@@ -23,7 +23,7 @@ public sealed class BarnRow : Button
         };
         Children =
         [
-            new GoodsTile(goods, side: 90, () => barn.IsUnlock ? $"{G.dc.GetItems($"{barn.type}"):k}" : "") { Place = Left(14) },
+            new GoodsTile(goods, side: 90, () => barn.IsUnlock ? $"{G.dc.GetItems($"{barn.type}"):k}" : (Phrase)"") { Place = Left(14) },
             new Gain(Icons.Crate, growth.Now, growth.Next, growth.IsForSale) { Place = Fill(Start, 14, End, 62), ShownIf = IsOpen },
             new Gain(Icons.Money, () => $"{barn.UIPrice:k}", () => $"{barn.UINextPrice:k}", growth.IsForSale)
             {

@@ -16,7 +16,7 @@ public sealed class FoundTips : Widget
         {
             Place = Fill(),
             Clicked = Open,
-            ShownIf = () => shown is not null,
+            ShownIf = () => shown is not null && !UIWindown.Instance.HaveUI(),
             Children =
             [
                 new Image(null) { Place = Left(10, 72, 72), Look = () => shown?.Picture, IsGhost = true },
@@ -38,6 +38,7 @@ public sealed class FoundTips : Widget
         while (waiting.TryDequeue(out shown))
         {
             var now = shown;
+            await Until(() => !UIWindown.Instance.HaveUI()); // it would look out from behind a panel
             plate.Node.Scale = FirstSize;
             await plate.ScaleTo(1, AppearSeconds, Ease.OutBack);
             double end = Stage.Clock.Real.Now + StaySeconds;

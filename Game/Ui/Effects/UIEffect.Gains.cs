@@ -11,7 +11,7 @@ public sealed partial class UIEffect
     public void ShowActiveMoneyText(ResourcesType type, Currency currency) => Run(Stand(new Widget
     {
         Layout = Row(gap: 14),
-        Children = [new Image(Icons.Of(type)) { OwnSize = new(96, 96) }, new Text($"+{currency:k}", Styles.Gain)],
+        Children = [new Image(Icons.Of(type)) { OwnSize = new(96, 96) }, new Text(() => $"+{currency:k}", Styles.Gain)],
     }));
 
     /// <summary>A flash where something is counted, to be felt too, and at most so often that each can be seen.</summary>

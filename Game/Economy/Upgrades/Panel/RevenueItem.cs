@@ -50,7 +50,8 @@ public sealed class RevenueItem : Image
         [
             new Image(IconOf(source, id)) { Place = Left(12, 42, 42) },
             new Text(() => Name(source, id), Styles.Plain) { Place = Left(68, 300) },
-            new Text($"{(source is IncomeSource.BaseIncome or IncomeSource.Double ? "" : "+")}{amount:K}", Styles.Heading) { Place = Right(20, 150) },
+            new Text(() => $"{(source is IncomeSource.BaseIncome or IncomeSource.Double ? "" : "+")}{amount:K}", Styles.Heading)
+                { Place = Right(20, 150) },
         ],
     };
 
