@@ -178,6 +178,14 @@ public sealed class ClockTests
     }
 
     [Fact]
+    public void The_server_clock_needs_no_frames_and_no_clock_on_the_wall()
+    {
+        _ = new Stage(new Clock { Wall = () => Monday }, saves);
+        ServerTime.Instance.SyncServerTime(Monday);
+        Assert.True(SpinWait.SpinUntil(() => ServerTime.Instance.NowUtc > Monday.AddSeconds(0.01), TimeSpan.FromSeconds(10)));
+    }
+
+    [Fact]
     public void A_stopwatch_goes_on_after_a_restart_whatever_the_clock_has_said_meanwhile()
     {
         Open(Monday);
