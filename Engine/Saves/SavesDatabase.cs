@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 internal sealed class SavesDatabase : IDisposable
 {
-    private const int Busy = 5;
+    private const int Busy = 5, HasMovedQuestion = 20;
     private const uint Seed = 2166136261, Prime = 16777619;
 
     private readonly SqliteConnection connection;
@@ -51,7 +51,10 @@ internal sealed class SavesDatabase : IDisposable
     }
 
     /// <summary>Whether somebody else has written into it, or put another file or none in its place.</summary>
-    public bool IsTouched => File.GetLastWriteTimeUtc(path) != written;
+    public bool IsTouched => File.GetLastWriteTimeUtc(path) != written || HasMoved;
+
+    // A copy can have the very same date.
+    private bool HasMoved => sqlite3_file_control(connection.Handle!, 0, HasMovedQuestion, out int hasMoved) == 0 && hasMoved != 0;
 
     /// <summary>What can still be read of a file, whether or not it may be written.</summary>
     public static SavedValues Salvage(string path)
@@ -188,6 +191,8 @@ internal sealed class SavesDatabase : IDisposable
         run.CommandText = command;
         return run.ExecuteScalar();
     }
+
+    [DllImport("e_sqlite3")] private static extern int sqlite3_file_control(SafeHandle connection, nint name, int question, out int answer);
 }
 
 /// <summary>What a file holds, and whether it is all of it and as it was written.</summary>

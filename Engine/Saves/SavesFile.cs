@@ -115,9 +115,10 @@ internal sealed class SavesFile : IDisposable
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
             using var turn = new SavesDatabase(path + ".lock", mayBeNew: true); // two that start at once would both put a file there
-            if (Open() is { } there && SavesDatabase.Checksum(there) != known) (aside, found) = ("other", SavesTrouble.Replaced);
+            bool isOther = IsOtherThere();
             Close();
-            SavesDatabase.Replace(path, values, aside is null ? null : $"{path}.{aside}-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}");
+            SavesDatabase.Replace(path, values, (isOther ? "other" : aside) is { } kind ? $"{path}.{kind}-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}" : null);
+            if (isOther) found = SavesTrouble.Replaced;
             aside = null;
             database = new SavesDatabase(path);
             return true;
@@ -127,6 +128,11 @@ internal sealed class SavesFile : IDisposable
             return Fail(fault);
         }
     }
+
+    // One that cannot be opened may be somebody's game all the same: it may not be written, or has not all arrived yet.
+    private bool IsOtherThere() => Open() is { } there
+        ? SavesDatabase.Checksum(there) != known
+        : aside is null && new FileInfo(path) is { Exists: true, Length: > 0 } && SavesDatabase.Checksum(SavesDatabase.Salvage(path).Values) != known;
 
     // Without it the game is saved all the same, so it is tried again later.
     private void Copy()

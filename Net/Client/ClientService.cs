@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Net;
 
 /// <summary>
@@ -42,11 +40,11 @@ public sealed partial class ClientService(Task<Uri> server, SynchronizationConte
 
     private void Arrive(Message message)
     {
-        long arrival = Stopwatch.GetTimestamp();
+        long arrival = limits.Clock.GetTimestamp();
         Tell(() =>
         {
             // While the game was loading, the time in it has grown old.
-            if (message is HearBeat { ServerTimeTick: > 0 } beat) beat.ServerTimeTick += Stopwatch.GetElapsedTime(arrival).Ticks;
+            if (message is HearBeat { ServerTimeTick: > 0 } beat) beat.ServerTimeTick += limits.Clock.GetElapsedTime(arrival).Ticks;
             if (isRunning) Receive(message);
         });
     }

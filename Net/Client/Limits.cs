@@ -1,10 +1,12 @@
+using Engine;
+
 namespace Net;
 
 /// <summary>How long the client waits for what, and how often it tries. Tests have less time.</summary>
 public sealed record Limits
 {
     /// <summary>What all of it is measured by.</summary>
-    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    public TimeProvider Clock { get; init; } = new Sleepless();
 
     public int Attempts { get; init; } = 5;
 
@@ -24,4 +26,11 @@ public sealed record Limits
     /// <summary>So often the socket itself asks whether the other side is still there, and so long it waits for the answer.</summary>
     public TimeSpan Ping { get; init; } = TimeSpan.FromSeconds(10);
     public TimeSpan Pong { get; init; } = TimeSpan.FromSeconds(15);
+
+    /// <summary>Counts the time in which the machine sleeps, too.</summary>
+    private sealed class Sleepless : TimeProvider
+    {
+        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+        public override long GetTimestamp() => (long)(Uptime.Seconds * TimeSpan.TicksPerSecond);
+    }
 }

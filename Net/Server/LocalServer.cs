@@ -95,13 +95,16 @@ public class LocalServer : IDisposable
         }
     }
 
+    /// <summary>Waits for the next who calls.</summary>
+    protected virtual Task<TcpClient> Accept(TcpListener listener) => listener.AcceptTcpClientAsync();
+
     private async Task Listen(TcpListener listener)
     {
         while (true)
         {
             try
             {
-                _ = Serve(await listener.AcceptTcpClientAsync().ConfigureAwait(false));
+                _ = Serve(await Accept(listener).ConfigureAwait(false));
             }
             catch (SocketException)
             {

@@ -67,6 +67,23 @@ public sealed class ClockTests
     }
 
     [Theory]
+    [InlineData(3)]
+    [InlineData(60)] // before the first day
+    public void A_clock_that_was_behind_for_one_start_begins_no_day_twice_and_counts_none(int behind)
+    {
+        Play(Monday);
+        Play(Monday.AddDays(5));
+        news.Clear();
+        Play(Monday.AddDays(5 - behind));
+        Play(Monday.AddDays(5.1));
+        Assert.DoesNotContain("day", news);
+        Assert.Equal((6, 2), (GameTimeManager.GetTodayIndex(), GameTimeManager.GetActualDay()));
+
+        Play(Monday.AddDays(6));
+        Assert.Equal(["day"], news);
+    }
+
+    [Theory]
     [InlineData(1, 2, 3)] // summer time
     [InlineData(2, 1, 3)]
     [InlineData(11, -8, 2)] // a flight westwards, from Tuesday back into Monday: Tuesday does not begin twice
@@ -161,7 +178,15 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public void A_stopwatch_goes_on_after_a_restart()
+    public void The_server_clock_needs_no_frames_and_no_clock_on_the_wall()
+    {
+        _ = new Stage(new Clock { Wall = () => Monday }, saves);
+        ServerTime.Instance.SyncServerTime(Monday);
+        Assert.True(SpinWait.SpinUntil(() => ServerTime.Instance.NowUtc > Monday.AddSeconds(0.01), TimeSpan.FromSeconds(10)));
+    }
+
+    [Fact]
+    public void A_stopwatch_goes_on_after_a_restart_whatever_the_clock_has_said_meanwhile()
     {
         Open(Monday);
         Assert.Equal(int.MaxValue, new Chronography("boost").TimeSinceStart());
@@ -170,8 +195,12 @@ public sealed class ClockTests
         Open(Monday.AddSeconds(90));
         Assert.Equal(90, new Chronography("boost").TimeSinceStart());
 
-        Open(Monday.AddYears(-1)); // it was started by a wrong clock
-        Assert.Equal(0, new Chronography("boost").TimeSinceStart());
+        var before = Monday.AddYears(-1); // nobody knows which of the two is wrong
+        foreach (var (now, seconds) in ((DateTime, int)[])[(before, 0), (before.AddSeconds(30), 30), (Monday.AddSeconds(200), 200)])
+        {
+            Open(now);
+            Assert.Equal(seconds, new Chronography("boost").TimeSinceStart());
+        }
     }
 
     [Fact]

@@ -44,6 +44,17 @@ public sealed class FairLifeTests
         Assert.Equal(61, FairWeek.Events.curEventSceneData?.id);
     }
 
+    [Fact]
+    public void A_clock_that_was_behind_for_a_while_does_not_end_the_fair()
+    {
+        week.Pass(hours: 2);
+        week.EarnAtTheFair(Enough);
+        var fair = FairWeek.Events.curEventSceneData!.sceneTime;
+        Return(hours: -24 * 60);
+        week.Pass(hours: 24 * 60);
+        Assert.Equal((EventSceneStatus.Doing, fair, 0), (FairWeek.Status, FairWeek.Events.curEventSceneData!.sceneTime, FairWeek.Diamonds));
+    }
+
     [Theory]
     [InlineData("claims it")]
     [InlineData("claims it twice")]

@@ -45,12 +45,14 @@ public sealed class BadHourTests
     private void Suffer(Talk talk, int trouble)
     {
         var server = talk.Server;
-        Ask();
+        int scores = talk.Count<UploadScore>(), events = talk.Notes.Events.Count;
+        bool hasNoLine = trouble is 1 or 4 or 5 or 7;
+        if (hasNoLine) Ask();
         switch (trouble)
         {
             case 0: server.IsSilent = true; break;
             case 1: server.Cut(); break;
-            case 2: server.Delay = TimeSpan.FromMilliseconds(30); break; // while a minute passes here
+            case 2: server.Delay = () => Task.Delay(TimeSpan.FromSeconds(30), time); break;
             case 3: server.Times = 3; break;
             case 4: server.Stop(); break;
             case 5: server.Close(WebSocketCloseStatus.NormalClosure); break;
@@ -60,11 +62,17 @@ public sealed class BadHourTests
                 server.Cut();
                 break;
         }
-        Thread.Sleep(30); // until it has reached the client
+        if (hasNoLine) Await(talk, () => !talk.Client.isLoginServer);
+        else
+        {
+            Ask();
+            Await(talk, () => talk.Count<UploadScore>() > scores && (trouble != 6 || talk.Notes.Events.Count > events));
+        }
         Pass(talk, 10 + luck.Next(60));
         Ask();
         if (trouble == 4) server.Start();
-        (server.IsSilent, server.Delay, server.Times) = (false, TimeSpan.Zero, 1);
+        (server.IsSilent, server.Delay, server.Times) = (false, null, 1);
+        Await(talk, () => !time.HasAlarmBeyond(TimeSpan.FromMinutes(30))); // a call that has just failed is over
     }
 
     private void SendRubbish(MoodyServer server)
@@ -86,6 +94,7 @@ public sealed class BadHourTests
             luck.NextBytes(frame);
             server.Send(frame);
         }
+        server.Push(new() { StartTime = DateTime.UtcNow.Ticks }); // who has heard this has heard all of it
     }
 
     /// <summary>The server is well again. Within a minute the game has to find out, and to get the answer that it waits for.</summary>
@@ -100,6 +109,8 @@ public sealed class BadHourTests
 
         bool IsWell() => talk.Client.isLoginServer && !Ranking.isFetching;
     }
+
+    private static void Await(Talk talk, Func<bool> condition) => Assert.True(Wait(talk, condition, milliseconds: 30_000), "It never comes to that.");
 
     /// <summary>Sockets need time of their own, in which none passes here.</summary>
     private static bool Wait(Talk talk, Func<bool> condition, int milliseconds)

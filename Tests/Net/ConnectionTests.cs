@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using System.Net.WebSockets;
@@ -57,21 +58,23 @@ public sealed class ConnectionTests
     }
 
     [Fact]
-    public void A_server_that_cuts_every_line_is_called_less_and_less_often()
+    public void A_server_that_cuts_every_line_is_called_less_and_less_often_until_one_has_held()
     {
         var time = new HandTime();
         using var talk = new Talk(limits: new() { Clock = time, Connect = TimeSpan.FromHours(1) });
-        foreach (int pause in (int[])[2, 4, 6])
+        foreach (var (holds, pause) in ((int, int)[])[(0, 2), (0, 4), (0, 6), (61, 2)])
         {
             talk.Await(() => talk.Client.isLoginServer);
+            time.Pass(holds);
             talk.Server.Cut();
             talk.Await(() => !talk.Client.isLoginServer);
             time.Pass(pause - 1);
-            Thread.Sleep(200);
-            talk.Stage.Play(seconds: 0.1f);
+            long begun = Stopwatch.GetTimestamp();
+            talk.Await(() => Stopwatch.GetElapsedTime(begun).TotalSeconds > 0.2); // enough for a call that nothing holds back
             Assert.False(talk.Client.IsConnected);
             time.Pass(1);
         }
+        talk.Await(() => talk.Client.isLoginServer);
     }
 
     [Fact]
@@ -142,12 +145,25 @@ public sealed class ConnectionTests
     [Fact]
     public void The_time_of_an_answer_does_not_grow_old_while_the_game_loads()
     {
-        using var talk = new Talk(prepare: server => server.Ahead = TimeSpan.FromDays(2));
-        talk.Await(() => talk.Count<HearBeat>() > 1);
-        talk.Stage.Device.Focus(false); // no further beats
-        Thread.Sleep(1500); // the last answer is there, and no frame comes
+        var (time, told) = (new HandTime(), DateTime.UtcNow.AddDays(2));
+        using var talk = new Talk(limits: new() { Clock = time }, prepare: server => server.IsSilent = true);
+        talk.Await(() => talk.Count<LoginRequest>() > 0);
+        talk.Server.Send(Frame.Serialize(new HearBeat { ServerTimeTick = told.Ticks }));
+        talk.Server.Send(Damaged); // of this the client tells without a frame
+        Assert.True(SpinWait.SpinUntil(() => talk.Stage.Log.Lines.Any(line => line.Contains("A message is dropped")), TimeSpan.FromMinutes(1)));
+        time.Pass(3600);
         talk.Stage.Frame(1 / 60f);
-        Assert.Equal(DateTime.UtcNow.AddDays(2), ServerTime.Instance.NowUtc, TimeSpan.FromSeconds(1));
+        Assert.Equal(told.AddHours(1), ServerTime.Instance.NowUtc, TimeSpan.FromMinutes(1));
+    }
+
+    [Fact]
+    public void Of_thousands_of_events_in_one_answer_a_few_are_taken_in()
+    {
+        using var talk = new Talk();
+        talk.Await(() => talk.Client.isLoginServer);
+        talk.Server.Send(Frame.Serialize(new EventSceneResponse { Data = [.. Enumerable.Range(1, 5000).Select(Describe)] }));
+        talk.Await(() => !talk.Notes.Events.IsEmpty);
+        Assert.InRange(talk.Notes.Events.Count, 1, 50);
     }
 
     [Fact]

@@ -18,6 +18,12 @@ internal sealed class HandTime : TimeProvider
         return alarm;
     }
 
+    /// <summary>Whether somebody waits for a moment that is farther off than this.</summary>
+    public bool HasAlarmBeyond(TimeSpan span)
+    {
+        lock (writing) return alarms.Exists(alarm => alarm.Due != long.MaxValue && alarm.Due > GetTimestamp() + span.Ticks);
+    }
+
     public void Pass(double seconds)
     {
         Interlocked.Add(ref now, TimeSpan.FromSeconds(seconds).Ticks);

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Net.Sockets;
 using System.Net.WebSockets;
 using Net;
 
@@ -10,8 +11,11 @@ internal sealed class MoodyServer(string? file) : LocalServer(new(), file)
     /// <summary>Everything that games have said.</summary>
     public ConcurrentQueue<Message> Heard { get; } = new();
 
-    /// <summary>How late the server answers.</summary>
-    public TimeSpan Delay { get; set; }
+    /// <summary>What the server waits for before it answers.</summary>
+    public Func<Task>? Delay { get; set; }
+
+    /// <summary>Whether the machine has no room for the next who calls.</summary>
+    public bool IsCrowded { get; set; }
 
     /// <summary>How often the server says everything.</summary>
     public int Times { get; set; } = 1;
@@ -34,17 +38,27 @@ internal sealed class MoodyServer(string? file) : LocalServer(new(), file)
         foreach (var socket in Sockets) socket.SendAsync(frame, WebSocketMessageType.Binary, endOfMessage: true, default);
     }
 
+    protected override async Task<TcpClient> Accept(TcpListener listener)
+    {
+        var caller = await base.Accept(listener).ConfigureAwait(false);
+        if (!IsCrowded) return caller;
+        IsCrowded = false;
+        caller.Dispose();
+        throw new SocketException((int)SocketError.TooManyOpenSockets);
+    }
+
     protected override void Answer(Message request, Func<Message[]> decide, Action<Message> say)
     {
         SpinWait.SpinUntil(() => !IsFrozen);
+        var (isSilent, times, delay) = (IsSilent, Times, Delay?.Invoke() ?? Task.CompletedTask); // before a test learns of it and changes the mood
         Heard.Enqueue(request);
-        if (!IsSilent) _ = AnswerLate();
+        if (!isSilent) _ = AnswerLate();
 
         async Task AnswerLate()
         {
             var answers = decide();
-            if (Delay > TimeSpan.Zero) await Task.Delay(Delay);
-            for (int time = 0; time < Times; time++) base.Answer(request, () => answers, say);
+            await delay;
+            for (int time = 0; time < times; time++) base.Answer(request, () => answers, say);
         }
     }
 }

@@ -164,6 +164,14 @@ public sealed class OwnServerTests : IDisposable
     }
 
     [Fact]
+    public void A_call_that_it_could_not_take_is_not_the_last()
+    {
+        using var talk = new Talk(prepare: server => server.IsCrowded = true);
+        talk.Await(() => talk.Client.isLoginServer);
+        Assert.False(talk.Server.IsCrowded);
+    }
+
+    [Fact]
     public async Task Web_pages_are_sent_away()
     {
         using var server = new LocalServer(new());

@@ -30,6 +30,15 @@ public sealed class ProfileTests
         Wallet.Pay(ResourcesType.Diamond, new(200), "Test"); // before it is granted
         talk.Await(() => renaming.IsOver);
         Assert.Equal(("Berta", 50), (Profile.UserName, Diamonds));
+
+        House.Give(ResourcesType.Diamond, 300);
+        talk.Server.IsSilent = true;
+        foreach (var name in (string[])["Edith", "Frida"]) Rename(talk, name); // both are given up, and granted later
+        foreach (var (late, left) in ((string, int)[])[("Nobody", 350), ("Edith", 250), ("Frida", 150)])
+        {
+            Profile.ResponseChangeInfo(late, 1);
+            Assert.Equal(left, Diamonds);
+        }
     }
 
     [Fact]

@@ -74,6 +74,20 @@ internal sealed class Desk : IDisposable
         XSync(screen, false);
     }
 
+    /// <summary>Presses keys that have just been made to send these, be they letters or not.</summary>
+    public void Type(params int[] letters)
+    {
+        const int SpareKey = 240, Unicode = 0x1000000;
+
+        XChangeKeyboardMapping(screen, SpareKey, 1, [.. letters.Select(static letter => (nint)(Unicode + letter))], letters.Length);
+        for (uint key = SpareKey; key < SpareKey + letters.Length; key++)
+        {
+            XTestFakeKeyEvent(screen, key, true, 0);
+            XTestFakeKeyEvent(screen, key, false, 0);
+        }
+        XSync(screen, false);
+    }
+
     /// <summary>The window that a program has opened, as soon as there is one.</summary>
     public nint? FindWindow()
     {
@@ -147,6 +161,7 @@ internal sealed class Desk : IDisposable
     [DllImport("libX11.so.6")] private static extern int XFree(nint data);
     [DllImport("libX11.so.6")] private static extern unsafe nint XSetErrorHandler(delegate* unmanaged<nint, nint, int> handler);
     [DllImport("libX11.so.6")] private static extern byte XKeysymToKeycode(nint screen, nuint key);
+    [DllImport("libX11.so.6")] private static extern int XChangeKeyboardMapping(nint screen, int firstKey, int signsEach, nint[] signs, int keys);
     [DllImport("libX11.so.6")] private static extern nint XDefaultRootWindow(nint screen);
     [DllImport("libX11.so.6")] private static extern nint XInternAtom(nint screen, string name, bool mustExist);
     [DllImport("libX11.so.6")] private static extern int XMoveResizeWindow(nint screen, nint window, int x, int y, int width, int height);

@@ -7,6 +7,8 @@ namespace Tests;
 /// <summary>The real program from its start to its end, with its window on a monitor and its file in a folder.</summary>
 internal sealed partial class Sitting : IDisposable
 {
+    private const int Killed = 128 + 9;
+
     private static readonly TimeSpan Longest = TimeSpan.FromMinutes(2); // on a machine that does other things, too
 
     private readonly string folder;
@@ -63,6 +65,7 @@ internal sealed partial class Sitting : IDisposable
     public string[] End()
     {
         Assert.True(IsOver(Longest), "The game cannot be left.");
+        Assert.True(program.ExitCode is 0 or Killed, $"The game has not saved and left, but ended with {program.ExitCode}.");
         return [.. said.Result.Split('\n').Where(static line => Complaint().IsMatch(line) && !line.Contains("no sound device"))];
     }
 

@@ -40,6 +40,7 @@ public sealed class DailyGiftTests
     [Fact]
     public void A_clock_that_is_turned_back_brings_no_second_gift_and_loses_none()
     {
+        Assert.True(Gifts.canTodayReward);
         for (int i = 0; i < 5; i++) BrixTime.GMNextDay();
         Gifts.Take();
         house.Stage.Saves.Set("gm_offset_days", 2);
@@ -47,8 +48,15 @@ public sealed class DailyGiftTests
         Gifts.Take();
         Assert.Equal((30, 1), (Diamonds, Gifts.Today.Day));
 
-        house.Stage.Saves.Set("gm_offset_days", 3);
-        Assert.Equal((true, 2), (Gifts.canTodayReward, Gifts.Today.Day));
+        house.Stage.Saves.Set("gm_offset_days", 5); // and put right
+        Assert.False(Gifts.canTodayReward);
+
+        foreach (int day in (int[])[3, 4, 5]) // or it was ahead at first
+        {
+            house.Stage.Saves.Set("gm_offset_days", day);
+            Assert.Equal((true, day - 1), (Gifts.canTodayReward, Gifts.Today.Day));
+            Gifts.Take();
+        }
     }
 
     [Fact]

@@ -75,7 +75,8 @@ public sealed class PassTests
         var task = Tasks.WeeklyTasks.First(task => task.Row == 1);
         foreach (var (daysAhead, isOpen, isNewWeek) in ((int, bool, bool)[])
         [
-            (100, false, false), (30, true, true), (0, true, false), (7, true, true), (-60, true, false), (13, true, true),
+            (100, false, false), (30, true, true), (0, true, false), (7, true, true), (-60, true, false), (13, true, false),
+            (14, true, true), (-60, true, false), (15, true, false), (28, true, true),
         ])
         {
             Do(MissionConditionType.UpgradeAny, 1);

@@ -157,12 +157,15 @@ public sealed class SavesTests : IDisposable
     [InlineData("a column more")]
     [InlineData("a refusal")]
     [InlineData("gone")]
+    [InlineData("a copy in its place")]
     [InlineData("an old one in its place", SavesTrouble.Replaced)]
+    [InlineData("half of an old one in its place", SavesTrouble.Replaced)]
     [InlineData("an old one written into it", SavesTrouble.Replaced)]
     public void Saving_goes_on_whatever_has_happened_to_the_file(string change, SavesTrouble trouble = SavesTrouble.None)
     {
         Buy();
         var old = System.IO.File.ReadAllBytes(File);
+        if (change.StartsWith("half")) old = old[..(old.Length / 2)];
         if (change == "a column more") Do("ALTER TABLE saved ADD COLUMN more");
         if (change == "a refusal") Do("CREATE TRIGGER refuse BEFORE INSERT ON saved BEGIN SELECT RAISE(ABORT, 'no'); END");
         using (var saves = new Saves(File))
@@ -170,10 +173,15 @@ public sealed class SavesTests : IDisposable
             saves.Set("Level", 9);
             saves.Write();
             if (change == "gone") System.IO.File.Delete(File);
+            if (change == "a copy in its place")
+            {
+                System.IO.File.Copy(File, File + "2");
+                System.IO.File.Move(File + "2", File, overwrite: true);
+            }
             if (trouble != SavesTrouble.None)
             {
                 System.IO.File.WriteAllBytes(File + "2", old);
-                if (change == "an old one in its place") System.IO.File.Move(File + "2", File, overwrite: true);
+                if (change.EndsWith("in its place")) System.IO.File.Move(File + "2", File, overwrite: true);
                 else System.IO.File.Copy(File + "2", File, overwrite: true);
             }
             saves.Set("Level", 8);

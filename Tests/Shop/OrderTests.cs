@@ -101,6 +101,20 @@ public sealed class OrderTests : IDisposable
         Assert.Equal(0, Store.Instance.Restore());
     }
 
+    [Fact]
+    public void A_card_from_a_day_that_lies_ahead_is_not_handed_over_again_when_it_has_run_out()
+    {
+        house.Stage.Saves.Set("gm_offset_days", 100);
+        Store.Instance.Pay(ShopManager.Instance.monthlyCard);
+        house.Stage.Play(seconds: 2);
+        Open("1", isSaved: true);
+        foreach (var (day, isOn) in ((int, bool)[])[(0, true), (ProductMonthlyCard.Days + 1, false)])
+        {
+            house.Stage.Saves.Set("gm_offset_days", day);
+            Assert.Equal((isOn, 0), (ShopManager.Instance.monthlyCard.isBuyComlete, Store.Instance.Restore()));
+        }
+    }
+
     /// <summary>Starts the program with what was on the disk when the last one was killed.</summary>
     private void Open(string name, bool isSaved = false)
     {

@@ -15,8 +15,7 @@ public sealed class Chronography
         this.name = name;
         if (!IsHas()) return;
         var saved = PlayerPrefsDictionary.GetString(name, "");
-        if (!DateTime.TryParseExact(saved, "o", CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out startDateTime) || TimeSinceStart() < 0)
-            SetStartTime(); // the clock was wrong, and nobody is to wait until it gets there again
+        if (!DateTime.TryParseExact(saved, "o", CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out startDateTime)) SetStartTime();
     }
 
     public bool IsHas() => name.Length > 0 && PlayerPrefsDictionary.HasKey(name);
@@ -30,7 +29,12 @@ public sealed class Chronography
     }
 
     /// <summary>Whole seconds, and the largest number there is for one that was never started.</summary>
-    public int TimeSinceStart() => (int)Math.Min((BrixTime.UtcNow - startDateTime.ToUniversalTime()).TotalSeconds, int.MaxValue);
+    public int TimeSinceStart()
+    {
+        var (start, now) = (startDateTime.ToUniversalTime(), BrixTime.UtcNow);
+        long saved = GameTimeManager.GetTimeStamp(start), counted = Moment.Begin(name, saved, GameTimeManager.GetTimeStamp(now));
+        return (int)Math.Clamp((now - start).TotalSeconds + (saved - counted), 0, int.MaxValue);
+    }
 
     public void Clean() => PlayerPrefsDictionary.Remove(name);
 }

@@ -3,15 +3,17 @@ namespace Game;
 // Days are counted from the first login, weeks begin on Monday.
 public sealed partial class GameTimeManager
 {
-    private const string RefreshedDay = "game_login_day", RefreshedWeek = "next_week_update_time_stamp";
+    private const string RefreshedDay = "game_login_day", RefreshedWeek = "next_week_update_time_stamp", OfEvents = "_Act";
 
     private static readonly Saved<int> daysPlayed = new(G.ACTUAL_LOGIN_DAY, 1), daysInARow = new(G.CONSECUTIVEDAYS, 1);
 
     // A developer can add days to the number of the day.
     private static readonly Saved<int> extraDays = new("GM_Next_day", 0);
 
+    private static readonly OnceADay homeDay = new(RefreshedDay), eventDay = new(RefreshedDay + OfEvents);
+
     /// <summary>Event worlds note their days and weeks under keys of their own.</summary>
-    private static string Ending => SceneData.Instance.isActivityScene ? "_Act" : "";
+    private static string Ending => SceneData.Instance.isActivityScene ? OfEvents : "";
 
     /// <summary>The number of the day, 1 for the first. Asking for it begins the count.</summary>
     public static int GetTodayIndex()
@@ -45,10 +47,9 @@ public sealed partial class GameTimeManager
 
     private void RefreshDay()
     {
-        int today = GetTodayIndex(), refreshed = PlayerPrefsDictionary.GetInt(RefreshedDay + Ending, 0);
-        if (refreshed == today || refreshed == today + 1) return; // a journey west brings the day before once more
-        PlayerPrefsDictionary.SetInt(RefreshedDay + Ending, today);
-        if (refreshed > today) return; // the clock was wrong when it was refreshed
+        var day = SceneData.Instance.isActivityScene ? eventDay : homeDay;
+        if (!day.IsDue) return;
+        day.Note();
         onlineIntradayTime = 0;
         SaveTimePlayed();
         GetActualDay(); // the game has been played into this day

@@ -17,10 +17,10 @@ public sealed partial class GameTimeManager
     /// <summary>62:05</summary>
     public static Phrase GetTimeWithMinute(float seconds) => $"{(int)seconds / 60:00}:{(int)seconds % 60:00}";
 
-    /// <summary>A saved date, replaced by that of <paramref name="today"/> if only a wrong clock can have set it.</summary>
+    /// <summary>A saved date. That of <paramref name="today"/> stands in for one that lies ahead, and replaces one that is none.</summary>
     private static DateTime ReadDate(string key, long today)
     {
-        if (Moment.Read(key, GetNowTimeStamp()) is { } saved) return GetDateTime(saved);
+        if (Moment.Read(key, GetNowTimeStamp()) is { } saved) return GetDateTime(Moment.Begin(key, saved, today));
         PlayerPrefsDictionary.SetString(key, $"{today}");
         return GetDateTime(today);
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Game;
@@ -12,6 +13,7 @@ public static class Moment
     private const long LongestJourney = 24 * 60 * 60; // a new time zone sets the calendar back by no more than this
 
     private static readonly long firstDay = GameTimeManager.GetTimeStamp(new DateTime(2025, 1, 1)); // nobody has played earlier
+    private static readonly ConcurrentDictionary<string, string> meanwhiles = new(); // some are asked for in every frame
 
     public static void Save(string key, DateTime utc)
     {
@@ -26,7 +28,7 @@ public static class Moment
         if (!PlayerPrefsDictionary.HasKey(key)) return 0;
         int ahead = Ahead(utc);
         long now = GameTimeManager.GetTimeStamp(utc);
-        if (Read(key, now + ahead, latest: long.MaxValue) is { } saved)
+        if (Read(key, now + ahead) is { } saved)
             return Math.Max(now - Begin(key, saved - PlayerPrefsDictionary.GetInt(key + Zone, ahead), now), 0);
         Save(key, utc);
         return 0;
@@ -38,28 +40,23 @@ public static class Moment
     /// </summary>
     internal static long Begin(string key, long saved, long now)
     {
-        string meanwhile = key + Meanwhile;
+        string meanwhile = meanwhiles.GetOrAdd(key, static key => key + Meanwhile);
         if (saved <= now + LongestJourney)
         {
             if (PlayerPrefsDictionary.HasKey(meanwhile)) Stage.Current.Saves.Forget(meanwhile);
             return saved;
         }
-        if (PlayerPrefsDictionary.HasKey(meanwhile) && Read(meanwhile, now, latest: long.MaxValue) is { } begun) return Begin(meanwhile, begun, now);
+        if (PlayerPrefsDictionary.HasKey(meanwhile) && Read(meanwhile, now) is { } begun) return Begin(meanwhile, begun, now);
         PlayerPrefsDictionary.SetString(meanwhile, $"{now}");
         return now;
     }
 
-    /// <summary>
-    /// A stamp as it was saved, or null if it is no time, or one at which only a wrong clock can have put it: still to come, or before the game existed.
-    /// The caller replaces it.
-    /// </summary>
-    internal static long? Read(string key, long now) => Read(key, now, latest: now + LongestJourney);
-
-    private static long? Read(string key, long now, long latest)
+    /// <summary>A stamp as it was saved, or null if it is no time, or one before the game existed. The caller replaces it.</summary>
+    internal static long? Read(string key, long now)
     {
         var saved = PlayerPrefsDictionary.GetString(key, "");
         if (long.TryParse(saved, NumberStyles.None, CultureInfo.InvariantCulture, out long stamp)
-            && stamp <= latest && stamp >= Math.Min(firstDay, now - LongestJourney)) return stamp;
+            && stamp >= Math.Min(firstDay, now - LongestJourney)) return stamp;
         Stage.Current.Log.Warn($"The time saved as {key} was \"{saved}\" and is put right.");
         return null;
     }

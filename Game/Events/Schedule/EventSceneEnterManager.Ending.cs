@@ -44,7 +44,7 @@ public sealed partial class EventSceneEnterManager
     private void CountAtHome()
     {
         curEventSceneData?.UpdateSceneData();
-        if (curEventSceneData is not { } scene || scene is { code: 0, IsAhead: true }) FindEvent(); // a clock that was wrong may have planned it
+        if (curEventSceneData is not { } scene || IsMisplanned(scene)) FindEvent();
         else if (IsOver(scene))
         {
             scene.Complete();
@@ -59,6 +59,9 @@ public sealed partial class EventSceneEnterManager
         }
         if (IsOrphaned && settling is null or { IsOver: true }) settling = Run(Settle());
     }
+
+    /// <summary>A clock that was wrong may have planned it.</summary>
+    private static bool IsMisplanned(EventSceneData scene) => scene.code == 0 && (scene.IsAhead || OwnEvents.IsBack(scene.id, ServerTime.Instance.NowUtc));
 
     /// <summary>There is nothing more to be had there.</summary>
     private static bool IsOver(EventSceneData scene) => scene.sceneStatus switch

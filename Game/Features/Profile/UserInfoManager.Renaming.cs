@@ -9,6 +9,7 @@ public sealed partial class UserInfoManager
 
     private static readonly Saved<int> freeChanges = new("use_free_change_name", 0);
 
+    private readonly HashSet<string> asked = []; // and not granted yet
     private bool isAnswered = true;
 
     public static ResData ChangeCost => G.dc.gd.userConfig.changeCost;
@@ -24,13 +25,13 @@ public sealed partial class UserInfoManager
         else if (newName == UserName) ToastManager.Show(Texts.SameName());
         else if (!IsFreeChange && !G.dc.HasEnoughItems(ChangeCost.type, ChangeCost.GetCurrency())) ToastManager.ShowNoEnoughtToast(ChangeCost.eType);
         else if (!ClientManager.Instance.TryChangUserInfo(newName, UserIconId)) ToastManager.Show(Texts.NoServerForName());
-        else await Answer();
+        else await Answer(newName);
     }
 
     /// <summary>The server has granted a new name.</summary>
     public void ResponseChangeInfo(string newName, int icon)
     {
-        bool isAskedFor = !isAnswered; // an answer can come twice
+        bool isAskedFor = asked.Remove(newName); // an answer can come twice, and long after the next question
         isAnswered = true;
         isHeadUnsent.Value &= icon != UserIconId;
         if (newName == UserName) return;
@@ -42,6 +43,7 @@ public sealed partial class UserInfoManager
     public void ResponseChangeInfoError()
     {
         isAnswered = true;
+        asked.Clear();
         ToastManager.Show(Texts.NameRefused());
     }
 
@@ -52,8 +54,9 @@ public sealed partial class UserInfoManager
             Stage.Log.Warn("A new name could not be paid for, and is given all the same."); // the money has been spent while the server thought about it
     }
 
-    private async Routine Answer()
+    private async Routine Answer(string newName)
     {
+        asked.Add(newName);
         isAnswered = false;
         double end = Stage.Clock.Real.Now + Patience;
         await Until(() => isAnswered || !ClientManager.Instance.isLoginServer || Stage.Clock.Real.Now > end);

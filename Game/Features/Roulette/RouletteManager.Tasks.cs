@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class RouletteManager
 {
     private readonly OnceADay newTasks = new("RouletteDailyIndex");
-    private readonly Saved<int> week = new("RouletteWeeklyIndex", 0);
+    private readonly OnceInEach newWeek = new("RouletteWeeklyIndex", static () => BPMgr.Instance.WeeksOver);
 
     public PassTask[] DailyTasks => field ??= [.. Data.NormalRoulette.DailyMissions.Select(row => new PassTask(row))];
 
@@ -48,16 +48,13 @@ public sealed partial class RouletteManager
     private void Renew()
     {
         if (!BPMgr.Instance.IsOpenPass) return;
-        if (newTasks.IsDue)
-        {
-            newTasks.Note();
-            Begin(DailyTasks);
-        }
-        int weeks = BPMgr.Instance.WeeksOver;
-        bool isNew = week.Value < weeks;
-        week.Value = weeks; // also when a wrong clock has counted too many
-        if (isNew) Begin(WeeklyTasks);
+        if (newTasks.IsDue) Begin(DailyTasks, newTasks);
+        if (newWeek.IsDue) Begin(WeeklyTasks, newWeek);
     }
 
-    private static void Begin(PassTask[] tasks) => Array.ForEach(tasks, static task => task.Begin());
+    private static void Begin(PassTask[] tasks, OnceInEach turn)
+    {
+        turn.Note();
+        Array.ForEach(tasks, static task => task.Begin());
+    }
 }

@@ -58,8 +58,7 @@ public sealed class ProductMonthlyCard : ProductBase
             long saved = GameTimeManager.GetTimeStamp(day), counted = Moment.Begin(begun.Name, saved, GameTimeManager.GetNowTimeStamp());
             int today = Math.Max((BrixTime.Today - GameTimeManager.GetDateTime(counted).Date).Days, 0) + 1;
             // Bought under a clock far ahead, it must not begin once more on that day. With days left, it may be now that the clock is wrong.
-            if (today > Days && counted != saved && Enumerable.Range(1, Days).All(static day => Taken(day) == 1)) begun.Value = "";
-            return today;
+            return today < Days && Taken(Days) == 1 && Enumerable.Range(1, Days).All(static day => Taken(day) == 1) ? Days + 1 : today;
         }
     }
 
@@ -72,7 +71,8 @@ public sealed class ProductMonthlyCard : ProductBase
         Stage.Current.News.Tell(new MonthlyCardPaid(Today));
     }
 
-    public override bool LastsSince(DateTime purchase) => (BrixTime.Today - purchase.Date).Days < Days;
+    /// <summary>The card that the saves know counts its own days: its date may lie ahead for good.</summary>
+    public override bool LastsSince(DateTime purchase) => begun.Value == Write(purchase) ? isBuyComlete : (BrixTime.Today - purchase.Date).Days < Days;
 
     protected override void Give()
     {
@@ -81,7 +81,8 @@ public sealed class ProductMonthlyCard : ProductBase
         base.Give();
     }
 
-    private static void Begin(DateTime now) => begun.Value = now.ToString(Format, CultureInfo.InvariantCulture);
+    private static void Begin(DateTime now) => begun.Value = Write(now);
+    private static string Write(DateTime time) => time.ToString(Format, CultureInfo.InvariantCulture);
     private static int Taken(int day) => PlayerPrefsDictionary.GetInt($"monthlyCard_day_reward_{day}", 0);
     private static void Take(int day, int isTaken) => PlayerPrefsDictionary.SetInt($"monthlyCard_day_reward_{day}", isTaken);
 }
