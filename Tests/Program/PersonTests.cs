@@ -57,7 +57,7 @@ public sealed class PersonTests : IDisposable
             GoHome();
             if (size.IsEmpty) Maximise();
             else Assert.Equal(size, player.Measure());
-            LookAt("ShopBtn");
+            LookAt("collectionBtn");
             AssertKept(left, Save());
 
             Game.Await(language.des, () => Game.Read()["Language"] == language.LanguageName, () => Go("KeysBtn", "Settings", "English", language.des));
@@ -159,13 +159,16 @@ public sealed class PersonTests : IDisposable
     private bool IsHome() => player.Look(new(5, player.Measure().Height - 6, 1, 1)) is [var pixel]
         && Color.FromArgb(pixel) is { G: > 120 } front && front.G > 1.5f * front.R && front.B > front.R;
 
+    /// <summary>Nobody else comes to greet, and what they have given has flown to its counter.</summary>
+    private bool StaysHome() => !SpinWait.SpinUntil(() => !IsHome(), TimeSpan.FromSeconds(3));
+
     /// <summary>Opens a panel. From the first picture that shows it all of it is there, and it stays.</summary>
     private void LookAt(string thing)
     {
         const int MostPictures = 50;
 
-        GoHome();
-        Game.Await($"a panel behind {thing}", () => !IsHome(), () => Go(thing));
+        Game.Await("a calm home screen", StaysHome, GoHome);
+        Game.Await($"a panel behind {thing}", () => !IsHome(), () => Go(thing), pause: 15); // a second click would close it again
         var pictures = new List<int[]> { Shades() };
         for (var calm = Stopwatch.StartNew(); calm.Elapsed.TotalSeconds < 1.5 && pictures.Count < MostPictures;)
         {
@@ -174,7 +177,7 @@ public sealed class PersonTests : IDisposable
             pictures.Add(now);
             calm.Restart();
         }
-        Assert.All(pictures, picture => Assert.InRange(Likeness(picture, pictures[^1]), 0.4f, 1)); // lists still move while it grows
+        Assert.All(pictures, picture => Assert.InRange(Likeness(picture, pictures[^1]), 0.7f, 1)); // it still grows
     }
 
     /// <summary>How often each colour is to be seen in the middle of a panel.</summary>
