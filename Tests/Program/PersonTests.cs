@@ -165,19 +165,24 @@ public sealed class PersonTests : IDisposable
     /// <summary>Opens a panel. From the first picture that shows it all of it is there, and it stays.</summary>
     private void LookAt(string thing)
     {
-        const int MostPictures = 50;
+        const float Shown = 0.5f, Whole = 0.8f; // while it grows it is a little different
 
+        var pictures = new List<int[]>();
         Game.Await("a calm home screen", StaysHome, GoHome);
-        Game.Await($"a panel behind {thing}", () => !IsHome(), () => Go(thing), pause: 15); // a second click would close it again
-        var pictures = new List<int[]> { Shades() };
-        for (var calm = Stopwatch.StartNew(); calm.Elapsed.TotalSeconds < 1.5 && pictures.Count < MostPictures;)
+        Game.Await($"a panel behind {thing}", () => !IsHome(), () =>
         {
-            var now = Shades();
-            if (Likeness(now, pictures[^1]) > 0.95f) continue;
-            pictures.Add(now);
-            calm.Restart();
-        }
-        Assert.All(pictures, picture => Assert.InRange(Likeness(picture, pictures[^1]), 0.7f, 1)); // it still grows
+            Go(thing);
+            Watch(() => !IsHome(), seconds: 15); // a second click would close it again
+        });
+        Watch(() => false, seconds: 2);
+        var last = Shades();
+        Assert.All(pictures.Select(picture => Likeness(picture, last)).SkipWhile(like => like < Shown), like => Assert.InRange(like, Whole, 1));
+
+        void Watch(Func<bool> until, int seconds) => SpinWait.SpinUntil(() =>
+        {
+            pictures.Add(Shades());
+            return until();
+        }, TimeSpan.FromSeconds(seconds));
     }
 
     /// <summary>How often each colour is to be seen in the middle of a panel.</summary>

@@ -42,10 +42,10 @@ internal sealed partial class Sitting : IDisposable
     }
 
     /// <summary>Does something, and again after ever longer pauses, until it has come to that.</summary>
-    public void Await(string what, Func<bool> hasCome, Action? act = null, double pause = 1)
+    public void Await(string what, Func<bool> hasCome, Action? act = null)
     {
         var waited = Stopwatch.StartNew();
-        for (; !hasCome(); pause *= 1.2)
+        for (double pause = 1; !hasCome(); pause *= 1.2)
         {
             act?.Invoke();
             for (var end = waited.Elapsed + TimeSpan.FromSeconds(pause); waited.Elapsed < end && !hasCome(); Thread.Sleep(50))
