@@ -11,6 +11,9 @@ public static partial class Gallery
         stage.Play(seconds: 0.5f);
     }
 
+    /// <summary>The panel has nothing to show without its fair.</summary>
+    public static void LotteryPanel_1001(Stage stage) => SlotMachine(stage);
+
     /// <summary>The discs are turning. The first has come to rest.</summary>
     public static void SlotsTurning(Stage stage) => Draw(stage, tokens: 340, seconds: 3.6f);
 
