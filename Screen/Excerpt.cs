@@ -23,7 +23,7 @@ internal readonly record struct Excerpt(Vector2 Low, Vector2 High)
         }
     }
 
-    /// <summary>With a place of the world, too.</summary>
+    /// <summary>This part, made larger until a place of the world is in it too.</summary>
     public Excerpt And(Vector3 place, Matrix4x4 toClip)
     {
         var there = Vector3.Transform(place, toClip);
@@ -31,7 +31,7 @@ internal readonly record struct Excerpt(Vector2 Low, Vector2 High)
         return new(Vector2.Min(Low, at), Vector2.Max(High, at));
     }
 
-    /// <summary>With so many pixels round it, in a picture of that size.</summary>
+    /// <summary>This part with so many pixels round it, in a picture of that size.</summary>
     public Excerpt Widened(int margin, Vector2 pixels) => new(Low - new Vector2(2 * margin) / pixels, High + new Vector2(2 * margin) / pixels);
 
     /// <summary>Draws only inside this part of a picture of that size.</summary>

@@ -46,7 +46,7 @@ internal sealed class Films(Quality quality)
         }
     }
 
-    /// <summary>True when one of them had its turn.</summary>
+    /// <summary>Draws the films whose turn it is. True when there were any.</summary>
     public bool Draw(Func<Engine.Camera, bool> drawWorld)
     {
         var now = reels.Take(mostAtOnce).ToArray();

@@ -67,7 +67,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
         }
     }
 
-    /// <summary>The game rests.</summary>
+    /// <summary>Silences everything while the game rests.</summary>
     public void Hush()
     {
         if (device is not { IsCompleted: true }) return;
@@ -133,7 +133,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
         public bool IsHeard => takes.IsValueCreated && Array.Exists(takes.Value, take => Raylib.IsSoundPlaying(take));
 
-        /// <summary>False where there is nothing to hear it with.</summary>
+        /// <summary>Makes the sound ready. False where there is nothing to hear it with.</summary>
         public bool Make() => takes.Value.Length > 0;
 
         public bool TryPlay()

@@ -162,7 +162,7 @@ internal sealed class MeshLoader(int corners)
         return merged;
     }
 
-    /// <summary>Nothing more comes for the mesh that has been begun.</summary>
+    /// <summary>Ends the mesh that has been begun.</summary>
     public void Cut()
     {
         if (positions.Count == 0) return;

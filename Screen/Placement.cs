@@ -25,7 +25,7 @@ internal sealed class Placement(Saves saves, Quality quality)
         if (saves.Get(IsFull, false)) Raylib.MaximizeWindow();
     }
 
-    /// <summary>The player has made it so large.</summary>
+    /// <summary>Remembers the size that the player has given the window.</summary>
     public void Remember(Vector2 now)
     {
         saves.Set(IsFull, (bool)Raylib.IsWindowMaximized());

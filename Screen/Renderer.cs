@@ -26,7 +26,7 @@ internal static unsafe class Renderer
         }
     }
 
-    /// <summary>Lets it begin with what has been ordered so far.</summary>
+    /// <summary>Lets the graphics card begin with what has been ordered so far.</summary>
     public static void Flush()
     {
         if (FlushOrders is not null) FlushOrders();

@@ -24,16 +24,16 @@ internal sealed class StillPicture(SkyShade shade)
 
     public Engine.Camera Camera { get; } = new() { Screen = Vector2.Zero };
 
-    /// <summary>Only of what is on it. There are none until there is room for the picture.</summary>
+    /// <summary>The shadows of what is on the picture. There are none until there is room for it.</summary>
     public ShadowMap Shadows => shadows!;
 
-    /// <summary>In which all of it has been drawn, and is mended. So no part of it ever differs from the others.</summary>
+    /// <summary>The light in which all of the picture has been drawn and is mended, so that no part of it ever differs from the others.</summary>
     public Light Light { get; private set; } = new();
 
     /// <summary>The shade of what lies near walls and lamps.</summary>
     public ShadeTexture Near { get; } = new(shade);
 
-    /// <summary>Where it is no longer true.</summary>
+    /// <summary>The part of the picture that is no longer true.</summary>
     public Excerpt Stale { get; private set; }
 
     /// <summary>The part of the picture whose shadows are out of date.</summary>

@@ -79,7 +79,7 @@ internal sealed class Passage
         Size = size;
     }
 
-    /// <summary>How far that goes which stays together from there on.</summary>
+    /// <summary>The width of all that stays together from that piece on.</summary>
     private float Reach(int at)
     {
         float x = 0;

@@ -52,7 +52,7 @@ internal sealed class SavesFile : IDisposable
         return true;
     }
 
-    /// <summary>Nothing can be written until something is. That is never a success.</summary>
+    /// <summary>Notes that nothing can be written for now, and answers false, since that is never a success.</summary>
     public bool Fail(Exception fault)
     {
         (Fault, isUnwritable) = (fault, true);

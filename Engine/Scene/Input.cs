@@ -85,7 +85,7 @@ public sealed class Input(ScreenCanvas screen)
         if (IsOnInterface) screen.Release(Pointer);
     }
 
-    /// <summary>Moves a list under the pointer, or else is there for the world.</summary>
+    /// <summary>Passes on a turn of the wheel: it moves a list under the pointer, or else is there for the world.</summary>
     public void Turn(float notches)
     {
         if (notches != 0 && !screen.Turn(Pointer, notches)) Wheel += notches;

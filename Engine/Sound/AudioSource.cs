@@ -9,7 +9,7 @@ public sealed class AudioSource : Component
     private readonly List<(Clip Asked, Clip Played, double At)> begun = [];
     private readonly Dictionary<Clip, (int Turn, double At)> followed = [];
 
-    /// <summary>The long one.</summary>
+    /// <summary>The long sound.</summary>
     public Clip? Clip { get; set; }
 
     public bool IsPlaying { get; private set; }

@@ -44,7 +44,7 @@ internal sealed class NavGrid
 
     public int CellAt(Vector3 point) => Cell((int)((point.X - corner.X) / Side), (int)((point.Z - corner.Y) / Side));
 
-    /// <summary>Beyond the scenery nothing stands in the way.</summary>
+    /// <summary>Whether the grid reaches a point. Beyond the scenery nothing stands in the way.</summary>
     public bool Covers(Vector3 point) => point.X >= corner.X + Side && point.Z >= corner.Y + Side
         && point.X < corner.X + (width - 1) * Side && point.Z < corner.Y + (depth - 1) * Side; // its border is closed
 
@@ -66,7 +66,7 @@ internal sealed class NavGrid
         return best;
     }
 
-    /// <summary>Both ends are free.</summary>
+    /// <summary>The way from one free point to another.</summary>
     public Vector3[] Path(Vector3 start, Vector3 end)
     {
         int goal = CellAt(end), begin = CellAt(start);
@@ -157,14 +157,14 @@ internal sealed class NavGrid
         return true;
     }
 
-    /// <summary>No search ever leaves the grid.</summary>
+    /// <summary>Blocks the cells at the edge, so that no search ever leaves the grid.</summary>
     private void CloseBorder()
     {
         for (int i = 0; i < free.Length; i++)
             if (i % width == 0 || i % width == width - 1 || i < width || i >= free.Length - width) free[i] = false;
     }
 
-    /// <summary>What is walled in, the inside of a table too, is no ground.</summary>
+    /// <summary>Blocks what is walled in, the inside of a table too: only the largest part is ground.</summary>
     private void KeepLargestPart()
     {
         var (parts, edge) = (new int[free.Length], new int[free.Length]);

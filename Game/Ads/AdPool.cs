@@ -17,10 +17,10 @@ internal sealed class AdPool(IAdNetwork network, Action<AdUnit> load) : Componen
 
     public bool IsReady => Best() is { } best && network.IsReady(best.Unit);
 
-    /// <summary>Days since the first one.</summary>
+    /// <summary>Days since the player's first day.</summary>
     private static int Day => GameTimeManager.GetActualDay() - 1;
 
-    /// <summary>Shows the best one. What turns out to be gone is loaded anew.</summary>
+    /// <summary>Shows the dearest film that is loaded. One that turns out to be gone is loaded anew.</summary>
     public bool Show(string placement)
     {
         while (Best() is { } best)
@@ -88,7 +88,7 @@ internal sealed class AdPool(IAdNetwork network, Action<AdUnit> load) : Componen
 
     private Film? Best() => films.Where(film => film.IsLoaded).MaxBy(film => film.Worth);
 
-    /// <summary>After the third failure it rests until the next film has been shown.</summary>
+    /// <summary>Loads a film again after a failure. After the third one it rests until the next film has been shown.</summary>
     private async Routine TryAgain(Film film)
     {
         if (++film.Failures < MostFailures)
@@ -99,7 +99,7 @@ internal sealed class AdPool(IAdNetwork network, Action<AdUnit> load) : Componen
         else film.IsLoading = false;
     }
 
-    /// <summary>No network keeps a film for ever.</summary>
+    /// <summary>Gives up a film that has been loaded for too long, since no network keeps one for ever.</summary>
     private async Routine Age(Film film)
     {
         await RealSeconds(Fresh);

@@ -16,7 +16,7 @@ public sealed partial class SDKAdMediation
     public void ShowBannerAd() => Show(banner, "");
     public void HideBannerAd() => network.Hide(banner);
 
-    /// <summary>The loading screen waits for it a little. One that comes later greets him when he returns to the game.</summary>
+    /// <summary>Greets the player with a film. The loading screen waits for it a little; a late one is shown when he returns to the game.</summary>
     private async Routine GreetWithAd()
     {
         isWaiting = greets = AbTest.IsBTest(AbData.ad_OpenApp);

@@ -74,7 +74,7 @@ public sealed partial class SDKAdMediation : Component
         if (film is AdEvent.Hidden or AdEvent.DisplayFailed) AudioManager.Instance.OpenAudio();
     }
 
-    /// <summary>Every pause is twice as long as the last.</summary>
+    /// <summary>Loads an advertisement again after a failure. Every pause before that is twice as long as the last.</summary>
     private async Routine TryAgain(AdUnit unit)
     {
         int times = failures[unit] = failures.GetValueOrDefault(unit) + 1;

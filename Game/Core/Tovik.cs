@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Small questions of place and chance that many features ask.</summary>
 public static class Tovik
 {
-    /// <summary>What the environment calls it.</summary>
+    /// <summary>The environment variable that allows keys that players must not have.</summary>
     public const string DeveloperSwitch = "VESPER_DEVELOPER";
 
     /// <summary>The game was started with the developers' switch, which allows keys that players must not have.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public interface IEconomy : IFreeLevels
 {
-    /// <summary>The buildings show all levels.</summary>
+    /// <summary>Whether the buildings show all saved levels by now.</summary>
     bool IsInitUnit { get; }
 
     /// <summary>The buildings that can be bought, and what can be bought in them.</summary>
@@ -37,10 +37,10 @@ public interface IEconomy : IFreeLevels
     /// <summary>What the world earns in a minute.</summary>
     Currency GetIncome();
 
-    /// <summary>A tap leads to where that building or unit is bought.</summary>
+    /// <summary>Leads a player who taps on a building or a unit to where it is bought.</summary>
     void Open(int id);
 
-    /// <summary>A task leads there, and shows what brings it on.</summary>
+    /// <summary>Leads a player whom a task sends to that building or unit, and shows what brings the task on.</summary>
     void OpenForTask(int id);
 }
 

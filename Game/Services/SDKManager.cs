@@ -47,7 +47,7 @@ public sealed class SDKManager : SingleInstance<SDKManager>
         if (isBtnClick) ToastManager.Show(restored > 0 ? Texts.PurchasesRestored() : Texts.NothingToRestore());
     }
 
-    /// <summary>A page that comes with the game is named without a scheme; one that does not exist yet has no name.</summary>
+    /// <summary>Opens a page. One that comes with the game is named without a scheme; one that does not exist yet has no name.</summary>
     private static void Open(string page)
     {
         var address = page.Contains(':') ? page : Path.Combine(AppContext.BaseDirectory, page);

@@ -117,7 +117,7 @@ public sealed partial class ShopManager
     public ProductOnce noviceGiftItem { get; }
     public ProductOnce scene2GiftItem { get; }
 
-    /// <summary>No ads and somebody who keeps watch, with more besides.</summary>
+    /// <summary>The largest bag: no more ads, the manager who keeps the house running at night, and more besides.</summary>
     public ProductOnce allinOneItem { get; }
 
     public ProductOnce incomeManager { get; }
@@ -140,7 +140,7 @@ public sealed partial class ShopManager
     /// <summary>The machine behind a kind of resource, if it is for sale.</summary>
     public ProductTimeMachine? GetTimeMachine(ResourcesType type) => lstTimeMachine.ElementAtOrDefault(type - ResourcesType.TimeMachine1);
 
-    /// <summary>The row of somebody who works at night says how many more hours that are.</summary>
+    /// <summary>Lets the house earn longer while the player is away, by as many hours as the row of the night manager says.</summary>
     private void KeepWatch()
     {
         int seconds = ShopData.offlineManager.reward.value * 60 * 60;

@@ -54,7 +54,7 @@ public class LocalServer : IDisposable
         Cut();
     }
 
-    /// <summary>All lines break without a word.</summary>
+    /// <summary>Breaks all lines without a word.</summary>
     public void Cut()
     {
         foreach (var client in Find(static line => line.Client)) client.Dispose();
@@ -83,7 +83,7 @@ public class LocalServer : IDisposable
         if (book.Find(id) is null) book.Keep(new(id, name, icon, clock.Now, clock.Now));
     }
 
-    /// <summary>Somebody has asked for something.</summary>
+    /// <summary>Answers somebody who has asked for something.</summary>
     /// <param name="decide">What there is to say to it.</param>
     /// <param name="say">Tells him.</param>
     protected virtual void Answer(Message request, Func<Message[]> decide, Action<Message> say)

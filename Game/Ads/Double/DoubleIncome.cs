@@ -28,7 +28,7 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
     public static float Most => Terms.DoubleUpperTimeLimit;
     public static float Once => AdsData.Instance.Find(ADSTag.Ads_Double)?.Offer.EffectiveTime ?? 0;
 
-    /// <summary>The time of another film would be lost in part.</summary>
+    /// <summary>Whether so much time has been collected that a part of another film's would be lost.</summary>
     public bool IsLongEnough => Boost.SecondsLeft > Most - Once;
 
     /// <summary>The player has had the film that is a gift.</summary>
@@ -73,7 +73,7 @@ public sealed class DoubleIncome : SingleInstance<DoubleIncome>
         Rewards.Give(Bonus, "AdsDoubleReward");
     }
 
-    /// <summary>A second of play.</summary>
+    /// <summary>Counts a second of play.</summary>
     public void Pass()
     {
         if (Boost.Pass()) GameSceneManager.Instance.OffAdsDouble();

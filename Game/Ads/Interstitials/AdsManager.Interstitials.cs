@@ -84,7 +84,7 @@ public sealed partial class AdsManager
         if (!AbTest.IsDefaultOrATest(AbData.new_inter)) Offer("inter_time", isDirect: false);
     }
 
-    // What counts is that it was paid for. The reward comes when the player can see it.
+    // A film counts as soon as the network has paid for it. Its reward is given once the film is gone and the player can see it.
     private void FollowInterstitial(AdEvent what)
     {
         isPaid |= what == AdEvent.Paid;

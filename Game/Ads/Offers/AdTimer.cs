@@ -26,7 +26,7 @@ public sealed class AdTimer
     /// <summary>Whether it waits for room on the home screen.</summary>
     public bool IsInLine { get; private set; }
 
-    /// <summary>The second of play at which it got there.</summary>
+    /// <summary>The second of play at which it got in line.</summary>
     public int InLineSince { get; private set; }
 
     /// <summary>For how long it can still be had.</summary>
@@ -40,7 +40,7 @@ public sealed class AdTimer
     private float UsualWait =>
         (ShopManager.Instance.IsNoAds() ? Offer.noAdsResurrectionTime : Offer.ResurrectionTime) + Offer.ResurrectionTimeAdd * watched.Value;
 
-    /// <summary>A second of play.</summary>
+    /// <summary>Counts a second of play.</summary>
     public void Pass()
     {
         if (!IsUnlocked || !Offer.openAds || IsInLine || IsHeld) return;
@@ -57,7 +57,7 @@ public sealed class AdTimer
         }
     }
 
-    /// <summary>There is room: it can be had.</summary>
+    /// <summary>Offers it to the player, since there is room for it by now.</summary>
     public void Show()
     {
         IsInLine = false;

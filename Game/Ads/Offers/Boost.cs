@@ -11,7 +11,7 @@ public sealed class Boost(string key)
     /// <summary>Makes it longer, up to a limit.</summary>
     public void Add(float seconds, float most = float.MaxValue) => left.Value = MathF.Min(left.Value + seconds, most);
 
-    /// <summary>A second of play. True when it was the last.</summary>
+    /// <summary>Counts a second of play. True when it was the last one.</summary>
     public bool Pass()
     {
         if (!IsRunning) return false;

@@ -25,7 +25,7 @@ public sealed class Purse
     /// <summary>What the film is for, in reports.</summary>
     public string Placement => $"{Place}Ads_{(Type == ResourcesType.Diamond ? "Diamonds" : Type)}";
 
-    /// <summary>Somebody has brought it, or it has flown past.</summary>
+    /// <summary>Whether it came through the air, with a visitor or by itself, and did not lie in the grass.</summary>
     public bool IsBrought => Place != "scene_";
 
     private string Place => tag switch

@@ -12,7 +12,7 @@ public sealed partial class Arsenal
 
     private Vector3 AnvilAt(int weapon) => new(AnvilDistance * (weapon - (weapons - 1) / 2f), 0, AnvilLine);
 
-    /// <summary>To the right of the last one there is room to pass.</summary>
+    /// <summary>Where the rack of a weapon stands. To the right of the last rack there is room to pass.</summary>
     private Vector3 RackAt(int weapon) => new(RackDistance * weapon + 1.05f - Width / 2, 0, RackLine);
 
     private Node Hall(int level) => new($"Level {level}")

@@ -14,7 +14,7 @@ public abstract class Dare(Node place, string motion, int rounds) : Component
     /// <summary>Only for those who have bought a sword.</summary>
     public virtual bool NeedsSword => false;
 
-    /// <summary>What he thinks of it afterwards.</summary>
+    /// <summary>What a soldier thinks of it afterwards.</summary>
     protected abstract EmojiType Verdict { get; }
 
     /// <summary>How far he is in his motion, from 0 to 1; 0 while there is nobody.</summary>

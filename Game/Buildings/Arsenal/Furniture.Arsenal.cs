@@ -123,7 +123,7 @@ public static partial class Furniture
         mesh.Box(new(0, 1.36f, 0.1f), new(RackWidth + 0.06f, 0.12f, 0.3f), wood, 0.03f);
     });
 
-    /// <summary>Along the racks, which are so wide together.</summary>
+    /// <summary>The carpet along the racks, which are so wide together.</summary>
     public static Shape ShopCarpet(int level, float width) => new(mesh =>
     {
         if (level == 1)

@@ -48,7 +48,7 @@ public sealed partial class BrewingHouse
         At = RackPlace + new Vector3(0, 0.08f + i / 4 * 0.74f, 1.11f - i % 4 * 0.74f), Yaw = 90,
     };
 
-    // Out of the way of those who fetch and bring.
+    // Where brewers or carriers stand while they have nothing to do, out of the way of all others.
     private static Seat Homes(Vector3 first) =>
         new([.. Enumerable.Range(0, Workers).Select(i => new Node("Home") { At = first + new Vector3(i % 3 * 0.75f, 0, i / 3 * 0.75f), Yaw = 180 })]);
 }

@@ -11,7 +11,7 @@ public sealed partial class BrewingHouse
     public Warehouse wheatWarehouse { get; } = new();
     public Warehouse beerWarehouse { get; } = new();
 
-    /// <summary>What guests pay for what is in it.</summary>
+    /// <summary>What guests pay for the beer of one cask.</summary>
     private static Currency CaskPay =>
         UpgradeManager.Instance.GetIncome(BuildUnitId.CanteenWineIncome, false, CharacterType.Civilian) * G.dc.gd.baseData.CanteenAddWine;
 

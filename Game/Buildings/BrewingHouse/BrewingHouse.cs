@@ -36,7 +36,7 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
         });
     }
 
-    /// <summary>With wheat to a vessel that has none, else to a finished batch, else to the farm.</summary>
+    /// <summary>Sends a carrier with wheat to a vessel that has none, else to a finished batch, else to the farm.</summary>
     private void SendCarrier(FarmerState carrier)
     {
         if (HasBatch && FindBest(vessel => vessel.NeedsWheat) is { } empty) empty.GoToGetRequiredItem(carrier);
@@ -44,7 +44,7 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
         else if (!wheatWarehouse.IsReadMax()) Run(GoToFarm(carrier));
     }
 
-    /// <summary>The one that pays most: when wheat or hands are short, a new vessel must not take them from a better one.</summary>
+    /// <summary>Of the vessels that need something the one that pays most: when wheat or hands are short, a new one must not take them from it.</summary>
     private BrewingHouseSeat? FindBest(Func<BrewingHouseSeat, bool> needs) => brewingHouseSeats.Where(needs).MaxBy(vessel => vessel.Pay);
 
     private void OpenVessel(Node place)

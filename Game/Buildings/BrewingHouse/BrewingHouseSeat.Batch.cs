@@ -33,7 +33,7 @@ public sealed partial class BrewingHouseSeat
         await Seconds(StokeSeconds);
     }
 
-    /// <summary>One sees what is missing.</summary>
+    /// <summary>Waits until there is wheat, and shows meanwhile that it is missing.</summary>
     private async Routine WaitForWheat(Character person)
     {
         if (IsWaitRequiredItem) person.ShowEmoji(EmojiType.Wheat, NeedHide: false);

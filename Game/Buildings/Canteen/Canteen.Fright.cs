@@ -44,7 +44,7 @@ public sealed partial class Canteen
         MoveBaker();
     }
 
-    // Half of them show it at a time.
+    // Shows how frightened people are, half of them at a time.
     private async Routine Gasp()
     {
         while (true)

@@ -68,7 +68,7 @@ public sealed partial class Canteen
         AddCrossNumber();
     }
 
-    /// <summary>By way of the beer, where there is some. The one for whom a cook is waiting fetches the food for all.</summary>
+    /// <summary>Leads a guest to his place, by way of the beer where there is some. The one for whom a cook is waiting fetches the food for all.</summary>
     private async Routine GoToTable(Character member, Node tap, CanteenSeat table, CanteenCookSeat? station)
     {
         await PutDownCross(member);

@@ -31,7 +31,7 @@ public sealed partial class Canteen
         Tell(new TipBoxEmptied());
     }
 
-    /// <summary>What has come together while the player was away.</summary>
+    /// <summary>Adds the crosses that have come together while the player was away.</summary>
     public void OfflineAddCrossNumber(int number) => Fill(number);
 
     internal void AddCrossNumber()

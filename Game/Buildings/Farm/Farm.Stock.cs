@@ -37,7 +37,7 @@ public sealed partial class Farm
         return true;
     }
 
-    /// <summary>What somebody has taken is here again.</summary>
+    /// <summary>Puts back what somebody has taken.</summary>
     internal void GiveBack(FarmerState taker)
     {
         warehouse.TakeBack(taker.NowCapacity);

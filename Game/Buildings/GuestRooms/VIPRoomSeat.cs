@@ -113,7 +113,7 @@ public sealed class VIPRoomSeat : Component
         }
     }
 
-    /// <summary>Something finer than the last, which nobody else does; for the last moments the finest of all.</summary>
+    /// <summary>Chooses what a guest does next: something finer than the last, which nobody else does, and for the last moments the finest of all.</summary>
     private DoAction? Choose(Character guest, double end)
     {
         int next = dicDoAction.TryGetValue(guest, out var last) ? last.actionLevel + 1 : 1;

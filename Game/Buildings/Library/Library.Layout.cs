@@ -35,7 +35,7 @@ public sealed partial class Library
 
     public override IReadOnlyList<LayoutNeed> Needs => [new Line(queue, 9), new Way(outpath)];
 
-    /// <summary>Seen from its middle, with the aisle on the one side or the other.</summary>
+    /// <summary>A reading room as seen from its middle, with the aisle on the one side or the other.</summary>
     private static VIPRoomSeat ReadingRoom(int room)
     {
         float toAisle = room < Rooms / 2 ? 1 : -1, aisle = toAisle * (Width - Furniture.ReadingRoomWidth) / 2;

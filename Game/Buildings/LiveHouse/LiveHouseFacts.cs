@@ -10,7 +10,7 @@ public sealed class LiveHouseFacts() : BuildingFacts(BuildUnitId.LiveHouse, name
     public override Vector3? Damage => new(5.4f, 0, -3.5f);
     public override (CharacterType, int)[] Tours => [(CharacterType.Civilian, 5), (CharacterType.VIP, 4)];
 
-    /// <summary>Whoever is there when its show begins comes in later.</summary>
+    /// <summary>None of those who are shared out: its families are placed after all others.</summary>
     public override int Crowd => 0;
 
     protected override Currency Minute

@@ -5,7 +5,7 @@ public partial class Character
 {
     private const float FlightSeconds = 0.6f, FlightHeight = 1.6f;
 
-    /// <summary>In a high bow from somewhere to where a patient lies, whom he belongs to already.</summary>
+    /// <summary>Flies in a high bow from somewhere to the bed where a patient lies, whom he belongs to already.</summary>
     internal Wait FlyToBed(Vector3 from, Node bed) =>
         this.Tween(FlightSeconds, gone => Position = Vector3.Lerp(from, bed.Position, gone) + 4 * FlightHeight * gone * (1 - gone) * Vector3.UnitY,
             Ease.Linear);

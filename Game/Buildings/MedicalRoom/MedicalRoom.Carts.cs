@@ -65,7 +65,7 @@ public sealed partial class MedicalRoom
         }
     }
 
-    /// <summary>Round the corner into the door, and from one waiting place to the next.</summary>
+    /// <summary>Pushes a cart round the corner into the door, and from one waiting place to the next.</summary>
     private async Routine BringIn(Car car)
     {
         var turn = roadside.seat.Position;
@@ -81,7 +81,7 @@ public sealed partial class MedicalRoom
         }
     }
 
-    /// <summary>To the first bed that is free. To one on the left a cart is pulled backwards, so that it leaves as it came.</summary>
+    /// <summary>Pushes a cart to the first bed that is free. To one on the left it is pulled backwards, so that it leaves as it came.</summary>
     private async Routine BringToBed(Car car, Handcart handcart)
     {
         if (FreeBed is null) await WaitForBed(car.characters[0]);

@@ -46,7 +46,7 @@ public sealed partial class MedicalRoom
         }
     }
 
-    /// <summary>Over the road of the carts, to a bed or back.</summary>
+    /// <summary>Lets a doctor or a nurse walk over the road of the carts, to a bed or back.</summary>
     private async Routine Walk(Character person, Node to, string motion = "Idle", float after = 0)
     {
         if (after > 0) await Seconds(after); // the first sets off in this very frame: a cart only waits for those who walk
@@ -55,7 +55,7 @@ public sealed partial class MedicalRoom
         person.PlayAnimation(motion);
     }
 
-    /// <summary>Until somebody needs him. There is one thermometer, and every idle doctor would like to hold it.</summary>
+    /// <summary>Keeps a doctor busy until somebody needs him. There is one thermometer, and every idle doctor would like to hold it.</summary>
     private async Routine PassTheTime(Character doctor)
     {
         SlipperyThermometer? mine = null;
@@ -71,7 +71,7 @@ public sealed partial class MedicalRoom
         mine?.Destroy();
     }
 
-    /// <summary>Straight from the bed or to it, so that they keep clear of a cart that waits between the beds.</summary>
+    /// <summary>The way of a doctor or a nurse behind the beds. It keeps clear of a cart that waits between them.</summary>
     private Vector3[] WayBehindBeds(Character person, Node to)
     {
         float bed = person.Position.Z < to.Position.Z ? person.Position.X : to.Position.X;
@@ -107,7 +107,7 @@ public sealed partial class MedicalRoom
         OutQueue.Enqueue(cured, path => cured.LineMove(path));
     }
 
-    /// <summary>Behind the nurses, beside carts that wait, and along the mats.</summary>
+    /// <summary>The way out of the cured: behind the nurses, beside carts that wait, and along the mats.</summary>
     private Vector3[] WayOut(Vector3 start)
     {
         float side = Position.X + (start.X < Position.X ? -BesideCarts : BesideCarts), mats = OutQueue.GetLastPos().Position.Z;

@@ -24,10 +24,10 @@ public sealed partial class MedicalRoom
     /// <summary>The road behind the beds, held by the cart that is there.</summary>
     private readonly QueueSeat corridor = new(new Node());
 
-    /// <summary>Of patients, over the street to the roadside, and of carts, over the wall.</summary>
+    /// <summary>The ways of patients, over the street to the roadside, and of carts, over the wall.</summary>
     private readonly LinePath wayHere, ramp;
 
-    /// <summary>The cured, until there is room for them in the canteen.</summary>
+    /// <summary>The line in which the cured wait until there is room for them in the canteen.</summary>
     private readonly CQueue OutQueue;
 
     private readonly CoinVault vault = new(BuildUnitId.MedicalRoomCoinDecoration, G.MedicalCoin, ButtonTips.TipsType.MedicalVaultTips);

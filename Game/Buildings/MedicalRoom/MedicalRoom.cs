@@ -69,6 +69,6 @@ public sealed partial class MedicalRoom : BuildSceneBase, IBeforeCanteen, IPatie
         return patient;
     }
 
-    /// <summary>Any of those where nobody lies or is expected.</summary>
+    /// <summary>A mat on which nobody lies or is expected.</summary>
     private PatientSeat? FreeMat => patientPoints.Where(mat => mat.seatState == SeatState.Idle).OrderBy(_ => Stage.Random.Next()).FirstOrDefault();
 }

@@ -5,7 +5,7 @@ public sealed class MedicalRoomFacts() : BuildingFacts(BuildUnitId.MedicalRoom, 
 {
     private const float DoctorsWay = 12, PatientsPerCart = 2.2f;
 
-    /// <summary>As many as fall ill, are fetched in time and find a doctor and a bed.</summary>
+    /// <summary>Patients who are cured in a minute: as many as fall ill, are fetched in time and find a doctor and a bed.</summary>
     public static float Cures
     {
         get

@@ -72,7 +72,7 @@ public sealed class PatientSeat : Component
         patient!.HideEmoji();
     }
 
-    /// <summary>The cart is here. The next can have the mat.</summary>
+    /// <summary>Hands the patient over to the cart that has come. The next can have the mat.</summary>
     public Character LeavePatient()
     {
         var leaving = patient!;

@@ -75,7 +75,7 @@ public sealed class PO_OrderData
         RewardList = [.. Entries($"OrderReward{id}").Select(ReadPay).OfType<Pay>()],
     };
 
-    /// <summary>The courier has been given so much, and that is on record at once.</summary>
+    /// <summary>Notes that the courier has been given so much. That is on record at once.</summary>
     public void GetNeed(string name, int number)
     {
         int i = Array.FindIndex(NeedNumber, goods => goods.Name == name);

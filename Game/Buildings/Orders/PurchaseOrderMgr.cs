@@ -22,7 +22,7 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
     /// <summary>The customers who have come to the door, whether they have been sent away or not.</summary>
     public IReadOnlyList<PO_OrderData> GoodsList { get; private set; } = [];
 
-    /// <summary>Who has been chosen.</summary>
+    /// <summary>The order of the customer whom the player has chosen.</summary>
     public PO_OrderData? NowGoodsOrder { get; private set; }
 
     /// <summary>Until the next customers come.</summary>
@@ -69,7 +69,7 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
         if (GoodsList.All(other => other.IsRejected)) BeginAnew();
     }
 
-    /// <summary>The courier has been given so much wheat.</summary>
+    /// <summary>Notes that the courier has been given so much wheat.</summary>
     public void TakeGoods(int number) => NowGoodsOrder?.GetNeed(Farm.Wheat, number);
 
     /// <summary>The customer has everything, and his reward waits.</summary>

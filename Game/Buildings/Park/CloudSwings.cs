@@ -30,10 +30,10 @@ public sealed class CloudSwings : Component
             });
     }
 
-    /// <summary>Two clouds each.</summary>
+    /// <summary>The pairs of clouds.</summary>
     public Node[] Clouds { get; }
 
-    /// <summary>Pair by pair.</summary>
+    /// <summary>The places on the clouds, pair by pair.</summary>
     public Node[] Seats { get; }
 
     protected override void OnUpdate() => wheel.Yaw += DegreesPerSecond * Delta;

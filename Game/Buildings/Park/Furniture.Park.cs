@@ -129,7 +129,7 @@ public static partial class Furniture
         }, yaw: 140);
     });
 
-    /// <summary>Balloons hold it up.</summary>
+    /// <summary>The gate of the park, which is held up by balloons.</summary>
     private static Shape ParkGateOf(int level) => new(mesh =>
     {
         Colour[] balloons = [Palette.Coral, Palette.Cloth, Palette.Mint, Palette.LampGlass]; // there is a candle in every fourth

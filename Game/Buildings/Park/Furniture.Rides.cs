@@ -109,7 +109,7 @@ public static partial class Furniture
         mesh.Star(new(0, top + 0.38f, 0), 0.3f + 0.06f * level, Palette.LampGlass);
     });
 
-    /// <summary>One lies down on it only once.</summary>
+    /// <summary>A cloud that throws up whoever lies down on it.</summary>
     private static Shape BouncyCloudOf(int level) => new(mesh =>
     {
         if (level == 1)

@@ -9,7 +9,7 @@ public sealed partial class Park
         BouncyCloud = new(5.2f, 0, -3.1f),
         IcePlace = new(2.6f, 0, -2.8f), Roses = new(-6.1f, 0, -1.25f);
 
-    /// <summary>From most of them one sees the swans.</summary>
+    /// <summary>Where the benches stand. From most of them one sees the swans.</summary>
     private static readonly (Vector3 At, float Yaw)[] Benches =
         [(new(-1.1f, 0, 2.1f), 90), (new(0.1f, 0, 4), 180), (new(6.5f, 0, -1.2f), -90), (new(-6.45f, 0, 0.5f), 90)];
 

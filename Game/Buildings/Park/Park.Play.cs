@@ -10,7 +10,7 @@ public sealed partial class Park
 
     private IEnumerable<ParkSeat> Seats => civilianSeats.Concat(vipSeats);
 
-    /// <summary>If the seesaw is free, the last two take it.</summary>
+    /// <summary>Lets a family play. If the seesaw is free, the last two take it.</summary>
     private void Play(List<Character> family)
     {
         if (family is [.., var friend, var last] && FreeForTwo(civilianSeats) is { } forTwo)
@@ -32,7 +32,7 @@ public sealed partial class Park
         while (!GoNextSeat(visitor));
     }
 
-    /// <summary>The best of what he has not done yet in this round, or something once more. Some of those who play can be asked to play with him.</summary>
+    /// <summary>Sends a visitor to what he has not done yet in this round, or to something once more. Some who play can be asked to join him.</summary>
     private bool GoNextSeat(Character visitor)
     {
         var free = civilianSeats.Where(seat => seat.IsFree).ToArray();
@@ -98,7 +98,7 @@ public sealed partial class Park
             foreach (var place in (ParkSeat[])[seat, seat.TogetherSeat]) visits[place.character!] = Run(Ride(place.character!, place));
     }
 
-    /// <summary>Until the round is over, or for as long as they stay.</summary>
+    /// <summary>Lets a noble guest stay on his ride until the round is over, or get off earlier where guests are curious.</summary>
     private async Routine Ride(Character guest, ParkSeat seat)
     {
         await seat.Come();

@@ -99,7 +99,7 @@ public sealed partial class Park
         return seat;
     }
 
-    /// <summary>The shore is nearest where the boat is just now.</summary>
+    /// <summary>The point of the shore that is nearest to where a boat is just now.</summary>
     private Vector3 Shore(SwanBoat boat) => Outside(Pond, boat.Position, boat.Landing.Length());
 
     private Vector3 Outside(Vector3 ride, Vector3 seat, float distance)

@@ -18,7 +18,7 @@ public sealed class ParkSeat(string motion) : Component
     /// <summary>Visitors here can be called away to play with somebody.</summary>
     public bool IsNormal { get; init; }
 
-    /// <summary>Where there is more of it, one wants to go first.</summary>
+    /// <summary>The higher it is, the sooner visitors want to come here.</summary>
     public int Appeal { get; init; } = 1;
 
     /// <summary>How long one plays here.</summary>

@@ -17,7 +17,7 @@ public sealed partial class Reception
 
     private static bool IsAutomatic => DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionAutoNewCivilian) > 0;
 
-    /// <summary>Once a second.</summary>
+    /// <summary>Moves the bell on by a second, and rings it where a director does that.</summary>
     private void WatchButton()
     {
         civilianButton ??= GameManager.Instance.mainUI?.GetTag(CivilianButton.Name) as CivilianButton;

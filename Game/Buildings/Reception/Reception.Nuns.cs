@@ -15,7 +15,7 @@ public sealed partial class Reception
 
     public int InitNunNumber { get; set; }
 
-    /// <summary>Another building has made nuns when the world opened.</summary>
+    /// <summary>Counts the nuns that another building has made when the world opened.</summary>
     public void CutNunNumber(int number)
     {
         NowNunNumber += number;

@@ -24,7 +24,7 @@ public sealed class ReceptionSeat : Component
     /// <summary>Busy from the first stroke of the pen until the nun has fetched the family.</summary>
     public bool IsWork { get; private set; }
 
-    /// <summary>The moment of the last first stroke.</summary>
+    /// <summary>When the writing in of a family was last begun here.</summary>
     public double LastWork { get; private set; }
 
     public void JudgeWork()

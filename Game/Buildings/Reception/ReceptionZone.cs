@@ -36,7 +36,7 @@ public sealed class ReceptionZone : Component
     /// <summary>How soon a family should come here: to a nun who has nothing to do, or else to the desk where work began longest ago.</summary>
     internal (bool, double) TurnOfFamilies => InService.Min(desk => (desk.NunQueues.Null(), desk.LastWork));
 
-    /// <summary>How soon a nun should: to a family that waits alone, or else to the desk where work began longest ago.</summary>
+    /// <summary>How soon a nun should come here: to a family that waits alone, or else to the desk where work began longest ago.</summary>
     internal (bool, bool, double) TurnOfNuns => InService.Min(desk => (!desk.NunQueues.Null(), desk.CivilianQueues.Null(), desk.LastWork));
 
     /// <summary>Where the first family of the first line stands.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 // Shows are heard by those who look at them.
 public sealed partial class AudioManager
 {
-    /// <summary>The one that is seen from near; its music is heard in place of that of the world.</summary>
+    /// <summary>The show that is seen from near; its music is heard in place of that of the world.</summary>
     private static ShowHouse? FindShow() => FindShow(BuildUnitId.LiveHouse) ?? FindShow(BuildUnitId.Park);
 
     private static ShowHouse? FindShow(int building) =>

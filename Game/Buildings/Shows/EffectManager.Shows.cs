@@ -16,7 +16,7 @@ public sealed partial class EffectManager
         mesh.Box(new(0.13f, 0.27f, 0), new(0.14f, 0.07f, 0.03f), colour, 0.02f);
     }), 1, 2.4f) { Speed = new(0, 0.9f, 0), Spread = 0.3f, Radius = 0.15f, FirstSize = 0.6f, LastSize = 1.3f })];
 
-    /// <summary>Rises from somebody who plays. They come in several colours.</summary>
+    /// <summary>Lets a note rise from somebody who plays. Notes come in several colours.</summary>
     public void GetNote(Vector3 pos, int colour) => Burst(Notes[colour % Notes.Length], pos);
 
     public void GetConfetti(Vector3 pos)

@@ -96,7 +96,7 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     /// <summary>A group is let in.</summary>
     protected abstract void IntoSeat(Character leader);
 
-    /// <summary>The first have come.</summary>
+    /// <summary>Told that the first visitors of a show have come.</summary>
     protected virtual void PrepareShow() { }
 
     protected virtual void StartShow() { }

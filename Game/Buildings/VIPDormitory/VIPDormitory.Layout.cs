@@ -17,10 +17,10 @@ public sealed partial class VIPDormitory
     private readonly CQueue carriageQueue, carriageWaitingQueue, doorQueue, dormitoryQueue, giftQuene, vipWaitingQueue, nuns;
     private readonly QueueSeat carriageReception;
 
-    /// <summary>Of carriages.</summary>
+    /// <summary>The ways of carriages.</summary>
     private readonly LinePath arrival, toCarpet, takeOff, departure, turningBack, turningAway;
 
-    /// <summary>Of people.</summary>
+    /// <summary>The ways of people.</summary>
     private readonly LinePath carpet, doorstep, roundDesk, wayOut, wayIn, toGifts, wayHome;
 
     private readonly Node behindDesk, beforeDesk, corridor, turningPoint;
@@ -94,7 +94,7 @@ public sealed partial class VIPDormitory
     // To and fro, so that nobody who moves up has far to go.
     private static int WaitColumn(int i) => i / 3 % 2 == 0 ? i % 3 : 2 - i % 3;
 
-    /// <summary>Seen from its middle. Two things more can be done with every stage of a stay.</summary>
+    /// <summary>A guest room as seen from its middle. Two things more can be done with every stage of a stay.</summary>
     private static VIPRoomSeat GuestRoom() => new(
         new LinePath(new(0, 0, -2.75f), new(0, 0, -1.6f)), new Node { At = new(-1.4f, 0, -1.88f), Yaw = 150 },
         [new Node { At = new(-0.7f, 0, -2.75f) }, new Node { At = new(0.7f, 0, -2.75f) }],

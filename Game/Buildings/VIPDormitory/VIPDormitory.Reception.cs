@@ -65,7 +65,7 @@ public sealed partial class VIPDormitory
         _ = Run(GoWork(guide, leader));
     }
 
-    /// <summary>The tour of the house begins. It ends here too.</summary>
+    /// <summary>Sends a nun with a pair on the tour of the house, which ends here too.</summary>
     private async Routine GoWork(Character nun, Character leader)
     {
         nun.NunTakeLantern(true);

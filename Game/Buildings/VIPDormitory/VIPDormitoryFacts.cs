@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What the rest of the game has to know of the guest house.</summary>
 public sealed class VIPDormitoryFacts() : BuildingFacts(BuildUnitId.VIPDormitory, nameof(Icons.VIPDormitory))
 {
-    /// <summary>Seconds from one guest of a room to the next, beside his rest.</summary>
+    /// <summary>Seconds that a room stands empty between two guests.</summary>
     internal const float ToTheRoom = 40;
 
     private const float Tour = 460;

@@ -25,7 +25,7 @@ public sealed class BeerSupply : Component
 
     public CQueue Unloading { get; }
 
-    /// <summary>What can be bought of it.</summary>
+    /// <summary>The units that belong to this beer: what it earns, and who fetches it.</summary>
     public required int[] Units { get; init; }
 
     public required Func<int> Capacity { get; init; }
@@ -44,7 +44,7 @@ public sealed class BeerSupply : Component
     /// <summary>Takes so much out; false when there is less.</summary>
     public bool Pour(int beers = 1) => warehouse.UseNumber(beers);
 
-    /// <summary>Nobody sells beer before somebody brews it.</summary>
+    /// <summary>Whether a unit has to wait, since nobody sells beer before somebody brews it.</summary>
     public bool HoldsBack(int unit) => Units.Contains(unit) && !BuildManager.Instance.IsUnlock(BuildUnitId.BrewingHouse);
 
     /// <summary>One more carrier, who stands at <paramref name="home"/> while there is nothing to fetch.</summary>

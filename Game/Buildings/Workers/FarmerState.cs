@@ -22,10 +22,10 @@ public sealed class FarmerState
     /// <summary>How much he carries.</summary>
     public int NowCapacity { get; set; }
 
-    /// <summary>What he does when the farm has served him.</summary>
+    /// <summary>What he goes on to do once the farm has given him wheat.</summary>
     public Action? SaveAction { get; set; }
 
-    /// <summary>What he does when the brewing house has served him.</summary>
+    /// <summary>What he goes on to do once the brewing house has given him a cask.</summary>
     public Action<FarmerState>? SaveActionF { get; set; }
 
     /// <summary>Takes a sack of wheat into his arms, or a cask of beer.</summary>
@@ -38,7 +38,7 @@ public sealed class FarmerState
 
     public bool IsMax() => NowCapacity >= MaxCapacity;
 
-    /// <summary>Does it once. What it asks for meanwhile is forgotten too.</summary>
+    /// <summary>Does what is noted, once. What it asks for meanwhile is forgotten too.</summary>
     public void InvokeSaveAction()
     {
         SaveAction?.Invoke();

@@ -10,7 +10,7 @@ public readonly partial struct Currency
         return new(Carry(sums));
     }
 
-    /// <summary>What is left. Nobody owes: where the second is more, nothing is.</summary>
+    /// <summary>What is left of the first amount, and nothing where the second is more.</summary>
     public static Currency operator -(Currency one, Currency other)
     {
         if (one <= other) return new();

@@ -29,10 +29,10 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         Mute();
     }
 
-    /// <summary>An advertisement is over.</summary>
+    /// <summary>Lets the game be heard again after an advertisement.</summary>
     public void OpenAudio() => SetClosed(false);
 
-    /// <summary>An advertisement has the ears of the player.</summary>
+    /// <summary>Silences the game while an advertisement plays.</summary>
     public void CloseAudio() => SetClosed(true);
 
     /// <summary>Plays an effect, unless another was begun just now. The star and great moments are always heard.</summary>
@@ -50,7 +50,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
         if (Keys.Audio.Value && Tovik.IsInViewport(pos)) Play(clip);
     }
 
-    /// <summary>One tune has ended when it sounds, and the next waits for its end.</summary>
+    /// <summary>Plays a chime between two tunes: the one has ended when it sounds, and the next waits for its end.</summary>
     public void PlayBetweenTunes(Clip chime)
     {
         hushedUntil = Stage.Clock.Real.Now + FadeSeconds + ChimeSeconds;

@@ -27,7 +27,7 @@ public static partial class BuildUnitId
     /// <summary>The unit that makes the goods of an event building, or has its beds.</summary>
     public static int GetMainUnit(int building) => building * 10_000 + 101;
 
-    /// <summary>In an event the one that makes work quicker.</summary>
+    /// <summary>The unit that makes work in an event building quicker.</summary>
     public static int GetTimeUnit(int building) => building * 10_000 + 201;
 
     /// <summary>The building that an id of either kind belongs to, in any world.</summary>

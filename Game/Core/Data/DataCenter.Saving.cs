@@ -32,7 +32,7 @@ public sealed partial class DataCenter
         Save();
     }
 
-    /// <summary>Nothing when it cannot be read, which is reported.</summary>
+    /// <summary>The wallet as a save holds it; nothing when it cannot be read, which is reported.</summary>
     private static Dictionary<string, Currency>? Read(string saved)
     {
         try

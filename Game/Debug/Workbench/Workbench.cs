@@ -14,7 +14,7 @@ public static partial class Workbench
         ("Reset", [Resets, Reports, Groups]),
     ];
 
-    /// <summary>The command that says so, or begins like that: many end with a level.</summary>
+    /// <summary>The command with that label, or one that begins like it: many end with a level.</summary>
     public static Command? Find(string label)
     {
         var commands = Pages.SelectMany(static page => page.Drawers).SelectMany(static drawer => drawer.Commands).ToArray();

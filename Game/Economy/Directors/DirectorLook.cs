@@ -7,7 +7,7 @@ public sealed record DirectorLook(int Id, Rarity Rarity, Look Look)
     /// <summary>Head and shoulders on a card. They are drawn from the model, so both are always the same person.</summary>
     public Picture Portrait => field ??= new Likeness(() => Still.Of(Sit())) { From = Chest, Yaw = 18, Pitch = 12 };
 
-    /// <summary>Under which the texts know him.</summary>
+    /// <summary>The name under which the texts know him.</summary>
     public string Key => $"Director_{Id}";
 
     public string Name => Texts.Of(Key);
@@ -32,6 +32,6 @@ public sealed record DirectorLook(int Id, Rarity Rarity, Look Look)
 
     private bool HasRoom(Limb own) => own.On != Bodies.Whole && !OffCard.Contains(own.Shape);
 
-    /// <summary>In the world, or inside a panel.</summary>
+    /// <summary>The director as a figure, for the world or for a panel.</summary>
     public Figure Stand(string motion) => new(Motions.Find(motion)) { Limbs = Look.Dress(Outfit.Everyday), Over = Look.Habit };
 }

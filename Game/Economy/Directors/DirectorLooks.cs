@@ -119,7 +119,7 @@ public static partial class DirectorLooks
         }) { OffCard = [FourLeafClover] },
     ];
 
-    /// <summary>Whom a number belongs to.</summary>
+    /// <summary>The looks of the director with that number.</summary>
     public static DirectorLook Of(int id) => Array.Find(All, who => who.Id == id) ?? throw new KeyNotFoundException($"Nobody has drawn director {id}.");
 
     // An arm leans outwards. What it holds looks ahead all the same.

@@ -40,7 +40,7 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
     /// <summary>The experience that the next level asks for.</summary>
     public Currency GetCurMaxExp() => new(Need);
 
-    /// <summary>How much of it there is, from 0 to 1.</summary>
+    /// <summary>The part of the experience for the next level that the player has, from 0 to 1.</summary>
     public float GetSceneProgress() => IsMaxLevel() ? 1 : Math.Clamp((float)Experience / Need, 0, 1);
 
     /// <summary>Rises as many levels as the experience pays for. What is left over stays.</summary>

@@ -5,7 +5,7 @@ public sealed partial class UpgradeManager
 {
     private const int UnitsPerFrame = 5;
 
-    /// <summary>The buildings show all levels.</summary>
+    /// <summary>Whether the buildings show all saved levels by now.</summary>
     public bool IsInitUnit { get; private set; }
 
     /// <summary>Applies all levels to the world, a little in every frame.</summary>

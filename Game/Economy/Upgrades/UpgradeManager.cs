@@ -79,7 +79,7 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     /// <summary>Seconds until the next building is finished, or -1 when none is being built.</summary>
     public int GetUnlockTimeMin() => UnlockTimeList.Select(countdown => countdown.FillAmoutMaxTime - countdown.FillAmoutNowTime).DefaultIfEmpty(-1).Min();
 
-    /// <summary>After a level has changed: others may have waited for it.</summary>
+    /// <summary>Brings up to date whatever may have waited for a level that has changed.</summary>
     public void UpgardAfterDo()
     {
         OpenWhatIsDue();

@@ -19,7 +19,7 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
 
     public UpgradeTipsMgr() => Children = [arrow = new Model(Arrow) { Active = false }, preview = new Node("Preview")];
 
-    /// <summary>Called by the building that knows the place.</summary>
+    /// <summary>Points at where the next level of a unit will be seen. The building calls it that knows the place.</summary>
     public void ShowNextUpgradeTip(int Id, Vector3 position, Vector3 rotation = default)
     {
         (shownId, place) = (Id, position);

@@ -10,7 +10,7 @@ public sealed partial class EventBuild
     private GoodsPile[] supplies = [];
     private double missingUntil, silentUntil;
 
-    /// <summary>What nobody can go on without. It stays a moment longer than it lacks, since somebody always gets the next piece of it.</summary>
+    /// <summary>The goods without which nobody can go on. They stay here a moment longer than they lack, since somebody always gets the next piece.</summary>
     public Goods? Missing { get; private set; }
 
     /// <summary>What matters most just now.</summary>

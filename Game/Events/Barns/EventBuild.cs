@@ -36,7 +36,7 @@ public sealed partial class EventBuild : BuildSceneBase
         ];
     }
 
-    /// <summary>In the order in which they open.</summary>
+    /// <summary>The places to work at, in the order in which they open.</summary>
     public IReadOnlyList<EventUnitSeat> WorkSeat { get; }
 
     public EventBuildingStagingData Data => EventUpgradeMgr.Instance.BuildingDic[unitId];
@@ -60,7 +60,7 @@ public sealed partial class EventBuild : BuildSceneBase
     /// <summary>The first open place at which nobody works.</summary>
     public EventUnitSeat? GetWorkSeat() => WorkSeat.Take(units[0].InService).FirstOrDefault(seat => seat.character is null);
 
-    /// <summary>Whether the nun who came as that one in the row has nothing to work with.</summary>
+    /// <summary>Whether the nun with that place in the row has nothing to work with.</summary>
     public bool IsIdle(int nun) => WorkSeat.Where(seat => seat.character is not null).ElementAtOrDefault(nun) is { IsShort: true };
 
     // With every level something looks richer: the house and what one works at take turns.

@@ -15,7 +15,7 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
     /// <summary>Something extra belongs to the prize that waits, and is paid with it.</summary>
     private static readonly Saved<bool> isDue = new(ActivitySave.LotteryIAPBuildRes, false);
 
-    /// <summary>What one sees of it.</summary>
+    /// <summary>The wheel that stands in the scene.</summary>
     public HarvestWheel? Building
     {
         get;

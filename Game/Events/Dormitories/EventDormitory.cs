@@ -83,7 +83,7 @@ public sealed class EventDormitory : BuildSceneBase
         }
     }
 
-    /// <summary>One more, who comes from somewhere or has always been here.</summary>
+    /// <summary>Lets one more nun live here, who comes from somewhere or has always been here.</summary>
     private void Welcome(Vector3? from)
     {
         var bed = beds[nuns.Count / 2].Places[nuns.Count % 2];

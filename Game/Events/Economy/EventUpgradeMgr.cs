@@ -6,7 +6,7 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
     public Dictionary<int, EventBuildingStagingData> BuildingDic { get; private set; } = [];
     public IReadOnlyDictionary<int, EventUnitStagingData> UnitDic { get; private set; } = new Dictionary<int, EventUnitStagingData>();
 
-    /// <summary>The buildings show all levels.</summary>
+    /// <summary>Whether the buildings show all saved levels by now.</summary>
     public bool IsInitUnit { get; private set; }
 
     /// <summary>The player has bought something by himself. Until then he has enough to find out.</summary>

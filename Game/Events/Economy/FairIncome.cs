@@ -76,7 +76,7 @@ public static class FairIncome
     private static float GetSupply(ResourcesType type, Currency made, Currency needed) =>
         made >= needed || G.dc.HasEnoughItems($"{type}", needed) ? 1 : Currency.GetRatio(made, needed, accuracy: 2);
 
-    /// <summary>Carts take whole loads; where less is made than that, what is made counts.</summary>
+    /// <summary>The income from goods that carts take away. They take whole loads; where less is made than that, what is made counts.</summary>
     private static Currency GetIncome(Currency made, EventWarehouse warehouse)
     {
         float throughput = Trade.GetCarCoefficient(), places = Trade.GetSellNumber();

@@ -23,7 +23,7 @@ public sealed class Ladder<TRow>(string key, IReadOnlyList<TRow> rows, Func<TRow
 
     public int Last => First + rows.Count - 1;
 
-    /// <summary>A saved one that does not exist is put right.</summary>
+    /// <summary>The level that has been reached. A saved one that does not exist is put right.</summary>
     public int Level => level ??= Math.Max(First, SavedLevels.Settle(key, missing: First, Last));
 
     public bool IsComplete => Level >= Last;

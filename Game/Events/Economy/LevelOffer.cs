@@ -10,7 +10,7 @@ public sealed record LevelOffer(Picture Icon, Func<Phrase> Name, Func<int> Level
     /// <summary>There is a next level, and nothing else has to come first.</summary>
     public Func<bool> IsForSale { get; init; } = static () => true;
 
-    /// <summary>Why there is none.</summary>
+    /// <summary>Why the next level cannot be bought.</summary>
     public Func<Phrase> Hindrance { get; init; } = Texts.Max;
 }
 

@@ -15,7 +15,7 @@ public sealed class Takings : SingleInstance<Takings>
     private Currency sold = new(); // after the first of them
     private Currency? expected;
 
-    /// <summary>A new visit begins with what the last one brought in.</summary>
+    /// <summary>The money that comes in during a minute. A new visit begins with what the last one brought in.</summary>
     public Currency AMinute { get; private set; } = new();
 
     protected override void OnStart()

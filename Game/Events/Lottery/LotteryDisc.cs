@@ -69,7 +69,7 @@ public sealed class LotteryDisc : Widget
         winner.Tween(0.5f, share => winner.Node.Scale = 1 + 0.3f * Ease.Bump(share));
     }
 
-    /// <summary>A heavy wheel gathers speed first, and in the end symbol after symbol creeps past.</summary>
+    /// <summary>The part of a turn that is done at a share of its time: the disc gathers speed first, and in the end symbol after symbol creeps past.</summary>
     private static float Roll(float time)
     {
         const float Gathers = 0.12f, Slows = 1 - Gathers, Fastest = 1 / (Gathers / 2 + Slows / 3);

@@ -9,7 +9,7 @@ public sealed class LotteryTicket(LotteryExtractData row, LotteryGroupData group
     /// <summary>Which pattern of the discs stands for it.</summary>
     public int Pattern => row.GetStrId;
 
-    /// <summary>The weight without anything that has happened.</summary>
+    /// <summary>The weight that the table gives it, whatever has come since.</summary>
     public int PlainWeight => row.Weight;
 
     public LotteryMemory Memory { get; set; }
@@ -17,7 +17,7 @@ public sealed class LotteryTicket(LotteryExtractData row, LotteryGroupData group
     private bool IsLimited => row.GetLimitNumber > 0;
     private bool Rests => (group.BanRound > 0 && Memory.Missed <= group.BanRound) || (IsLimited && Memory.Won >= row.GetLimitNumber);
 
-    /// <summary>Some prizes only grow likelier for those who play for a single stake.</summary>
+    /// <summary>The weight it has for a stake. Some prizes only grow likelier for those who play for a single one.</summary>
     public int WeightAt(int stake) => Rests ? 0 : row.Weight + (group.MagnificationGroup && stake > 1 ? 0 : Memory.Gained);
 
     internal void LiftLimit()

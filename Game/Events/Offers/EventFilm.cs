@@ -18,7 +18,7 @@ public sealed class EventFilm(EventAdsMessage row)
     public string Placement => $"EventAds_{Tag}";
     public ResourcesType Gives => row.eventAdsRewardMinute.eType == ResourcesType.Income ? ResourcesType.Money : ResourcesType.ActivityDirectorExp;
 
-    /// <summary>For how long the event works for as much.</summary>
+    /// <summary>How many minutes of what the event brings it is worth.</summary>
     public int Minutes => row.eventAdsRewardMinute.GetCurrency().GetValueInt();
 
     /// <summary>What it is worth, as the event earned when it came.</summary>
@@ -54,10 +54,10 @@ public sealed class EventFilm(EventAdsMessage row)
 
     public void Count(int purchases, int draws) => (bought, drawn) = (bought + purchases, drawn + draws);
 
-    /// <summary>A second in which it is not to be seen. True when it wants to come.</summary>
+    /// <summary>Counts a second in which it is not to be seen. True when it wants to come.</summary>
     public bool Pass() => row.firstResurrectionTime > 0 && ++waited > Wait && HasEarnedIt && IsLeftToday;
 
-    /// <summary>A second in which it can be had. True when that was the last.</summary>
+    /// <summary>Counts a second in which it can be had. True when that was the last.</summary>
     public bool PassShown() => ++seen >= row.readingTime;
 
     public void Show()

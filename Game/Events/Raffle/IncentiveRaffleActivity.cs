@@ -12,7 +12,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
     private IncentiveRaffleData table = new();
     private bool isInit, isReady;
 
-    /// <summary>The last that has begun.</summary>
+    /// <summary>The race that has begun last.</summary>
     public Race? Race { get; private set; }
 
     /// <summary>A race is going on.</summary>
@@ -20,7 +20,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
 
     public int SecondsLeft => Math.Max(table.activityTime - Elapsed, 0);
 
-    /// <summary>Once everything can be seen.</summary>
+    /// <summary>Prepares the races, once everything in the world can be seen.</summary>
     public override void Init()
     {
         table = ReadTable(GameManager.Instance.WorldId);
@@ -32,14 +32,14 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         ShowWay();
     }
 
-    // Before his second house somebody has enough to find out.
+    // The way to the race appears with the second house: before that the player has enough to find out.
     private static void ShowWay()
     {
         if (EventUpgradeMgr.Instance.BuildingDic.Values.Count(static building => building is { IsDormitory: false, IsUnlock: true }) > 1)
             GameManager.Instance.mainUI?.UnlockMainUI(Button);
     }
 
-    /// <summary>The first lesson is over.</summary>
+    /// <summary>Lets races begin, since the first lesson is over.</summary>
     public void InitActivity()
     {
         isReady = true;
@@ -82,7 +82,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         UIManager.Greet<IncentiveRaffleActivityPanel>(panel => panel.Page = RacePart.Start);
     }
 
-    /// <summary>The game was closed while a race was on, or before its reward was taken.</summary>
+    /// <summary>Goes on with a race that was on when the game was closed, or whose reward has not been taken.</summary>
     private void GoOn()
     {
         if (start.Utc > ServerTime.Instance.NowUtc) start.Utc = ServerTime.Instance.NowUtc; // only a wrong clock can have put it there

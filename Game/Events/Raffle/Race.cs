@@ -61,7 +61,7 @@ public sealed class Race
         CatchUp(elapsed, LongestLag, random);
     }
 
-    /// <summary>The player is back.</summary>
+    /// <summary>Lets the others make good the steps that they have missed while the player was away.</summary>
     public void CatchUp(int elapsed, Random random) => CatchUp(elapsed, longestLag: 0, random);
 
     /// <summary>Lets all of them run to the end, also through the time in which nobody played: closing the game neither wins nor loses a race.</summary>

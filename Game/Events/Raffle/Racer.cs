@@ -51,7 +51,7 @@ public sealed record Mount(Shape? Body, Vector3 Saddle)
 {
     public CharacterType? Rider { get; init; }
 
-    /// <summary>Which of those people it is.</summary>
+    /// <summary>Which of the people of that kind rides.</summary>
     public int Look { get; init; }
 
     public Motion Motion { get; init; } = Motions.Cheering;

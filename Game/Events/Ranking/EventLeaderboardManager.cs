@@ -85,7 +85,7 @@ public sealed class EventLeaderboardManager : SingleInstance<EventLeaderboardMan
         isFetching = false;
     }
 
-    /// <summary>The prize for it has been paid.</summary>
+    /// <summary>Forgets the player's place, once the prize for it has been paid.</summary>
     public static void Forget() => rank.Value = NoRank;
 
     public void HomeRankButtonOnClick()

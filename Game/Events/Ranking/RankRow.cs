@@ -24,7 +24,7 @@ public sealed class RankRow : Image
         ];
     }
 
-    /// <summary>Somebody's face has been pressed. One's own can be changed.</summary>
+    /// <summary>Shows who a player is whose face has been pressed. One's own can be changed.</summary>
     public static void Meet(PlayerRankMsg player)
     {
         if (player.IsMe) UIManager.Open<UserInfoPanel>();

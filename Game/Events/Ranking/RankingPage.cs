@@ -74,7 +74,7 @@ public sealed class RankingPage : Widget
     }
 }
 
-/// <summary>The ranking is on its way.</summary>
+/// <summary>Says that the ranking is still on its way.</summary>
 public sealed class Counting : Widget
 {
     private readonly Image wheel;

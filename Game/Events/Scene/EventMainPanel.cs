@@ -138,7 +138,7 @@ public sealed class EventMainPanel : MainUI
 
     private static EventLeaderboardManager Ranking => EventLeaderboardManager.Instance;
 
-    /// <summary>Lessons show one part after another, so each is hidden by itself.</summary>
+    /// <summary>Hides each part of the screen by itself, since lessons show them one after another.</summary>
     public override void GuidanceStartHide()
     {
         base.GuidanceStartHide();

@@ -29,7 +29,7 @@ internal static class EventRewards
         return gifts;
     }
 
-    /// <summary>For the player's place, unless an answer about it is still due.</summary>
+    /// <summary>Takes what the player's place brings, unless an answer about it is still due.</summary>
     private static ResData[] TakePrize()
     {
         if (Ranking.isFetching || !Ranking.IsHasRankData()) return [];

@@ -101,7 +101,7 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
         }
     }
 
-    /// <summary>The one that holds its world goes on; otherwise those of a server come before the game's own, and the earliest comes first.</summary>
+    /// <summary>Finds the event to show: the one that holds its world, then those of a server before the game's own, and always the earliest.</summary>
     private void FindEvent()
     {
         var announced = FindOpen(AnnouncedEvents.Read());

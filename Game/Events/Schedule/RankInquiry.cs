@@ -29,7 +29,7 @@ public sealed class RankInquiry(long code)
         Ranking.StartFetchLeaderboard();
     }
 
-    /// <summary>The time for an answer is over.</summary>
+    /// <summary>Notes that no answer has come in time. After some attempts the last known place counts.</summary>
     public void Count()
     {
         if (!Ranking.isFetching) return;
@@ -37,10 +37,10 @@ public sealed class RankInquiry(long code)
         else failed.Value++;
     }
 
-    /// <summary>The last known place counts.</summary>
+    /// <summary>Waits no longer for an answer: the last known place counts.</summary>
     public static void GiveUp() => Ranking.isFetching = false;
 
-    /// <summary>Nobody asks about that event any more.</summary>
+    /// <summary>Forgets how often was asked in vain about an event.</summary>
     public static void Forget(long code) => Stage.Current.Saves.Delete(FailedKey(code));
 
     private static string FailedKey(long code) => $"fetch_count_{code}";

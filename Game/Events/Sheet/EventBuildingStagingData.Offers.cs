@@ -8,13 +8,13 @@ public sealed partial class EventBuildingStagingData
     /// <summary>What it makes.</summary>
     public Goods Goods => Goods.Of(CreateType);
 
-    /// <summary>Where that is sold.</summary>
+    /// <summary>The warehouse that sells what it makes.</summary>
     public EventWarehouse Warehouse => field ??= EventWarehouseMgr.Instance.warehouses.First(warehouse => warehouse.type == CreateType);
 
     /// <summary>What all who work there make together in a batch.</summary>
     public Currency GetAllCreateNumber() => GetCreateNumber() * NowPeopleNumber;
 
-    /// <summary>What its director learns from that.</summary>
+    /// <summary>What its director learns from a batch of all who work there.</summary>
     public Currency GetAllExpNumber() => GetDirectorExp() * NowPeopleNumber;
 
     /// <summary>Of what a batch is made, and how much of it goes into one piece.</summary>

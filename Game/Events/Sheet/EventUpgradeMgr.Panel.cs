@@ -8,7 +8,7 @@ public sealed partial class EventUpgradeMgr
     /// <summary>The building in the sheet, or -1.</summary>
     public int SelectBuildingId { get; internal set; } = -1;
 
-    /// <summary>A field says what is missing until it is its turn to be built on.</summary>
+    /// <summary>Opens a building. A field says what is missing until it is its turn to be built on.</summary>
     public void Open(int id)
     {
         int building = BuildUnitId.GetBuildId(id);

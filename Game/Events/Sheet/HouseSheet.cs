@@ -61,7 +61,7 @@ public sealed class HouseSheet : Card
         ],
     };
 
-    /// <summary>Everything is there for the next level of the house.</summary>
+    /// <summary>Offers the next level of the house, once everything is there for it.</summary>
     private Widget Growth() => new()
     {
         Place = Wide(84),

@@ -16,7 +16,7 @@ public sealed class EventTaskList : Widget
             .Select(place => new Rung(place, go) { Place = new(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -place * Step), new(0, Step)) })];
     }
 
-    /// <summary>The fourth takes the place of the third when nothing but its reward can be taken.</summary>
+    /// <summary>The task at a place of the list. The fourth takes the place of the third when nothing but its reward can be taken.</summary>
     private static Mission? TaskAt(int place)
     {
         var tasks = MissionManager.Instance.Current;
@@ -53,7 +53,7 @@ public sealed class EventTaskList : Widget
             },
         };
 
-        /// <summary>While tasks bring more one also sees what they usually do.</summary>
+        /// <summary>The reward of a task. While tasks bring more one also sees what they usually do.</summary>
         private static RewardTile Reward(Mission mission)
         {
             var reward = mission.Reward;

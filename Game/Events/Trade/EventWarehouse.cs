@@ -50,7 +50,7 @@ public sealed class EventWarehouse
     public bool HasGoods => Wallet.Holds(type, 1);
     public bool FillsACart => Wallet.Holds(new(type, NowVehicleLoad));
 
-    /// <summary>What everything there would bring.</summary>
+    /// <summary>What everything that it holds would bring.</summary>
     public Currency Worth => Price * G.dc.GetItems($"{type}");
 
     /// <summary>How full it looks, from 0 to 1: more waits than some carts can take along.</summary>

@@ -35,10 +35,10 @@ public sealed partial class EventWarehouseMgr : SingleInstance<EventWarehouseMgr
         return null;
     }
 
-    /// <summary>At how many of them carts may call.</summary>
+    /// <summary>How many warehouses are open and have their goods for sale.</summary>
     public int GetSellNumber() => warehouses.Count(warehouse => warehouse is { IsUnlock: true, IsSell: true });
 
-    /// <summary>Shows another one.</summary>
+    /// <summary>Chooses another warehouse and shows it.</summary>
     public void ChoiceId(int id)
     {
         if (id == Wid) return;

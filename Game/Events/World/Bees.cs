@@ -17,7 +17,7 @@ public sealed class Bees : Component
 
     public Bees() => Children = [.. bees];
 
-    /// <summary>So that not all fly the same round.</summary>
+    /// <summary>Shifts their round, so that not all bees fly the same one.</summary>
     public float Mood { get; init; }
 
     protected override void OnUpdate()

@@ -17,7 +17,7 @@ public static class Cottage
 
     private static readonly Shape[] NarrowBeds = [.. Quilts.Select((_, i) => Bed(i, 1.02f))], WideBeds = [.. Quilts.Select((_, i) => Bed(i, 1.72f))];
 
-    /// <summary>On the corner, so that one knows from afar where one may sleep. It has put on its nightcap.</summary>
+    /// <summary>The moon with a nightcap on the corner of a cottage, which tells from afar that one sleeps there.</summary>
     private static readonly Shape[] Moons = [.. Quilts.Select(static colour => new Shape(mesh =>
     {
         const int Parts = 27;
@@ -130,7 +130,7 @@ public static class Cottage
     /// <summary>Where a bed stands.</summary>
     public static Vector3 BedPlace(int bed) => new(2.04f * bed - 3.06f, 0, 1.38f);
 
-    /// <summary>With a bed for every two, the last of which is narrow if there is one over.</summary>
+    /// <summary>The inside of a cottage, with a bed for every two sleepers. The last one is narrow if there is one over.</summary>
     public static Node Hall(int kind, int sleepers = 0) => new()
     {
         Children =

@@ -76,7 +76,7 @@ public sealed class Goods(ResourcesType type, int barn, Colour colour, Shape pie
 
     public static Goods Of(ResourcesType type) => Array.Find(All, goods => goods.Type == type) ?? throw new KeyNotFoundException($"{type} are no goods.");
 
-    /// <summary>Under which the wallet and the tables know it.</summary>
+    /// <summary>The resource that the wallet and the tables know it as.</summary>
     public ResourcesType Type { get; } = type;
 
     /// <summary>The number of the barn that stores and sells it.</summary>

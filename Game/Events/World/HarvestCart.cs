@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed class HarvestCart : Component
 {
-    /// <summary>Of the ground it takes.</summary>
+    /// <summary>The room that it takes on the road.</summary>
     public static readonly Vector3 Size = new(1.9f, 2, 4.6f);
 
     private const float FrontWheel = 0.46f, BackWheel = 0.62f;

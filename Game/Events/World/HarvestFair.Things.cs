@@ -49,7 +49,7 @@ public sealed partial class HarvestFair
                 }, yaw: yaw);
             mesh.Ball(new(0.75f, 0.65f, 0.05f), 0.22f, 0xEE8A35, 0.85f, 10);
         }),
-        // Steam makes thirsty.
+        // Where the steam carts get their water.
         Trough = new(static mesh =>
         {
             mesh.Box(new(0, -0.1f, 0), new(2.6f, 0.55f, 0.9f), Palette.LightWood, 0.06f);
@@ -122,7 +122,7 @@ public sealed partial class HarvestFair
         yield return new Scenery(Furniture.Scarecrows[6]) { At = new(BesideBarn(6), 0.1f, -22.5f), Yaw = 150 };
     }
 
-    /// <summary>Left of it, where no cart drives.</summary>
+    /// <summary>The X to the left of a barn, where no cart drives.</summary>
     private static float BesideBarn(int barn) => Barns[0].At.X + BarnsApart * (barn - 0.5f);
 
     private static bool IsFree((float X, float Z) place) =>

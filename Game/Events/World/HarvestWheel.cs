@@ -110,7 +110,7 @@ public sealed class HarvestWheel : Component, ITappable
         ];
     }
 
-    /// <summary>The present that it is until it is the player's.</summary>
+    /// <summary>The wheel as a wrapped present, which it is until the player buys it.</summary>
     public static Picture Portrait { get; } = new Likeness(static () => Still.Of(new Node { Children = [new Model(Cover), new Model(Bow)] }))
     {
         Yaw = 25,

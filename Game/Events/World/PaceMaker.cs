@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public static class PaceMaker
 {
-    /// <summary>Seen from the door.</summary>
+    /// <summary>Where it stands, seen from the door of its house.</summary>
     public static readonly Vector3 Place = new(1.45f, 0, 0.35f);
 
     private static readonly Colour Face = new Colour(0xFF, 0xF3, 0xC8).Glimmering;

@@ -27,10 +27,10 @@ public sealed record WorkPlace(Vector3 At, float Yaw, string Motion, Shape[] Ben
     /// <summary>How far from there she comes to a stop before she takes her place, such as beside a tub.</summary>
     public Vector3 Approach { get; init; }
 
-    /// <summary>Each place can be opened by itself.</summary>
+    /// <summary>What stands at this place at a level of the house.</summary>
     public Node Bench(int level) => new Scenery(Benches[level - 1]) { At = At, Yaw = Yaw };
 
-    /// <summary>Until then all of it is in a box, and on it lies a hat for the nun who will work there.</summary>
+    /// <summary>The box in which everything is until the place is opened, with a hat on it for the nun who will work there.</summary>
     public Node Box() => IsAlone ? new Scenery(Packed) { At = At, Yaw = Yaw } : new Node();
 }
 

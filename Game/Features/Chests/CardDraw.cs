@@ -7,13 +7,13 @@ internal sealed class CardDraw(DirectorQuality quality, int left)
     private readonly List<(int Director, int Cap)> found = [];
     private readonly List<int> cards = [];
 
-    /// <summary>A first card of anybody.</summary>
+    /// <summary>Draws a director and gives a first card of him.</summary>
     public void Take(int cap)
     {
         if (candidates.Count > 0) Take(DirectorManager.Instance.GetRewardDirectorId(candidates), cap);
     }
 
-    /// <summary>A first card of that director. None is given when the chest has no more, or nobody could be drawn.</summary>
+    /// <summary>Gives a first card of that director. There is none when the chest has no more, or nobody could be drawn.</summary>
     public bool Take(int director, int cap)
     {
         if (left < 1 || candidates.Count == 0) return false;

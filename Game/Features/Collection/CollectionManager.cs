@@ -58,7 +58,7 @@ public sealed class CollectionManager : SingleInstance<CollectionManager>
     public void TakeDoubled(HandbookPart part) =>
         AdsManager.PlayAd(FilmOf(part)).Then(() => TakeReward(part, 2));
 
-    /// <summary>Not every player has rats.</summary>
+    /// <summary>Whether the player can find an entry: not everybody has rats.</summary>
     private static bool IsDealt(Collectionmsg row) => row.UnlockType != G.DRIVEAWAYMICE || !AbTest.IsDefaultOrATest(AbData.canteen_rat);
 
     private void NewUnlock(HandbookPart part, int id)

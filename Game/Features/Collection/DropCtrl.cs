@@ -23,7 +23,7 @@ public sealed class DropCtrl : Component
     public void InitItemDrop() => hasBegun = SceneData.Instance.isHandbookActive;
     public void Unlock() => isUnlock = true;
 
-    /// <summary>Perhaps something has been lost at one of these places.</summary>
+    /// <summary>Lets a visitor lose something at one of these places, if chance will have it.</summary>
     /// <param name="points">Where there is room for it.</param>
     /// <param name="isExclusiveToNoble">A noble guest has been there.</param>
     public bool IsShowItem(IReadOnlyList<Node> points, int buildId, bool isExclusiveToNoble) => Roll(ref restsUntil, points, buildId, isExclusiveToNoble);

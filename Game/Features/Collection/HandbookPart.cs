@@ -25,7 +25,7 @@ public sealed class HandbookPart(CollectionType kind, HandbookEntry[] entries, M
     /// <summary>Everything has been found and every reward taken.</summary>
     public bool IsComplete => Steps.All(step => step.IsTaken) && Entries.All(entry => entry.IsFound);
 
-    /// <summary>Null when it has been found before, or is in no handbook.</summary>
+    /// <summary>Notes that something has been found. Null when that was known before, or is in no handbook.</summary>
     internal HandbookEntry? Find(int id)
     {
         if (Array.Find(Entries, entry => entry.Id == id) is not { IsFound: false } entry) return null;

@@ -34,13 +34,13 @@ public sealed class MergeBoard : Image
     /// <summary>Where the two things of the lesson lie.</summary>
     public Widget FirstTwo { get; }
 
-    /// <summary>Goes from the one to the other, to show how they are joined.</summary>
+    /// <summary>A spot that goes from the one thing to the other, to show how they are joined.</summary>
     public Widget FirstMove { get; }
 
     /// <summary>Where on the screen a square is.</summary>
     public Vector2 PointOf(MergeSquare place) => Array.Find(squares, square => square.Content == place)!.ScreenPoint;
 
-    /// <summary>What has just come onto the board came from there.</summary>
+    /// <summary>Lets what has just come onto the board fly in from a point.</summary>
     public void Receive(Vector2 from)
     {
         foreach (var square in squares) square.Receive(from);

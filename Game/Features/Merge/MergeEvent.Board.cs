@@ -48,7 +48,7 @@ public sealed partial class MergeEvent
         }
     }
 
-    /// <summary>Whether it is what all of this is about, and pays by the way of rewards.</summary>
+    /// <summary>Whether it is delivered to the guests instead of paying by itself.</summary>
     public static bool IsDelivery(MergePiece piece) =>
         piece.Chain is { StarRewardId: < 0, RewardData.ResourcesType: ResourcesType.OktoberfestBeer } && piece.CanBeTaken;
 

@@ -17,7 +17,7 @@ public sealed partial class MergeEvent
     /// <summary>How many wait. Gifts go beyond the limit.</summary>
     public int Supplies => supplies.Value;
 
-    /// <summary>With how many the mouse stops.</summary>
+    /// <summary>How many supplies can wait before the mouse brings no more.</summary>
     public int Limit => (int)(table.LimitNumber * (1 + GainBy(CP_ProductType.WheatUpperLimit)));
 
     public bool IsFull => Supplies >= Limit;
@@ -25,7 +25,7 @@ public sealed partial class MergeEvent
     /// <summary>Seconds until the next one is here.</summary>
     public float SecondsToNext => MathF.Max(SecondsEach - waited, 0);
 
-    /// <summary>How far it has come.</summary>
+    /// <summary>How far the next supply has come, from 0 to 1.</summary>
     public float WayOfNext => MathF.Min(waited / SecondsEach, 1);
 
     /// <summary>How many a film brings, and how many films there are still today.</summary>
@@ -48,7 +48,7 @@ public sealed partial class MergeEvent
 
     private float SecondsEach => table.GetCompositeTime / (1 + GainBy(CP_ProductType.WheatAcquisitionSpeed));
 
-    /// <summary>There is one, and room for it.</summary>
+    /// <summary>Whether there is a supply, and room for it on the board.</summary>
     public bool CanAdd => (Supplies > 0 || IsLesson) && FreeSquare is not null;
 
     /// <summary>Lays the next one on the board, if it can.</summary>

@@ -12,7 +12,7 @@ public static partial class MergeItems
     private static readonly Lazy<Dictionary<string, MergeItem>> Known =
         new(() => ((MergeItem[])[.. Beer, .. Pumpkin, .. Apples, .. Mushrooms, .. Gifts, .. Lights, .. Snows, .. Nuts]).ToDictionary(item => item.Key));
 
-    /// <summary>The thing that tables call so.</summary>
+    /// <summary>The thing that tables call by that key.</summary>
     public static MergeItem? Find(string key) => Known.Value.GetValueOrDefault(key);
 
     private static void Ring(MeshBuilder mesh, Vector3 middle, float radius, float thickness, Colour colour, int segments = 20)

@@ -5,7 +5,7 @@ public static class MergeOffers
 {
     private const int WorthFilm = 5; // minutes of income; less is not worth the question
 
-    /// <summary>The larder is empty.</summary>
+    /// <summary>Offers more supplies, since the larder is empty.</summary>
     public static OfferSheet Supplies(MergeEvent game, Action close) => new(game.Season.Empty, Texts.NeighboursHelp, close,
         new OfferCard(game.Season.First.Icon, () => $"{game.PerFilm}", new AdButton(() => $"+{game.PerFilm}", () => game.WatchForMore()?.Then(close))
         {
@@ -20,7 +20,7 @@ public static class MergeOffers
             if (game.BuyMore()) close();
         }), Rarity.Rare));
 
-    /// <summary>What helps for good.</summary>
+    /// <summary>Offers the packs that help for good.</summary>
     public static OfferSheet Packs(MergeEvent game, Action close) => new(Texts.PacksTitle, Texts.PacksLast, close, [.. game.Packs.Select(pack =>
         new OfferCard(game.Season.PictureOf(pack), () => Texts.EffectOf(pack.Row), new PriceButton(pack.Product.Payment.Price, pack.Product.BuyItem)
         {

@@ -17,7 +17,7 @@ public sealed class PuzzleCard(PuzzleCardData row, AlbumCard look)
     public AlbumCard Look => look;
     public PuzzleStatus Status { get; private set; } = (PuzzleStatus)PlayerPrefsDictionary.GetInt(Key(row.Id), 0);
 
-    /// <summary>True when it was missing until now.</summary>
+    /// <summary>Notes that the card has been found. True when it was missing until now.</summary>
     internal bool Find()
     {
         if (Status != PuzzleStatus.Missing) return false;

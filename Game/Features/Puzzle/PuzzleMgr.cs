@@ -6,7 +6,7 @@ public sealed partial class PuzzleMgr : SingleInstance<PuzzleMgr>
     private const string DataPath = "GameData/PuzzleData";
     private const int NowThemeId = 1;
 
-    /// <summary>What it begins with.</summary>
+    /// <summary>The table from which the albums are read.</summary>
     private PuzzleJsonData Data => field ??= DataManager.ReadObject<PuzzleJsonData>(DataPath);
 
     public IReadOnlyList<PuzzleTheme> Themes => field ??= [.. Data.ThemeDatas.Select(Read)];

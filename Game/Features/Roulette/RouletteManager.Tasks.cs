@@ -15,7 +15,7 @@ public sealed partial class RouletteManager
     /// <summary>How many are done and wait for the player.</summary>
     public int WaitingTasks => BPMgr.Instance.IsOpenPass ? DailyTasks.Count(task => task.Mission.IsReady) + WeeklyTasks.Count(IsReadyNow) : 0;
 
-    /// <summary>The step of its row that can be worked on, or the last one when all are done.</summary>
+    /// <summary>Whether a task is the step of its row that can be worked on, or the last one when all are done.</summary>
     public bool IsNow(PassTask task)
     {
         var row = WeeklyTasks.Where(other => other.Row == task.Row);

@@ -74,7 +74,7 @@ public sealed class SDKGAAnalytics : SingleInstance<SDKGAAnalytics>
         IsSettled = true;
     }
 
-    /// <summary>A whole group can be given another value later on.</summary>
+    /// <summary>Takes over the values that whole groups have been given later on.</summary>
     private void Override()
     {
         foreach (var (remote, local, _) in Experiment.All)

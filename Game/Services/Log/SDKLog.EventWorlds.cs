@@ -17,7 +17,7 @@ public static partial class SDKLog
         if (activeStarTime.Value.Length == 0) activeStarTime.Value = $"{GameTimeManager.GetNowTimeStamp()}";
     }
 
-    /// <summary>The event is over.</summary>
+    /// <summary>Forgets when the visit to an event began, since the event is over.</summary>
     public static void ClearActiveStarTime()
     {
         PlayerPrefsDictionary.Remove(activeStarTime.Name);

@@ -5,7 +5,7 @@ public static partial class SDKLog
 {
     private static readonly Saved<int> ratsReported = new("RATOVERNUMBER", 1), ordersPaid = new("POrderFinishNumber", 0);
 
-    /// <summary>The longer the game has been played, the less often it is reported.</summary>
+    /// <summary>Reports the time played, and less often the longer it is.</summary>
     public static void TimePlayed(int minutes)
     {
         int every = minutes switch

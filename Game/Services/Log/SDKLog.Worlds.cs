@@ -56,7 +56,7 @@ public static partial class SDKLog
     public static void GoldDecoration(int UnitId, int curlevel) =>
         SDKTDLog("GoldDecoration", ("UnitId", UnitId), ("scene_id", WorldId), ("level", curlevel));
 
-    /// <summary>What a level was worth to the player that adds to all income.</summary>
+    /// <summary>Reports the price of a level that adds to all income.</summary>
     public static void GoldDecorationPrice(int unitId, int level, Currency price) => DesignEvent($"GoldDecoration:{unitId}:{level}:{price}");
 
     public static void DirectorLevelEvent(int directorId, int level)
@@ -65,7 +65,7 @@ public static partial class SDKLog
         SDKTDLog("director_upgrade", ("scene_id", WorldId), ("id", directorId), ("level", level));
     }
 
-    /// <summary>What the next level of a director would take.</summary>
+    /// <summary>Reports what the next level of a director would cost.</summary>
     public static void GetDirectorLog(int id, int level, Currency card, Currency coin) =>
         DesignEvent($"Manager:{id}:{level}:cardNeed_{card}:coinNeed_{coin}");
 
@@ -75,7 +75,7 @@ public static partial class SDKLog
         SDKTDLog("offline_reward", ("scene_id", WorldId), ("reward_status", GetMultipleRewardTag(multiple)));
     }
 
-    /// <summary>What was missing could be had for diamonds.</summary>
+    /// <summary>Reports whether the player has bought with diamonds what he lacked, when that was offered to him.</summary>
     public static void UseDiamondWindow(string reason, bool isUsed) =>
         DesignEvent($"{World}:UseDiamondWindow:{reason}Upgrade:{(isUsed ? GameGAEvent.USEDIAMONDS : GameGAEvent.NOTUSEDIAMONDS)}");
 }

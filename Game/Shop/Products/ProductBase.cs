@@ -42,7 +42,7 @@ public class ProductBase
     /// <summary>How often it waits to be taken for nothing.</summary>
     public int Waiting() => Payment.Waiting > 0 && IsShowUI() ? Payment.Waiting : 0;
 
-    /// <summary>The player wants it.</summary>
+    /// <summary>Lets the player pay for it, if he can.</summary>
     public void BuyItem()
     {
         Stage.Current.News.Tell(new ProductWanted(this));
@@ -59,7 +59,7 @@ public class ProductBase
         return true;
     }
 
-    /// <summary>As if he had never had it.</summary>
+    /// <summary>Takes the product from the player, as if he had never had it.</summary>
     public virtual void Forget() { }
 
     /// <summary>A second passes, or a whole night.</summary>
@@ -68,7 +68,7 @@ public class ProductBase
     /// <summary>Whether somebody who paid for it at that time still has a right to it.</summary>
     public virtual bool LastsSince(DateTime purchase) => baseData.productType == StoreKind.Once;
 
-    /// <summary>Asked before anything is paid.</summary>
+    /// <summary>Whether it can be given to the player. This is asked before anything is paid.</summary>
     protected virtual bool CanGive() => true;
 
     protected virtual void Give()

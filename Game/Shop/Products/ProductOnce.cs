@@ -11,7 +11,7 @@ public sealed class ProductOnce(ProductBaseData row, string flag, Func<bool> isS
     /// <summary>What is in it.</summary>
     public ResData[] Content => (baseData as GiftBagData)?.lstRewards ?? [];
 
-    /// <summary>What he who has it gets bit by bit.</summary>
+    /// <summary>What the owner gets bit by bit.</summary>
     public Func<IEnumerable<ResData>>? Gifts { private get; init; }
 
     public override IEnumerable<ResData> Worth => Gifts?.Invoke() ?? Content;

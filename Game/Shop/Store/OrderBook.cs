@@ -44,7 +44,7 @@ public sealed class OrderBook
         return false;
     }
 
-    /// <summary>Belongs into the frame in which the goods are given.</summary>
+    /// <summary>Notes that the player has got the goods. It has to be called in the frame in which they are given.</summary>
     public static void MarkDelivered(Order order) => PlayerPrefsDictionary.SetInt(Key(order), 1);
 
     private static bool IsDelivered(Order order) => PlayerPrefsDictionary.HasKey(Key(order));

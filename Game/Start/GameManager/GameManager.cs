@@ -15,10 +15,10 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     /// <summary>How analytics call this world.</summary>
     public string WorldLog => $"world_{WorldId}";
 
-    /// <summary>What lies over the world.</summary>
+    /// <summary>The home screen, which lies over the world.</summary>
     public MainUI? mainUI { get; set; }
 
-    /// <summary>What the player owns is there.</summary>
+    /// <summary>Whether the player's wallet and the tables of the world have been read.</summary>
     public bool isLoadDataComplete { get; private set; }
 
     /// <summary>All units are set up, and what needs them has started.</summary>

@@ -6,10 +6,10 @@ public sealed class RedDotMgr : SingleInstance<RedDotMgr>
     private readonly Dictionary<RedDotTag, List<Func<int>>> conditions = [];
     private readonly Dictionary<RedDotTag, (int Count, double Until)> answers = [];
 
-    /// <summary>Every condition that holds counts for one.</summary>
+    /// <summary>Adds a condition to a red dot. Every one that holds counts for one.</summary>
     public void AddRedDotCallBack(RedDotTag redDotTag, Func<bool> holds) => AddRedDotCallBack(redDotTag, () => holds() ? 1 : 0);
 
-    /// <summary>Where more than one thing can wait.</summary>
+    /// <summary>Adds a count to a red dot, where more than one thing can wait.</summary>
     public void AddRedDotCallBack(RedDotTag redDotTag, Func<int> count)
     {
         if (!conditions.TryGetValue(redDotTag, out var others)) conditions[redDotTag] = others = [];

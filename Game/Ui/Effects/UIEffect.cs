@@ -58,7 +58,7 @@ public sealed partial class UIEffect : SingleInstance<UIEffect>
 
     private Vector2 ToCanvas(Vector2 pixel) => pixel / Stage.Screen.Node.Scale;
 
-    /// <summary>A random point in a ring about nothing.</summary>
+    /// <summary>A random way from the middle of a ring to a point of it.</summary>
     private Vector2 Ring(float innerRadius, float outerRadius)
     {
         var (sin, cos) = MathF.SinCos(scatter.NextSingle() * MathF.Tau);

@@ -34,7 +34,7 @@ public sealed class BrixImage : Image
         ShowIcon(res.eType);
     }
 
-    /// <summary>One that is not listed leaves what was there.</summary>
+    /// <summary>Shows the icon of a key. One that is not listed leaves what was there.</summary>
     public void ShowIcon(string key)
     {
         iconKey = key;

@@ -39,9 +39,9 @@ public static partial class Skins
     /// <summary>The column of a pass.</summary>
     public static Skin Track(Rarity rarity) => Tracks[(int)rarity];
 
-    /// <summary>Round a card of that rarity.</summary>
+    /// <summary>The frame round a card of that rarity.</summary>
     public static Skin Frame(Rarity rarity) => Frames[(int)rarity];
 
-    /// <summary>Behind what such a card shows.</summary>
+    /// <summary>The plate behind what such a card shows.</summary>
     public static Skin Inside(Rarity rarity) => Insides[(int)rarity];
 }

@@ -24,7 +24,7 @@ public class RewardTile : Tile
         : this(Icons.Of(reward.eType), () => Texts.Amount(reward.eType, reward.GetCurrency()), state, take) =>
         Meaning = () => Texts.NameOf(reward.eType);
 
-    /// <summary>What is not of the wallet.</summary>
+    /// <summary>A reward with a picture of its own, which the wallet does not know.</summary>
     public RewardTile(Picture picture, Func<Phrase> amount, Func<RewardState> state, Action? take = null) : base(picture, amount, Styles.Amount)
     {
         this.state = state;

@@ -24,7 +24,7 @@ public abstract partial class BuildSceneBase(int unitId) : Component
     /// <summary>Recipes of its looks, one for each level from 1 on.</summary>
     public IReadOnlyList<Func<Node>> models { get; protected init; } = [];
 
-    /// <summary>The one that is shown.</summary>
+    /// <summary>The model of the building that is shown now.</summary>
     public Node? curLevelModel { get; private set; }
 
     /// <summary>What stands on the site while the building is locked.</summary>

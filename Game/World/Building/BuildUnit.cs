@@ -55,7 +55,7 @@ public sealed class BuildUnit(int unitId) : Component
     /// <summary>Recipes of the models that follow one another while it evolves.</summary>
     public IReadOnlyList<Func<Node>> evolveModels { get; init; } = [];
 
-    /// <summary>The one that is shown.</summary>
+    /// <summary>The model of the unit that is shown now.</summary>
     public Node? curEvolveModel { get; private set; }
 
     /// <summary>Where those models stand; by itself on this node.</summary>

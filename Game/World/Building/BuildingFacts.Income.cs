@@ -19,7 +19,7 @@ public abstract partial class BuildingFacts
 
     protected static StarLevelRelationConfig Ratios => GameManager.Instance.StarRelationData;
 
-    /// <summary>What those bring who take the first place that is free. A place serves only so many of them in a minute.</summary>
+    /// <summary>What visitors bring in a minute who take the first place that is free. Each place serves only so many of them.</summary>
     protected static Currency Fill(IEnumerable<Currency> places, float each, float coming)
     {
         var sum = new Currency(0);

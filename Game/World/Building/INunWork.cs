@@ -10,7 +10,7 @@ public interface INunHome
 
     void NunInitIntoBuilding(Character character);
 
-    /// <summary>Another building has made so many nuns when the world opened.</summary>
+    /// <summary>Told how many nuns another building has made when the world opened.</summary>
     void CutNunNumber(int number);
 }
 

@@ -76,7 +76,7 @@ public static class Parts
             }
         }
 
-        /// <summary>Of size 1 it is 2.4 high.</summary>
+        /// <summary>A fir. One of size 1 is 2.4 high.</summary>
         public void Fir(Vector3 foot, float size, Colour needles, Colour? snow = null)
         {
             mesh.Lathe(foot, [(0.13f * size, 0), (0.1f * size, 0.5f * size)], Palette.Wood, 8);
@@ -89,7 +89,7 @@ public static class Parts
             }
         }
 
-        /// <summary>At the tips of a fir of that size.</summary>
+        /// <summary>Little lights at the tips of a fir of that size.</summary>
         public void FairyLights(float size)
         {
             Colour[] lights = [new Colour(0xFF, 0xCF, 0x4A).Shining, new Colour(0xFF, 0x5A, 0x4A).Shining, new Colour(0x5F, 0xD0, 0xF5).Shining];

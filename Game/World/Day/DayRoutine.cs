@@ -41,7 +41,7 @@ public sealed class DayRoutine
         return (from, next.Hour > from ? next.Hour : next.Hour + 24);
     }
 
-    /// <summary>When they go to bed, and when they get up.</summary>
+    /// <summary>When those who work in an event go to bed, and when they get up.</summary>
     public (float From, float To) Sleep
     {
         get

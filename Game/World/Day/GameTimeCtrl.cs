@@ -28,7 +28,7 @@ public sealed class GameTimeCtrl : SingleInstance<GameTimeCtrl>
     /// <summary>The hour stays as it is, which only a developer wants.</summary>
     public bool StandsStill { get; set; }
 
-    /// <summary>When they go to bed, and when they get up.</summary>
+    /// <summary>When those who work in an event go to bed, and when they get up.</summary>
     public (float From, float To) Sleep => Day.Routine?.Sleep ?? default;
 
     /// <summary>Lamps are lit.</summary>

@@ -20,7 +20,7 @@ public partial class Character
     /// <summary>What it has in its arms; see <see cref="Carry"/>.</summary>
     public Load Load { get; private set; }
 
-    // For the buildings alone.
+    // What buildings note about somebody.
     public bool GoGiftMax { get; set; }
     public bool HaveDrink { get; set; }
     public bool isSleep { get; set; }

@@ -55,7 +55,7 @@ public partial class Character
         figure.Over = IsTake ? Motions.HoldLantern : null;
     }
 
-    /// <summary>A cured patient looks like any other visitor.</summary>
+    /// <summary>Gives a cured patient the looks of any other visitor.</summary>
     public void ChangeCivilianModel() => Look = CharacterManager.Instance.GetModel(CharacterType.Civilian, family, IsChild);
 
     /// <summary>Takes so much into its arms, instead of what was there; nothing when there is none.</summary>
@@ -92,7 +92,7 @@ public partial class Character
         if (lastAnimationName == "") PlayIdle(); // not all at the same breath
     }
 
-    /// <summary>Somebody who travels: where it is cold they come without warm clothes.</summary>
+    /// <summary>Makes this person one who comes from outside. Where it is cold such people lack warm clothes.</summary>
     internal void ComeFromOutside()
     {
         characterTrigger.OpenTriggerDo();

@@ -39,7 +39,7 @@ public partial class Character
         foreach (var member in NeedM ? GetClistIncludeMyself() : CList) member.ShowEmoji(sign, true, HideTime);
     }
 
-    /// <summary>Does so again and again, <paramref name="minS"/> to <paramref name="maxS"/> seconds apart.</summary>
+    /// <summary>Lets all followers show signs again and again, <paramref name="minS"/> to <paramref name="maxS"/> seconds apart.</summary>
     public void StarRepeatShowEmoji(EmojiGroupType emojiType, float HideTime, float minS, float maxS, bool NeedM)
     {
         repeating?.Stop();

@@ -8,13 +8,13 @@ public sealed partial class CharacterManager
     /// <summary>Nuns work hard.</summary>
     public bool IsHardBuff { get; private set; }
 
-    /// <summary>So do cooks, and those who eat are glad of it.</summary>
+    /// <summary>Cooks work hard, and those who eat are glad of it.</summary>
     public bool IsCanteenBuff { get; private set; }
 
     /// <summary>Times the walking speed of everybody whom ads hurry.</summary>
     public float WalkSpeedRatio { get; private set; } = 1;
 
-    /// <summary>Hurries them, again with every call.</summary>
+    /// <summary>Makes everybody whom ads hurry faster by that share, again with every call.</summary>
     public void SetWalkSpeedRatio(float value) => WalkSpeedRatio *= 1 + value;
 
     public void ResetWalkSpeedRatio() => WalkSpeedRatio = 1;

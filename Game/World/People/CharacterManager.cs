@@ -24,7 +24,7 @@ public sealed partial class CharacterManager : SingleInstance<CharacterManager>
         return type == CharacterType.VIP && VIPModels.Count > 0 ? VIPModels[turn % VIPModels.Count].Look : Bodies.Find(type, turn, family, isChild);
     }
 
-    /// <summary>From now on such a guest comes too.</summary>
+    /// <summary>Lets a guest whom the player has collected come from now on.</summary>
     public void AddNewVIPCustomer(Look look, int id)
     {
         if (VIPModels.TrueForAll(known => known.Look != look)) VIPModels.Add((look, id));

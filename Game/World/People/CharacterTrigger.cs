@@ -20,7 +20,7 @@ public sealed class CharacterTrigger(Character character) : Component
     private Wait? skinTween, snowTween;
     private Model? snow;
 
-    /// <summary>The cold can reach him.</summary>
+    /// <summary>Whether this person freezes in the cold and thaws in the warm.</summary>
     public bool OpenTrigger { get; private set; }
 
     public bool IsInRoom { get; private set; }
@@ -44,7 +44,7 @@ public sealed class CharacterTrigger(Character character) : Component
 
     private static bool IsSnowy => Theme.Now.IsFreezing;
 
-    /// <summary>Lets the cold at him, in the world where it is cold.</summary>
+    /// <summary>Lets this person freeze and thaw from now on, in the world where it is cold.</summary>
     public void OpenTriggerDo()
     {
         if (!IsSnowy) return;

@@ -20,7 +20,7 @@ public sealed partial class HomeWorld
         .. Ornaments,
     ];
 
-    /// <summary>One walks on over other streets and out of the world.</summary>
+    /// <summary>Whether a street has no kerb at a point, since one walks on there over another street or out of the world.</summary>
     private static bool IsOpen(Vector3 at) => !Island.Holds(at, 0) || Streets.Any(street => street.Holds(at, 0));
 
     /// <summary>From the lines to the door, and back over the street one came by, on its other side.</summary>

@@ -10,7 +10,7 @@ public sealed class Repaint(Func<Colour, Vector3, Vector3, Colour> paint)
 
     private readonly ConditionalWeakTable<Shape, Shape> painted = [];
 
-    /// <summary>What already looks as it should.</summary>
+    /// <summary>Picks the shapes that keep their colours, since they already look as they should.</summary>
     public Predicate<MeshBuilder> Except { get; init; } = _ => false;
 
     /// <summary>The blue glass of a window turns warm, everything else stays.</summary>

@@ -105,7 +105,7 @@ public sealed class CarRoute(Node model)
 
     private static Vector3 Direction(Vector3 from, Vector3 to) => from == to ? Vector3.Zero : Vector3.Normalize(to - from);
 
-    /// <summary>One of the three, and what it still has to pass.</summary>
+    /// <summary>One of the three points that a vehicle is led by, and the way it still has to go.</summary>
     private sealed class Point
     {
         public Vector3 At { get; set; }

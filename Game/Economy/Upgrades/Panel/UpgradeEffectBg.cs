@@ -39,7 +39,7 @@ public sealed class UpgradeEffectBg : PanelBase
         },
     ];
 
-    /// <summary>What was too dear.</summary>
+    /// <summary>The unit whose next level was too dear.</summary>
     public int UnitId { get; set; }
 
     public override PanelLayer Layer => PanelLayer.Popup;

@@ -57,10 +57,10 @@ public sealed class UpgradeSelectUnit : Image
         ];
     }
 
-    /// <summary>Where what a level brings comes from.</summary>
+    /// <summary>The point from which the experience that a level brings flies to its counter.</summary>
     public Vector2 StartOfFlight => picture.ScreenPoint;
 
-    /// <summary>What the unit does has become better.</summary>
+    /// <summary>Lets what the unit does swell for a moment, since it has become better.</summary>
     public void Grow()
     {
         effects.Node.Scale = 1;

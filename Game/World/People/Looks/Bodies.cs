@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What people are made of. Shapes are shared, so a crowd costs no more than the looks in it.</summary>
 public static partial class Bodies
 {
-    /// <summary>Turns and moves everything else.</summary>
+    /// <summary>The limb that turns and moves all others.</summary>
     public const int Whole = 0;
     public const int Trunk = 1, Head = 2, LeftArm = 3, RightArm = 4, LeftFoot = 5, RightFoot = 6;
 
