@@ -20,6 +20,7 @@ public static partial class Gallery
         World(stage);
         while (StarLevelManager.Instance.GetStarLevel() < 4) Wallet.Add(ResourcesType.StarEXP, new Currency(10), "Gallery");
         StarLevelManager.Instance.Claim(1);
+        stage.Play(seconds: 1); // until the star is shown
         UIManager.Close<StarRewardPlane>();
         Wallet.Add(ResourcesType.Money, new Currency(6000), "Gallery");
         CameraManager.Instance.MoveToLookatPointByTime(BuildManager.Instance.GetBuild(BuildUnitId.Farm)!.Position, 0.5f);
@@ -40,6 +41,6 @@ public static partial class Gallery
     public static void FarmOpening(Stage stage)
     {
         FarmWorks(stage);
-        stage.Play(seconds: 44.2f);
+        stage.Play(seconds: 6);
     }
 }

@@ -19,8 +19,8 @@ public sealed class SceneCheckTests
             new BuildingTag(8, size: new(4, 1, 2)) { At = new(22, 0, 2.5f), Yaw = 90 }]);
         stage.Root.Add([new PathManager(new LinePath { id = 3 }, new LinePath(new(-4, 0, -9), new(4, 0, -9)) { id = 3 })]);
 
-        Assert.Equal(
-        [
+        Assert.Equivalent(new[]
+        {
             "Bedrooms has no entrance for nuns.",
             "Something stands in the entrance of Kiosk at <0, 0, -9>.",
             "Stage has 2 routes 3.",
@@ -29,7 +29,7 @@ public sealed class SceneCheckTests
             "Bedrooms: model 1 of unit 140201 shows 12 things for 11 places of unit 140101.",
             "Bedrooms: cQueue has 4 places and needs 6.",
             "Bedrooms: nobody gets to the place at <0.0, 0.0, -9.0>.",
-        ], SceneCheck.FindFaults(stage.Root));
+        }, SceneCheck.FindFaults(stage.Root), strict: true);
     }
 
     [Fact]

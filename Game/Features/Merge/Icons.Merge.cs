@@ -3,8 +3,6 @@ namespace Game;
 // The roofs of the stalls, one scallop at a time.
 public static partial class Icons
 {
-    public static readonly Icon Sparkle = new("<path d='M32 4c3 18 8 25 28 28-20 3-25 10-28 28-3-18-8-25-28-28 20-3 25-10 28-28z' fill='#fff3b0' stroke='#f5a623' stroke-width='3' stroke-linejoin='round'/>");
-
     public static Icon Awning(string cloth, string shade) =>
         new($"<path d='M1 2h62v34a31 26 0 0 1-62 0z' fill='{cloth}' {Pen}/><path d='M3 30c0 14 8 28 29 28s29-14 29-28c-2 12-12 20-29 20S5 42 3 30z' fill='{shade}'/>");
 

@@ -18,6 +18,4 @@ public static partial class Texts
     public static Phrase GraphicsFine() => Say("SettingsUI_GraphicsFine");
     public static Phrase GraphicsPlain() => Say("SettingsUI_GraphicsPlain");
     public static Phrase GraphicsLater() => Say("SettingsUI_GraphicsLater");
-    public static Phrase On() => Say("SettingsUI_ON");
-    public static Phrase Off() => Say("SettingsUI_OFF");
 }

@@ -34,7 +34,7 @@ public sealed partial class GameManager : SingleInstance<GameManager>
     public bool IsFinishUnlock { get; set; }
 
     /// <summary>No panel keeps touches from the world.</summary>
-    public bool isCanControl { get; set; } = true;
+    public bool isCanControl => UIWindown.Instance.IsWorldFree;
 
     /// <summary>Gestures in the world are read.</summary>
     public bool isUserInput { get; set; } = true;

@@ -14,9 +14,9 @@ public sealed class IconTable : SingleInstance<IconTable>
     {
         get
         {
-            if (config is not null && world == GameManager.Instance.WorldId) return config;
+            if (config is not null && world == G.dc.WorldId) return config;
             config = DataManager.ReadObject<IconConfig>(Everywhere);
-            world = GameManager.Instance.WorldId;
+            world = G.dc.WorldId;
             if (DataManager.Has(InWorld + world)) config.SetSceneConfig(DataManager.ReadObject<IconConfig>(InWorld + world));
             return config;
         }

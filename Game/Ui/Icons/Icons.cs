@@ -19,9 +19,11 @@ public static partial class Icons
     public static Icon? Find(string name) => Named.Value.GetValueOrDefault(name) ?? Named.Value.GetValueOrDefault(name.TrimEnd(Digits));
 
     /// <summary>The icon of a resource, as the table of icons has it. Who comes in person is shown in person.</summary>
-    public static Picture Of(ResourcesType type, int count = 0) => type == ResourcesType.RouletteDirector
-        ? DirectorLooks.Of(DirectorIds.Felicitas).Portrait
-        : IconTable.Instance.Find(Enum.GetName(type) ?? "", count) ?? Unknown;
+    public static Picture Of(ResourcesType type, int count = 0) =>
+        FindPerson(type) ?? IconTable.Instance.Find(Enum.GetName(type) ?? "", count) ?? Unknown;
 
     public static Picture Of(ResourcesType type, Currency amount) => Of(type, amount.MaxInt() ? int.MaxValue : amount.GetValueInt());
+
+    // Nobody for most. Who they are is known where people are made.
+    private static partial Picture? FindPerson(ResourcesType type);
 }

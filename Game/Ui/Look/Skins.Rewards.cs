@@ -4,6 +4,8 @@ namespace Game;
 public static partial class Skins
 {
     public static readonly Skin
+        ChosenTile = new(0xFFF3C4, 0xFFD65C, 0xC47A1A, 22) { Outline = 5, Lip = 4, Shadow = 3 },
+        LockedTile = new(0xE6DFD2, 0xCBBFA9, 0x9C8E76, 22),
         TakenTile = new(0xEAF2D2, 0xCFE0A8, 0x9DB56E, 22) { HasGloss = false },
         TimeTag = new(0x6B4030, 0x4E2B20, 0x3A1D15, 17) { Lip = 2, Shadow = 2 },
         RedRibbon = new(0xFF7B6B, 0xD9433B, 0x7E211C, 10) { Outline = 4, Lip = 3, Shadow = 3 },

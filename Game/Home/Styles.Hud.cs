@@ -4,10 +4,7 @@ namespace Game;
 public static partial class Styles
 {
     public static readonly TextStyle
-        Counter = new(27, Colour.White),
         StarLevel = new(34, Colour.White) { Outline = Palette.Ink, Thickness = 7 },
         Income = new(20, Colour.White) { Outline = Palette.Ink, Thickness = 5 },
-        IncomeTimes = Income with { Colour = 0xFFB05C },
-        Mark = new(19, Colour.White),
-        Times = new(40, 0xFFB05C) { Outline = Palette.Ink, Thickness = 12 };
+        IncomeTimes = Income with { Colour = 0xFFB05C };
 }

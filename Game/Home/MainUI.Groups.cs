@@ -32,4 +32,10 @@ public abstract partial class MainUI
         if (UIWindown.Instance.HavePanel() && UIManager.Instance.GetPanel(UIWindown.Instance.GetCurPanelName()) is { } open)
             ShowPanelAndUpdateUI(open); // the lesson has led there and ends
     }
+
+    private void MakeRoom(ScreenTaken taken)
+    {
+        if (taken.By is { } panel) ShowPanelAndUpdateUI(panel);
+        else AllPanelShow(true);
+    }
 }

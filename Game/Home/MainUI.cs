@@ -41,5 +41,9 @@ public abstract partial class MainUI : PanelBase
         GameManager.Instance.IsFinishUnlock = true;
     }
 
-    protected override void OnCreate() => Listen(GameManager.InitFinishAction, Init);
+    protected override void OnCreate()
+    {
+        Listen(GameManager.InitFinishAction, Init);
+        Hear<ScreenTaken>(MakeRoom);
+    }
 }

@@ -4,11 +4,9 @@ namespace Game;
 public static partial class Skins
 {
     public static readonly Skin
-        Counter = new(0x6B4030, 0x4E2B20, 0x3A1D15, 25) { Shadow = 3 },
         StarPlate = new(0xFFE9A8, 0xF6BE45, Palette.Brown, 52) { Outline = 5, Lip = 5, Shadow = 5 },
         StarGroove = new(0x4E2B20, 0x4E2B20, 0x3A1D15, 10) { Outline = 2, Lip = 0, HasGloss = false },
         StarFill = new(0xFFD65C, 0xF5A623, 0x3A1D15, 10) { Outline = 2, Lip = 0 },
-        Side = new(Palette.Cream, 0xF3DDB3, Palette.Brown, 26) { Outline = 4, Lip = 4, Shadow = 4 },
         DeskTop = new(0xE0AC6E, 0xC98B52, Palette.Ink, 12) { Outline = 5, Lip = 3, Shadow = 4 },
         DeskFront = new(0x57A08A, 0x3F7D6B, Palette.Ink, 8) { Outline = 5, HasGloss = false },
         DeskShade = Skin.Plain(new(40, 20, 14, 0), new(40, 20, 14, 150)),
@@ -17,6 +15,5 @@ public static partial class Skins
         Peg = new(0xFFE28A, 0xF2B93B, Palette.Ink, 11) { Outline = 3, Lip = 1 },
         String = new(0xF4EAD5, 0xE0CBA0, Palette.Ink, 2) { Outline = 2, Lip = 0, HasGloss = false },
         TaskRow = new(0xFFFFFF, 0xFFF0CF, Palette.Brown, 26) { Outline = 5, Lip = 5, Shadow = 6 },
-        DoneTaskRow = new(0xFFF3C4, 0xFFD65C, 0xA86A14, 26) { Outline = 5, Lip = 5, Shadow = 6 },
-        Badge = new(0xFF6B5E, 0xD93A34, 0xFFFFFF, 16) { Outline = 3, Lip = 0 };
+        DoneTaskRow = new(0xFFF3C4, 0xFFD65C, 0xA86A14, 26) { Outline = 5, Lip = 5, Shadow = 6 };
 }
