@@ -36,6 +36,6 @@ public static partial class Icons
         ReceptionIncome = new(DeskShape + MoneyMark),
         ReceptionTime = new(DeskShape + TimeMark),
         ReceptionFrequency = new(Portrait("#e08a5c", "#5b3a24") + UpMark),
-        ReceptionIncomeDecoration = new(VaseShape + MoneyMark),
+        ReceptionIncomeDecoration = new(FountainShape + MoneyMark),
         ReceptionLimit = new($"<path d='M11 58V14M53 58V14' stroke='#5a2f1c' stroke-width='10' stroke-linecap='round'/><path d='M11 57V14M53 57V14' stroke='#ffc93c' stroke-width='4' stroke-linecap='round'/><path d='M12 20c6 20 34 20 40 0' stroke='#5a2f1c' stroke-width='10' fill='none'/><path d='M12 20c6 20 34 20 40 0' stroke='#e2574c' stroke-width='4.5' fill='none'/><circle cx='11' cy='11' r='6' fill='#ffe28a' {Pen}/><circle cx='53' cy='11' r='6' fill='#ffe28a' {Pen}/>");
 }

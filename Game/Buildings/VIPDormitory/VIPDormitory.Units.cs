@@ -74,6 +74,6 @@ public static partial class Icons
         VIPDecorationIncome = new(FrameShape + MoneyMark),
         VIPNunNumber = new(Nun("#7e5aa6")),
         VIPDecorationTime = new($"<path d='M17 59V17L32 4l15 13v42z' fill='#9a6238' {Pen}/><circle cx='32' cy='23' r='10' fill='#fff6e0' {Pen}/><path d='M32 18v5l4 3' {Open}/><rect x='24' y='38' width='16' height='17' fill='#ffe28a' {Pen}/><circle cx='32' cy='48' r='4' fill='#f5a623'/>{TimeMark}"),
-        VIPNunIncome = new(Nun("#7e5aa6") + MoneyMark),
+        VIPNunIncome = new($"<path d='M15 13h34l11 46H4z' fill='#e2574c' {Pen}/><path d='M20 20L11 56M44 20l9 36' stroke='#ffc93c' stroke-width='4' stroke-linecap='round'/><rect x='8' y='5' width='48' height='14' rx='7' fill='#b93a3a' {Pen}/><path d='M15 12h30' stroke='#ffc93c' stroke-width='4' stroke-linecap='round'/>{MoneyMark}"),
         VIPIncomeDecoration = new(LampShape + MoneyMark);
 }
