@@ -17,14 +17,16 @@ public sealed class TableTests
     [Fact]
     public void Large_tables_are_what_the_lists_make_of_them()
     {
-        foreach (var table in Table.All) Assert.Equal(table.Write(), File.ReadAllText(Path.Combine(Repository.Data, table.Name + ".json")));
+        foreach (var table in Table.All)
+            Assert.True(table.Write() == File.ReadAllText(Path.Combine(Repository.Data, table.Name + ".json")),
+                $"{table.Name} is not what the lists make of it. Make it anew: dotnet run --project Tables -c Release");
     }
 
     [Theory]
     [InlineData("""{ "worldConfig": [] }""", "worldConfig is no field")]
     [InlineData("""{ "worldConfigs": [{ "id": 1 }, { "id": 2, "titelText": "" }] }""", "worldConfigs[1].titelText is no field")]
     [InlineData("""{ "DirectorSceneSettings": [{ "sceneId": 1 }, { "directorIds": [3] }, { "directorIds": [4] }] }""", "DirectorSceneSettings[2] has the sceneId of another row, or none")]
-    [InlineData("""{ "worldConfigs": [{ "id": 1, "titleText": "Nowhere" }] }""", "worldConfigs[0].titleText: English lacks the text Nowhere")]
+    [InlineData("""{ "worldConfigs": [{ "id": 1, "titleText": "Nowhere" }, { "id": 2, "titleText": "Nowhere" }] }""", "worldConfigs[0].titleText: the text Nowhere is missing in English")]
     [InlineData("""{ "AllResourcesNames": [{ "Type": "Moneys" }] }""", "$.AllResourcesNames[0].Type")]
     public void A_fault_is_named_with_its_row(string table, string sentence)
     {
