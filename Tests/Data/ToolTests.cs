@@ -6,6 +6,8 @@ namespace Tests;
 
 public sealed class ToolTests
 {
+    public ToolTests() => _ = new Stage(); // it knows how the player writes numbers
+
     [Theory]
     [InlineData(0, "00:00", "0s", "00:00:00", "0s")]
     [InlineData(5, "00:05", "05s", "00:00:05", "05s")]

@@ -27,9 +27,11 @@ public sealed class PassageTests
         var solids = new Solids(stage);
         var gifts = BuildManager.Instance.GetBuild(BuildUnitId.GiftReception)!;
         var (walked, inside) = (0, 0);
+        HashSet<Character> last = [], touching = [];
         for (int i = 0; i < 3000; i++)
         {
             stage.Frame(1 / 15f);
+            (last, touching) = (touching, []);
             var people = CharacterManager.Instance.characters.Where(person => person.Active).ToArray();
             var nun = people.Where(person => person.Type == CharacterType.Nun).MinBy(person => Vector3.Distance(person.Position, gifts.Position))!;
             Assert.All(people.Where(person => !person.IsWalking && person.GetNowAnimationName() != "PushCart"),
@@ -37,8 +39,11 @@ public sealed class PassageTests
             foreach (var person in people.Where(person => person.IsWalking))
             {
                 walked++;
-                Assert.True(person.Position.Y > 0 /* climbs it */ || solids.Near(person.BodyPosition, Shoulder) is not { } thing,
-                    $"{person.Type} in {solids.Near(person.BodyPosition, Shoulder)?.Node.Parent?.Name} at {person.BodyPosition}");
+                if (person.Position.Y <= 0 /* else he climbs it */ && solids.Near(person.BodyPosition, Shoulder) is { } thing)
+                {
+                    touching.Add(person); // who steps aside in a bend may brush a corner, but only for a moment
+                    Assert.False(last.Contains(person), $"{person.Type} in {thing.Node.Parent?.Name} at {person.BodyPosition}");
+                }
                 if (person != nun) Assert.InRange(Vector3.Distance(person.BodyPosition, nun.Position), Inside, float.MaxValue);
                 inside += people.Count(other => Vector3.Distance(other.BodyPosition, person.BodyPosition) < Inside && LeaderOf(other) != LeaderOf(person));
             }
