@@ -30,14 +30,14 @@ public sealed class BuildingsStandApart : SceneRule
     }
 }
 
-/// <summary>No building stands on a street, or beyond the edge of its world.</summary>
+/// <summary>No building stands on a street, in a sight, or beyond the edge of its world.</summary>
 public sealed class BuildingsStandOnFreeGround : SceneRule
 {
     public override IEnumerable<string> FindFaults(BuiltScene scene) =>
         from grounds in scene.All<IGrounds>()
         from tag in scene.All<BuildingTag>()
         where tag.Ground.Width > 0 && !grounds.HasRoomFor(tag.Ground)
-        select $"Building {tag.UnitId} stands on a street or beyond the edge of {grounds.GetType().Name}.";
+        select $"Building {tag.UnitId} stands on a street, in a sight or beyond the edge of {grounds.GetType().Name}.";
 }
 
 /// <summary>Where a floor breaks nobody stands in line, works or walks, or people would stand in the hole.</summary>

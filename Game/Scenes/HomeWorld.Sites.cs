@@ -74,7 +74,8 @@ public sealed partial class HomeWorld : IGrounds
     ];
 
     // Paving may reach half a step under a building.
-    public bool HasRoomFor(Area plot) => Island.Holds(plot) && !Streets.Any(Area.Around(plot.Middle, plot.Width - 1, plot.Depth - 1).Overlaps);
+    public bool HasRoomFor(Area plot) => Island.Holds(plot) && !Theme.Now.Clearings.Any(plot.Overlaps)
+        && !Streets.Any(Area.Around(plot.Middle, plot.Width - 1, plot.Depth - 1).Overlaps);
 
     private static Area ToDoor(Vector3 room, float depth)
     {

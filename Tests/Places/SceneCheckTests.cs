@@ -58,8 +58,11 @@ public sealed class SceneCheckTests
         Gallery.Grow(stage, Worlds.Bright);
         stage.Root.Add([new BuildingTag(7, size: new(2, 1, 2)) { At = HomeWorld.WestGate }, new BuildingTag(8, size: new(2, 1, 2)) { At = new(99, 0, 9) }]);
 
-        Assert.Equal(["Building 7 stands on a street or beyond the edge of HomeWorld.", "Building 8 stands on a street or beyond the edge of HomeWorld."],
-            SceneCheck.FindFaults(stage.Root));
+        Assert.Equal(
+        [
+            "Building 7 stands on a street, in a sight or beyond the edge of HomeWorld.",
+            "Building 8 stands on a street, in a sight or beyond the edge of HomeWorld.",
+        ], SceneCheck.FindFaults(stage.Root));
     }
 
     [Theory]
