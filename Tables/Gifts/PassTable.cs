@@ -25,7 +25,6 @@ public sealed class PassTable : Table
         lvEx = 100 + 200 * (level - 1) / (Levels - 1) / 10 * 10,
         skipLvCost = 30 + 50 * (level - 1) / (Levels - 1),
         valuable = level % Free.Length == 0 ? 1 : 0,
-        adsFree = level % 4 == 3 ? 1 : 0,
         normal = Gift(Free, level),
         premium = Gift(Premium, level),
         deluxe = Gift(Deluxe, level),

@@ -48,10 +48,12 @@ public sealed class InterstitialTests
     }
 
     [Fact]
-    public void It_is_announced_begins_by_itself_and_pays_once()
+    public void It_is_announced_begins_by_itself_pays_once_and_leaves_time_until_the_next_one()
     {
         AbTest.Instance.ForceSetABValue(AbData.open_interstitial, 1);
         G.dc.gd.interstitialRewardDatas = [new() { resourcesDatas = [new(ResourcesType.Diamond, "2")] }];
+        LoadingManager.isLoadSceneFinish = true;
+        stage.Play(seconds: 90);
         AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
         stage.Play(seconds: 4.5f);
         Assert.Equal(1, stage.Clock.Speed);
@@ -62,6 +64,8 @@ public sealed class InterstitialTests
         Assert.False(UIManager.IsOpen<InterstitialPanel>());
         Assert.Single(Analytics.Instance.Events, report => report.Name == "ad_inter_show_success");
         Assert.Equal(2, G.dc.GetItemInt(G.DIAMOND));
+        AdsManager.ShowInsertAdPanel("inter_collect", NoShowPanel: false);
+        Assert.False(UIManager.IsOpen<InterstitialPanel>());
         Assert.Empty(stage.Faults);
     }
 }

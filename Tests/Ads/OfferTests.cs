@@ -83,7 +83,10 @@ public sealed class OfferTests
         Shoes.Withdraw();
         AdsCtrl.DailyRefresh();
         SecondsUntil(() => Shoes.IsOnOffer);
-        Shoes.Withdraw();
+        UIManager.Open<AdsEfficient>(panel => panel.Subject = offer.AdsType);
+        stage.Play(offer.ReadingTime + 5);
+        Assert.True(Shoes.IsOnOffer); // it stays for as long as somebody looks at it
+        UIManager.Close<AdsEfficient>();
         Assert.Equal(offer.noAdsResurrectionTime, SecondsUntil(() => Shoes.IsOnOffer), 2.0);
     }
 

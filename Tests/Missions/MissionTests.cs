@@ -22,6 +22,7 @@ public sealed class MissionTests
         for (; Missions.Current.Count > 0; done++)
         {
             Assert.True(Missions.Current.Count == AtOnce || Missions.GetUnclaimedMissionCount() < AtOnce);
+            Assert.DoesNotContain(Missions.Current, task => task.PreconditionId > 0 && !Missions.IsRewardMission(task.PreconditionId)); // it comes too early
             var mission = Missions.Current.FirstOrDefault(mission => mission.IsReady) ?? Missions.Current[0];
             errands.Do(mission);
             Assert.True(mission.IsReady, $"task {mission.id} is not done");

@@ -34,6 +34,8 @@ public sealed class RepairTests
         Assert.Equal((3, 2, 1), (Diamonds, Reception.GetCurLv(), RepairCtrl.GetAllCompletedCount()));
         Assert.False(UIManager.IsOpen<RepairPanel>());
 
+        Earn();
+        Assert.False(Reception.IsShowPoint()); // one thing at a time
         run.Play(seconds: 10); // the next thing breaks once the works are over
         Assert.True(Reception.IsShowPoint());
         run = Enter();

@@ -48,7 +48,7 @@ public sealed class PassTests
 
         Pass.AddPassEx(1_000_000);
         foreach (var level in Pass.Levels) Pass.Take(level.Gifts[0]);
-        Assert.All(Pass.Levels, static level => Assert.True(level.Gifts[0].IsTaken)); // no film comes first, whatever it is marked with
+        Assert.All(Pass.Levels, static level => Assert.True(level.Gifts[0].IsTaken)); // no film comes first
     }
 
     [Fact]

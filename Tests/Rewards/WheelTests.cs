@@ -1,3 +1,4 @@
+using Engine;
 using Game;
 
 namespace Tests;
@@ -54,6 +55,24 @@ public sealed class WheelTests
 
         BrixTime.GMNextDay();
         Assert.NotNull(Wheel.TurnFree());
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void Whoever_presses_again_while_the_wheel_turns_pays_for_one_turn()
+    {
+        Wheel.TurnFree();
+        Wheel.GivePrize();
+        House.Give(ResourcesType.NormalRoulette, 10);
+        var page = new WheelPage();
+        house.Stage.Screen.Node.Add(page);
+        house.Stage.Screen.Arrange();
+        var turn = page.Node.FindAll<PriceButton>().First(button => button.IsSeen).Clicked!;
+        int before = Wheel.Chips;
+
+        turn();
+        turn();
+        Assert.Equal(before - 1, Wheel.Chips);
         Assert.Empty(house.Stage.Faults);
     }
 

@@ -33,6 +33,18 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void A_panel_that_is_closed_before_its_turn_has_come_never_appears()
+    {
+        foreach (var name in (string[])["shop", "map", "album"]) Window.ShowPanelQueue(Panel(name), Log("open " + name), Log("close " + name));
+        Window.HidePanelOrPopup(panels["shop"]);
+        Window.HidePanelOrPopup(panels["map"]);
+        stage.Play(seconds: 1);
+
+        Assert.Equal("open album", Assert.Single(log[1..], static happened => happened.StartsWith("open", StringComparison.Ordinal)));
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
     public void The_back_key_closes_popups_from_the_front_then_the_panel_and_then_asks_whether_to_leave()
     {
         Window.ShowPanelQueue(Panel("shop"), Log("open shop"), Log("close shop"));

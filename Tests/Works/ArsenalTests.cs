@@ -77,6 +77,19 @@ public sealed class ArsenalTests
     }
 
     [Fact]
+    public void Soldiers_who_find_no_room_in_the_line_go_on_together_and_leave_their_places_to_others()
+    {
+        var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 1));
+        arsenal.InBuilding(Soldiers(6));
+        var late = Soldiers(2);
+        arsenal.InBuilding(late);
+        Assert.Single(late.CList);
+        village.Stage.Play(seconds: 120);
+        Assert.Empty(House.People(CharacterType.Soldier));
+        Assert.Empty(village.Stage.Faults);
+    }
+
+    [Fact]
     public void The_second_smith_works_also_where_there_is_no_first_one()
     {
         var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon2ShopCapacity, 1), (ShieldSmith + 1, 1));
