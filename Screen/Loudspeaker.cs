@@ -76,7 +76,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
     public void Dispose()
     {
-        if (device?.Result != true) return;
+        if (device?.Wait(LongestClosing) != true || !device.Result) return; // a sound server that hangs never answers
         lock (closing)
         {
             isClosed = true;

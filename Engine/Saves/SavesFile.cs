@@ -114,7 +114,7 @@ internal sealed class SavesFile : IDisposable
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            using var turn = new SavesDatabase(path + ".lock", mayBeNew: true); // two that start at once would both put a file there
+            using var turn = TakeTurn();
             bool isOther = IsOtherThere();
             Close();
             SavesDatabase.Replace(path, values, (isOther ? "other" : aside) is { } kind ? $"{path}.{kind}-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}" : null);
@@ -126,6 +126,21 @@ internal sealed class SavesFile : IDisposable
         catch (Exception fault) when (!isStart || fault is not SavesInUseException)
         {
             return Fail(fault);
+        }
+    }
+
+    // Two that start at once would both put a file there. What keeps them apart holds nothing, so a damaged one is made anew.
+    private SavesDatabase TakeTurn()
+    {
+        var turn = path + ".lock";
+        try
+        {
+            return new SavesDatabase(turn, mayBeNew: true);
+        }
+        catch (SqliteException)
+        {
+            File.Delete(turn);
+            return new SavesDatabase(turn, mayBeNew: true);
         }
     }
 

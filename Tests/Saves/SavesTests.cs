@@ -91,6 +91,7 @@ public sealed class SavesTests : IDisposable
         else damaged = [];
         if (lost == "the file itself") System.IO.File.Delete(File);
         else System.IO.File.WriteAllBytes(File, damaged);
+        System.IO.File.WriteAllText(File + ".lock", "damaged too");
 
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.Damaged, 7, "bought"), Seen(saves));
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 7, "bought"), Seen(saves));
