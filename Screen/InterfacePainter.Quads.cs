@@ -12,8 +12,9 @@ internal sealed partial class InterfacePainter
 
     private readonly List<Quad> uncut = [];
 
-    private void Draw(List<Quad> quads, float height, ref uint texture)
+    private void Draw(List<Quad> quads, float clearness, float height, ref uint texture)
     {
+        if (clearness == 0) return;
         foreach (ref readonly var quad in CollectionsMarshal.AsSpan(quads))
         {
             if (quad.Texture != texture)
@@ -23,7 +24,7 @@ internal sealed partial class InterfacePainter
                 atlas.See(texture);
                 Rlgl.Begin(DrawMode.Quads);
             }
-            quad.Draw(height);
+            quad.Draw(height, clearness);
         }
     }
 
@@ -150,9 +151,9 @@ internal sealed partial class InterfacePainter
 
         public Quad Moved(in Matrix3x2 way) => this with { A = A.Moved(way), B = B.Moved(way), C = C.Moved(way), D = D.Moved(way) };
 
-        public void Draw(float height)
+        public void Draw(float height, float clearness)
         {
-            Rlgl.Color4ub(Colour.R, Colour.G, Colour.B, Colour.A);
+            Rlgl.Color4ub((byte)(Colour.R * clearness), (byte)(Colour.G * clearness), (byte)(Colour.B * clearness), (byte)(Colour.A * clearness));
             Draw(A, height);
             Draw(B, height);
             Draw(C, height);

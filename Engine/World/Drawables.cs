@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>What is to be seen in the world right now.</summary>
@@ -11,6 +13,9 @@ public sealed class Drawables
 
     /// <summary>The world is behind something, and no sign looks out from there.</summary>
     public bool HidesSigns { get; set; }
+
+    /// <summary>What lies over a part of the world while the rest stays in view. Signs fade near it.</summary>
+    public Widget? Cover { get; set; }
 
     public Particles Particles { get; } = new();
     public Light Light { get; } = new();
@@ -29,6 +34,17 @@ public sealed class Drawables
 
     /// <summary>Grows whenever a piece of scenery comes or goes.</summary>
     public int SceneryVersion { get; private set; }
+
+    /// <summary>
+    /// How clearly one sees a sign that reaches from one pixel to another. Near the cover it fades, so that nothing of it looks out from behind.
+    /// </summary>
+    public float Clearness(Vector2 low, Vector2 high)
+    {
+        const float Tag = 34, Fading = 20; // a card's tag sticks out above it
+        if (Cover is not { IsSeen: true } || !Matrix3x2.Invert(Cover.ToScreen, out var toCover)) return 1;
+        var gap = Vector2.Max(-Vector2.Transform(high, toCover), Vector2.Transform(low, toCover) - Cover.Size - Tag * Vector2.UnitY);
+        return Math.Clamp(MathF.Max(gap.X, gap.Y) / Fading, 0, 1);
+    }
 
     internal void Change(Action<List<Scenery>> change)
     {

@@ -20,6 +20,7 @@ public sealed class KeysPanel : PanelBase
 
     public override HomeParts Keeps => HomeParts.Counters | HomeParts.Offers | HomeParts.Desk;
     public override bool DimsWorld => false;
+    public override Widget Cover => rack;
 
     protected override void OnEnable() => Hear<PanelOpened>(news =>
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -52,5 +53,22 @@ public sealed class SignTests
         for (int i = 0; i < 30; i++) stage.Frame(0.3f);
 
         Assert.False(StartsAnew);
+    }
+
+    [Fact]
+    public void No_sign_looks_out_from_behind_an_open_sheet_and_those_beside_it_stay()
+    {
+        var house = new House();
+        GameManager.Instance.OpenUpgradeUIByRay(BuildUnitId.CanteenSeatingNumber);
+        house.Stage.Play(seconds: 1);
+        var sheet = UIManager.Get<UpgradePanel>().Node.Find<Card>()!;
+        var (middle, edge) = (sheet.ScreenPoint, sheet.ScreenPoint + sheet.Size.Y / 2 * Vector2.UnitY);
+
+        Assert.Equal((0, 0, 1), (Clearness(middle), Clearness(edge), Clearness(edge + 100 * Vector2.UnitY)));
+        UIManager.Close<UpgradePanel>();
+        house.Stage.Play(seconds: 1);
+        Assert.Equal((1, 1), (Clearness(middle), Clearness(edge)));
+
+        float Clearness(Vector2 at) => house.Stage.Drawables.Clearness(at - new Vector2(30), at + new Vector2(30));
     }
 }

@@ -7,6 +7,8 @@ public sealed partial class BuildUnlockTimeText
 
     private readonly Image card;
 
+    protected override bool IsInFront => true;
+
     // While the site is to be seen, nothing covers the buttons.
     protected override Vector2 Spot
     {

@@ -25,6 +25,7 @@ public abstract class BuildingSheet : PanelBase
     public bool IsClose => isAway || UIManager.IsOpen<StarRewardPlane>();
 
     public override bool DimsWorld => false;
+    public override Widget Cover => Sheet;
     public override HomeParts Keeps => HomeParts.Counters | HomeParts.Offers;
 
     /// <summary>The card that slides. It begins at <see cref="Below"/>.</summary>
