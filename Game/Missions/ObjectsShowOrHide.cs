@@ -25,17 +25,18 @@ public sealed class ObjectsShowOrHide : SingleInstance<ObjectsShowOrHide>
 
     private sealed class PointingHand : Component
     {
-        private const float TapSeconds = 0.9f, Reach = 0.6f;
+        private const float TapSeconds = 0.9f, Reach = 0.6f, Length = 0.6f;
 
         private readonly Sign hand;
 
         public PointingHand(string name)
         {
             (Node.Name, Active) = (name, false);
-            Children = [hand = new Sign { Children = [new Image(Icons.Hand) { OwnSize = new(130, 130) }] }];
+            Children = [hand = new Sign { Children = [new Image(Icons.Hand) { OwnSize = new(130, 130), Angle = 180 }] }];
         }
 
+        // It points down from above, so that what it shows stays to be seen.
         protected override void OnUpdate() =>
-            hand.At = new(0.4f, Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.World.Now / TapSeconds % 1) * MathF.PI)), -0.4f);
+            hand.At = new(0, Length + Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.World.Now / TapSeconds % 1) * MathF.PI)), 0);
     }
 }

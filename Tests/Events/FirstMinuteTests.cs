@@ -66,7 +66,8 @@ public sealed class FirstMinuteTests
     {
         visit.Stage.Saves.Set($"event_number{Worlds.Harvest}", 2);
         visit.Enter(seconds: 3);
-        visit.Press(visit.Stage.Screen.Node.Find<SkipButton>()!);
+        while (GuideMaskController.Instance.Target is null) Follow();
+        visit.Press(visit.Stage.Screen.Node.Find<SkipButton>()!); // also while all else is dark
         int before = House.Money;
         Assert.Equal((true, 1, 1, 1), (IsOver, EventWarehouseMgr.Instance.CarLevel, EventWarehouseMgr.Instance.warehouses[0].curlevel, Nuns));
         visit.Stage.Await(() => House.Money > before, longest: Minute);

@@ -61,6 +61,7 @@ public abstract class MergePanel : PanelBase
         try
         {
             await RealSeconds(ArriveSeconds);
+            ShowWay(false); // a second click may have left the stall meanwhile
             await Show(Texts.AddOne, stall.AddButton, stall.AddButton, GuideType.Circle, () => game.Squares[1].Piece is not null);
             await Show(Texts.JoinTwo, stall.Board.FirstTwo, stall.Board.FirstMove, GuideType.Rect, () => !game.IsLesson);
         }

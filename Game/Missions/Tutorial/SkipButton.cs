@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Spares those a lesson who have had it before. It lies over everything, also over who speaks.</summary>
+/// <summary>Spares those a lesson who have had it before. It lies over everything, also over who speaks and over the dark around what to press.</summary>
 public sealed class SkipButton : Button
 {
     public SkipButton(Action skip) : base(Skins.Sand)
@@ -10,5 +10,6 @@ public sealed class SkipButton : Button
         Children = [new Text(Texts.SkipLesson, Styles.Heading) { Place = Fill(14, 4, 14, 8), Align = Align.Centre }];
     }
 
-    protected override void OnUpdate() => Node.ToFront();
+    // The lesson brings its mask to the front in every frame.
+    protected override void OnLateUpdate() => Node.ToFront();
 }
