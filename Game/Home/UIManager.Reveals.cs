@@ -5,11 +5,12 @@ public sealed partial class UIManager
 {
     private readonly List<(PanelBase Panel, Action Show, bool NeedsCalm)> waiting = [];
     private bool isRevealing;
-    private double nextGreeting;
+    private double nextGreeting, bannerEnds;
 
-    /// <summary>The world has started, nothing is open, and nothing more waits to be shown.</summary>
-    public static bool IsCalm => HasStarted && !UIWindown.Instance.HaveUI() && !Instance.waiting.Exists(Instance.IsDue);
+    /// <summary>The world has started, nothing is open, no banner hangs there, and nothing more waits to be shown.</summary>
+    public static bool IsCalm => HasStarted && !UIWindown.Instance.HaveUI() && !Instance.HasBanner && !Instance.waiting.Exists(Instance.IsDue);
 
+    private bool HasBanner => Stage.Clock.Real.Now < bannerEnds;
     private static bool HasStarted => LoadingManager.isLoadingFinish && !GameManager.Instance.isFreshEnter;
 
     /// <summary>Shows a reward when its turn comes, over whatever is open.</summary>
@@ -18,8 +19,24 @@ public sealed partial class UIManager
     /// <summary>Greets the player with a panel when the world has started and nothing else is open.</summary>
     public static void Greet<T>(Action<T>? give = null) where T : PanelBase => Instance.Wait(give, needsCalm: true);
 
-    /// <summary>Nobody greets the player for so long.</summary>
-    public static void KeepPeace(float seconds) => Instance.nextGreeting = Math.Max(Instance.nextGreeting, Stage.Current.Clock.Real.Now + seconds);
+    /// <summary>
+    /// Tells the player something in passing. It would lie across an open panel, so it waits until nothing else is to be seen, and makes way for what opens.
+    /// </summary>
+    public static void Mention(Func<Wait> tell)
+    {
+        Instance.Run(TellWhenCalm());
+
+        async Routine TellWhenCalm()
+        {
+            await Instance.Until(static () => IsCalm);
+            var told = tell();
+            await Instance.Until(() => told.IsOver || UIWindown.Instance.HaveUI());
+            told.Stop();
+        }
+    }
+
+    /// <summary>A banner is to be seen for so long. Nobody greets or teaches the player below it, and whoever greets him then comes before a lesson.</summary>
+    public static void ShowBanner(float seconds) => Instance.bannerEnds = Stage.Current.Clock.Real.Now + seconds;
 
     /// <summary>Whether it waits for its turn.</summary>
     public static bool IsWaiting<T>() where T : PanelBase => Instance.waiting.Exists(reveal => reveal.Panel is T);
@@ -43,7 +60,7 @@ public sealed partial class UIManager
                 waiting.Remove(next);
                 next.Show();
                 await Until(() => !UIWindown.Instance.IsShowPanel(next.Panel));
-                KeepPeace(next.Panel.Peace);
+                nextGreeting = Math.Max(nextGreeting, Stage.Clock.Real.Now + next.Panel.Peace);
             }
         }
         finally
@@ -55,5 +72,5 @@ public sealed partial class UIManager
     private bool IsDue((PanelBase Panel, Action, bool NeedsCalm) reveal) => !GM.KeepsPanelsAway && (!reveal.NeedsCalm || MayGreet(reveal.Panel));
 
     private bool MayGreet(PanelBase panel) =>
-        panel.IsTimely && Stage.Clock.Real.Now >= nextGreeting && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide;
+        panel.IsTimely && Stage.Clock.Real.Now >= nextGreeting && !HasBanner && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide;
 }

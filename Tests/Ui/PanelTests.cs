@@ -108,11 +108,29 @@ public sealed class PanelTests
     }
 
     [Fact]
-    public void Nobody_greets_the_player_below_the_banner_of_a_building()
+    public void After_a_greeting_that_asks_for_quiet_nobody_else_greets_for_so_long()
+    {
+        UIManager.Greet<QuietPanel>();
+        UIManager.Greet<EvaluatePanel>();
+        stage.Await(UIManager.IsOpen<QuietPanel>);
+        UIManager.Close<QuietPanel>();
+        double closed = stage.Clock.Real.Now;
+        UIManager.Reveal<LetterPanel>(); // a reward meanwhile changes nothing
+        stage.Await(UIManager.IsOpen<LetterPanel>);
+        UIManager.Close<LetterPanel>();
+        stage.Await(UIManager.IsOpen<EvaluatePanel>);
+        Assert.Equal(20, stage.Clock.Real.Now - closed, tolerance: 0.5);
+    }
+
+    [Fact]
+    public void Nobody_greets_the_player_below_the_banner_of_a_building_and_no_lesson_comes_before_the_greeting()
     {
         Fanfare.Instance.Play(BuildUnitId.Farm, level: 1);
+        NoviceGuidance.Instance.Teach(new Saved<bool>("knows_bell", false), Listen);
         UIManager.Greet<EvaluatePanel>();
         Assert.InRange(stage.Await(UIManager.IsOpen<EvaluatePanel>), 2.5, 3);
+
+        async Routine Listen() => await stage.Screen.FadeTo(1, seconds: 4);
     }
 
     [Fact]
@@ -143,6 +161,11 @@ public sealed class PanelTests
     }
 
     private Action Log(string happened) => () => log.Add(happened);
+
+    private sealed class QuietPanel : PanelBase
+    {
+        public override float Peace => 20;
+    }
 
     private sealed class LetterPanel : PanelBase
     {

@@ -16,7 +16,7 @@ public sealed class FoundTips : Widget
         {
             Place = Fill(),
             Clicked = Open,
-            ShownIf = () => shown is not null && !UIWindown.Instance.HaveUI(),
+            ShownIf = () => shown is not null && UIManager.IsCalm,
             Children =
             [
                 new Image(null) { Place = Left(10, 72, 72), Look = () => shown?.Picture, IsGhost = true },
@@ -38,11 +38,11 @@ public sealed class FoundTips : Widget
         while (waiting.TryDequeue(out shown))
         {
             var now = shown;
-            await Until(() => !UIWindown.Instance.HaveUI()); // it would look out from behind a panel
+            await Until(() => UIManager.IsCalm); // it would look out from behind a panel or a banner
             plate.Node.Scale = FirstSize;
             await plate.ScaleTo(1, AppearSeconds, Ease.OutBack);
-            double end = Stage.Clock.Real.Now + StaySeconds;
-            await Until(() => shown != now || Stage.Clock.Real.Now > end);
+            for (float left = StaySeconds; shown == now && left > 0; await NextFrame())
+                if (UIManager.IsCalm) left -= Stage.Clock.Real.Delta; // nobody reads it while something else is to be seen
         }
         isTelling = false;
     }

@@ -8,6 +8,7 @@ public sealed class Fanfare : SingleInstance<Fanfare>
     private readonly Widget banner;
     private readonly Image glory;
     private int building, level;
+    private Node? below;
 
     public Fanfare() => Children =
     [
@@ -46,11 +47,19 @@ public sealed class Fanfare : SingleInstance<Fanfare>
     /// <summary>Shows that a building has reached a level.</summary>
     public void Play(int building, int level)
     {
-        (this.building, this.level) = (building, level);
+        (this.building, this.level, below) = (building, level, UIWindown.Instance.Front);
         Node.ToFront();
-        UIManager.KeepPeace(ShownSeconds); // a greeting would open below the banner
+        UIManager.ShowBanner(ShownSeconds);
         StopRoutines();
         Run(Show());
+    }
+
+    // Whoever opens a panel meanwhile wants to read it.
+    protected override void OnUpdate()
+    {
+        if (!banner.Active || UIWindown.Instance.Front is not { } front || front == below) return;
+        StopRoutines();
+        banner.Active = false;
     }
 
     private async Routine Show()
