@@ -134,7 +134,7 @@ public sealed class PanelTests
     }
 
     [Fact]
-    public void Escape_closes_a_panel_in_which_somebody_types()
+    public void Escape_closes_a_notice_first_and_then_the_panel_below_it_in_which_somebody_types()
     {
         stage.Root.Add(new BackKey());
         NoviceGuidance.Instance.isFinishGuide = true;
@@ -144,6 +144,9 @@ public sealed class PanelTests
 
         Press(Key.Left); // moves the caret
         Assert.True(UIManager.IsOpen<LetterPanel>());
+        stage.Screen.Node.Add(new Notice(Texts.SavesUnwritable));
+        Press(Key.Escape);
+        Assert.Equal((false, true), (stage.Screen.Node.FindAll<Notice>().Any(), UIManager.IsOpen<LetterPanel>()));
         Press(Key.Escape);
         Assert.Equal((false, null), (Window.HaveUI(), stage.Screen.Focus));
 

@@ -36,7 +36,7 @@ public sealed class TreasureShow : Widget
         Clicked = Tap;
         Children =
         [
-            new Image(Skins.Backdrop) { Place = Fill(-4), IsGhost = true },
+            new Image(Skins.Backdrop) { Place = Fill(-2000), IsGhost = true }, // over all of the window also while the panel grows
             glory = new Image(Icons.Glory) { Place = Centre(BestPlace.X, BestPlace.Y, 1000, 1000), IsGhost = true, Opacity = 0 },
             .. chest is not null ? [view = new Showcase(chest, height: 1.1f, size: 1.9f) { Place = InMiddle }] : (Widget[])[],
             .. cards.Select(card => card.Widget),

@@ -5,7 +5,10 @@ public sealed class BackKey : Component
 {
     protected override void OnUpdate()
     {
-        if ((Stage.Input.Pressed(Key.Escape) || (Stage.Input.Pressed(Key.Left) && UIWindown.Instance.HaveUI())) && CanGoBack()) UIWindown.Instance.HideCurUI();
+        bool isEscape = Stage.Input.Pressed(Key.Escape);
+        if (!isEscape && !Stage.Input.Pressed(Key.Left)) return;
+        if (Stage.Screen.Node.FindAll<Notice>().LastOrDefault() is { } notice) notice.Close(); // it lies over everything else
+        else if ((isEscape || UIWindown.Instance.HaveUI()) && CanGoBack()) UIWindown.Instance.HideCurUI();
     }
 
     // Not below a loading screen or a film, nor while a lesson has something to say or to show.

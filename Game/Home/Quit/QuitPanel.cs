@@ -5,7 +5,7 @@ public sealed class QuitPanel : PanelBase
 {
     public QuitPanel() => Children =
     [
-        new Image(Skins.Shade) { Place = Fill(-4), Clicked = No },
+        new Image(Skins.Shade) { Place = Fill(-2000), Clicked = No }, // over all of the window also while the panel grows
         new Card(Texts.Tips, No)
         {
             Children =

@@ -3,8 +3,11 @@ namespace Game;
 /// <summary>Something the player has to know before going on. It lies over everything until it is closed.</summary>
 public sealed class Notice : Image
 {
+    private readonly Action? closed;
+
     public Notice(Func<Phrase> words, Action? closed = null) : base(Skins.Shade)
     {
+        this.closed = closed;
         Node.Survives = true;
         Place = Fill(-4);
         Children =
@@ -14,10 +17,17 @@ public sealed class Notice : Image
                 Children =
                 [
                     new Text(words, Styles.Heading) { Place = Wide(), Wraps = true },
-                    new GreenButton(Texts.NoticeClose, (Action)Destroy + closed) { OwnSize = new(220, 80) },
+                    new GreenButton(Texts.NoticeClose, Close) { OwnSize = new(220, 80) },
                 ],
             },
         ];
+    }
+
+    /// <summary>The player has read it.</summary>
+    public void Close()
+    {
+        Destroy();
+        closed?.Invoke();
     }
 
     // The first loading screen puts itself in front, and so does this.
