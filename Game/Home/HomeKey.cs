@@ -15,24 +15,24 @@ public sealed class HomeKey : HudButton
         Children = [new SideButton(icon, label, Press) { Children = [new KeyNote(this), new Badge(Waiting)] }];
     }
 
-    /// <summary>What stands on its picture: how much is in there, or for how long.</summary>
+    /// <summary>What stands below its name: how much is in there, or for how long.</summary>
     public Func<Phrase>? Note { get; init; }
 
     /// <summary>There is room for it beside the world.</summary>
     internal bool IsForward { get; set; }
 
-    /// <summary>From 0, which can stay on the rack, to 2, which has been called.</summary>
-    internal int Urgency => !IsThere ? 0 : calledUntil > Stage.Clock.Real.Now ? 2 : Waiting() > 0 || (Star > 1 && !IsKnown) ? 1 : 0;
+    /// <summary>From 0, which can stay on the rack, to 3, which has been called.</summary>
+    internal int Urgency => !IsThere ? 0 : calledUntil > Stage.Clock.Real.Now ? 3 : Waiting() > 0 ? 2 : Star > 1 && !IsKnown ? 1 : 0;
 
     public override void ComeForward(float seconds = 2) => calledUntil = Stage.Clock.Real.Now + seconds;
 }
 
-/// <summary>The note of a key, across the foot of its picture.</summary>
+/// <summary>The note of a key, below its name.</summary>
 public sealed class KeyNote : Text
 {
     public KeyNote(HomeKey key) : base(() => key.Note is { } tell ? tell() : "", Styles.Badge)
     {
-        Place = Bottom(8, 80);
+        Place = Bottom(-44, 112);
         IsGhost = true;
     }
 }
@@ -47,14 +47,14 @@ public sealed class ForwardKeys : Widget
     public ForwardKeys(params HomeKey[] keys)
     {
         this.keys = keys;
-        Layout = Column(gap: 48);
+        Layout = Column(gap: 54);
         Children = [.. keys];
     }
 
     protected override void OnUpdate()
     {
         int room = Most;
-        for (int urgency = 2; urgency >= 0; urgency--)
+        for (int urgency = 3; urgency >= 0; urgency--)
             foreach (var key in keys)
                 if (key.Urgency == urgency) key.IsForward = urgency > 0 && room-- > 0;
     }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The board with the keys of the house. Those where something waits swing on their hooks.</summary>
 public sealed class KeyRack : Image
 {
-    private const float Width = 150, Height = 142;
+    public const float Width = 150, Height = 160;
 
     public KeyRack(int columns, params HungKey[] keys) : base(Skins.Board)
     {
@@ -11,7 +11,7 @@ public sealed class KeyRack : Image
         Children = [.. keys];
     }
 
-    public int Columns { set => Layout = Grid(value, cell: new(Width, Height), padding: new(16, 16, 16, 22)); }
+    public int Columns { set => Layout = Grid(value, cell: new(Width, Height), padding: new(16, 16, 16, 10)); }
 }
 
 /// <summary>One way into a feature, hanging on its hook.</summary>
@@ -26,7 +26,7 @@ public sealed class HungKey : Widget
     {
         this.way = way;
         ShownIf = () => way.IsThere;
-        OwnSize = new(150, 142);
+        OwnSize = new(KeyRack.Width, KeyRack.Height);
         Children =
         [
             key = new Widget

@@ -28,13 +28,26 @@ public abstract partial class MainUI
         Children = [new ForwardKeys(keys) { Place = TopLeft(24, 26) }],
     };
 
-    protected static DeskThing KeysThing() => new("KeysBtn", Icons.Key, Texts.Keys, TurnKeys) { IsUnlock = true, Active = true };
+    protected static DeskThing KeysThing() => new("KeysBtn", Icons.Menu, Texts.Keys, TurnKeys)
+    {
+        IsUnlock = true,
+        Active = true,
+        HasNews = static () => GameManager.Instance.mainUI is { } home && home.HidesNews(),
+    };
 
     protected static HomeKey SettingsKey() => new("SettingBtn", Icons.Gear, Texts.Settings, UIManager.Open<SettingsUI>)
     {
         Star = 1,
         Dot = RedDotTag.SettingBtn,
     };
+
+    // Asked in every frame, so without an enumerator.
+    private bool HidesNews()
+    {
+        for (int i = 0; i < Keys.Count; i++)
+            if (Keys[i] is { IsThere: true, IsForward: false } key && key.Waiting() > 0) return true;
+        return false;
+    }
 
     private static void TurnKeys()
     {

@@ -14,7 +14,7 @@ public sealed record StarNovelty(Picture Icon, Func<Phrase> Name)
         [
             .. buildings.Where(building => !building.IsUnlock && IsNew(building.UnlockNeedStartCount)).Select(building => Of(building)),
             .. GameManager.Instance.mainUI?.Node.FindAll<HudButton>()
-                .Where(button => button is not Offer or EventOffer && button.IsThere && IsNew(button.UsefulFrom))
+                .Where(button => button is EventOffer or (not Offer and { IsKnown: false }) && button.IsThere && IsNew(button.UsefulFrom))
                 .Select(button => new StarNovelty(button.Icon, button.Label)) ?? [],
             .. buildings.Where(building => building is { IsUnlock: true, IsFullyGrown: false } && IsNew(building.GetUpdateStar()))
                 .Select(building => Of(building) with { Level = building.curLevel + 1 }),
