@@ -23,6 +23,10 @@ public static partial class Texts
     public static Phrase IncomeManager() => Say("RevenueItem_IncomeManager");
     public static Phrase Seconds(float seconds) => Say("Text_Seconds", $"{seconds:0.##}");
 
+    /// <summary>With no more digits than it takes to compare it with another time.</summary>
+    public static Phrase Seconds(float seconds, float other) =>
+        Seconds(MathF.Round(seconds, MathF.Abs(seconds - other) switch { >= 5 => 0, >= 0.5f => 1, _ => 2 }));
+
     public static Phrase AdsUpgrade() => Say("UnitAdsItem_upgradeContent");
     public static Phrase AdsEvolve() => Say("UnitAdsItem_evolveContent");
     public static Phrase HasGained(string unit, int levels) => Say("Toast_Upgrade", unit, $"{levels}");

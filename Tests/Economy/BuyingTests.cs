@@ -102,6 +102,16 @@ public sealed class BuyingTests
     }
 
     [Fact]
+    public void A_press_on_what_a_building_lacks_leads_to_that_unit()
+    {
+        int lacking = House.Upgrades.BuildingDic[BuildUnitId.Reception].Missing!.Value.Unit.UnitId;
+        House.Upgrades.ShowUIFormUnitId(lacking == Fee ? Nuns : Fee);
+        house.Stage.Play(seconds: 1);
+        house.Stage.Screen.Tap(house.Stage.Screen.Node.Find<UpgradeTopPanel>()!.Node.Find<ProgressBar>()!.ScreenPoint);
+        Assert.Equal(lacking, House.Upgrades.SelectUnitId);
+    }
+
+    [Fact]
     public void The_sheet_may_be_closed_while_a_building_grows_and_sells_again_afterwards()
     {
         House.Give(ResourcesType.Coin, 20);

@@ -21,14 +21,14 @@ public sealed partial class BuildingStagingData
     }
 
     /// <summary>The first unit that still keeps the building from its next level, with the level it has to reach.</summary>
-    public (string Name, int Level)? Missing
+    public (UnitStagingData Unit, int Level)? Missing
     {
         get
         {
             var needs = Row(curLevel);
             for (int i = 0; i < needs.NeedIdList.Count; i++)
                 if (UpgradeManager.Instance.GetUnitLevel(needs.NeedIdList[i]) < needs.NeedLevelList[i])
-                    return (UpgradeManager.Instance.UnitDic[needs.NeedIdList[i]].Name, needs.NeedLevelList[i]);
+                    return (UpgradeManager.Instance.UnitDic[needs.NeedIdList[i]], needs.NeedLevelList[i]);
             return null;
         }
     }

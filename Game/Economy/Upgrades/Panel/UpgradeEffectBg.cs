@@ -25,9 +25,9 @@ public sealed class UpgradeEffectBg : PanelBase
                     Children =
                     [
                         new Image(null) { OwnSize = new(34, 34), Look = () => Icons.Effect(Unit.chargeType) },
-                        new Text(() => Effect(Unit.curlevel), Styles.BigEffect),
+                        new Text(() => Effect(Unit.curlevel, other: Raised), Styles.BigEffect),
                         new Image(Icons.Arrow) { OwnSize = new(24, 24) },
-                        new Text(() => Effect(Unit.curlevel + UpgradeManager.Instance.GetAdCanUpgradeMax(Unit)), Styles.BigEffect),
+                        new Text(() => Effect(Raised, other: Unit.curlevel), Styles.BigEffect),
                     ],
                 },
                 new AdButton(() => Texts.ForAnAd(Unit), () =>
@@ -45,6 +45,7 @@ public sealed class UpgradeEffectBg : PanelBase
     public override PanelLayer Layer => PanelLayer.Popup;
 
     private UnitStagingData Unit => UpgradeManager.Instance.UnitDic[UnitId];
+    private int Raised => Unit.curlevel + UpgradeManager.Instance.GetAdCanUpgradeMax(Unit);
     private bool IsEvolution => Unit.uIButtonStatusType == UIButtonStatusType.Evolve;
 
     public override void ShowPanel()
@@ -52,10 +53,12 @@ public sealed class UpgradeEffectBg : PanelBase
         if (UnitId != 0) base.ShowPanel(); // without a unit there is nothing to explain
     }
 
-    private Phrase Effect(int level) => Unit.chargeType switch
+    private Phrase Effect(int level, int other) => Unit.chargeType switch
     {
         UpgradeChargeType.Income => $"{UpgradeManager.Instance.GetIncomeTarget(UnitId, level, Unit.IsEvolve, CharacterType.None):K}",
-        UpgradeChargeType.Time => Texts.Seconds(UpgradeManager.Instance.GetUnitTimeTarget(UnitId, level, isUpgradeUI: false)),
+        UpgradeChargeType.Time => Texts.Seconds(TimeAt(level), TimeAt(other)),
         _ => $"{Unit.GetEffect(level):K}",
     };
+
+    private float TimeAt(int level) => UpgradeManager.Instance.GetUnitTimeTarget(UnitId, level, isUpgradeUI: false);
 }

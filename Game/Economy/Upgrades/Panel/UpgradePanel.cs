@@ -97,6 +97,15 @@ public sealed class UpgradePanel : BuildingSheet
         UpgradeManager.Instance.ChangeUnitId(unitId);
     }
 
+    /// <summary>Chooses the unit that the building waits for, and brings it into sight.</summary>
+    public void LeadTo(UnitStagingData unit)
+    {
+        if (unit.uIButtonStatusType == UIButtonStatusType.NoShow) return;
+        ShowsLeaders = false;
+        ChangeUnitItem(unit.UnitId);
+        units.ShowChosen();
+    }
+
     protected override void OnUpdate()
     {
         if (Stage.Input.WasPressed) TaskGuide = null;

@@ -94,10 +94,12 @@ public sealed class UpgradeSelectUnit : Image
         return Unit.chargeType switch
         {
             UpgradeChargeType.Income => $"{manager.GetIncome(Unit.UnitId, isNext, Visitor):K}",
-            UpgradeChargeType.Time => Texts.Seconds(manager.GetUnitTime(Unit.UnitId, isNext, isUpgradeUI: true)),
+            UpgradeChargeType.Time => Texts.Seconds(TimeOf(isNext), other: TimeOf(!isNext)),
             UpgradeChargeType.IncomeDecoration => Texts.Percent($"+{value / 100:0.##}"),
             _ => $"{value:0.##}",
         };
+
+        float TimeOf(bool isNext) => manager.GetUnitTime(Unit.UnitId, isNext, isUpgradeUI: true);
     }
 
     // 1 means civilians and 2 VIPs.

@@ -18,6 +18,10 @@ public sealed class UpgradeTopPanel : Widget
             {
                 Place = Wide(34),
                 ShownIf = () => !IsMax && !IsReady,
+                Clicked = () =>
+                {
+                    if (building().Missing is { } need) panel.LeadTo(need.Unit);
+                },
             },
             new ProgressBar(() => 1, Texts.Max) { Place = Wide(34), ShownIf = () => IsMax },
             new Widget
@@ -53,7 +57,7 @@ public sealed class UpgradeTopPanel : Widget
     private bool HasStars() => building().HasStarsForLevel();
 
     private Phrase Progress() => building()
-        .Missing is var (name, level) ? Texts.NeedsLevel(name, level) : Texts.Percent($"{(int)(building().NowProgress * 100)}");
+        .Missing is var (unit, level) ? Texts.NeedsLevel(unit.Name, level) : Texts.Percent($"{(int)(building().NowProgress * 100)}");
 
     private void UpgradeBtnClick()
     {
