@@ -31,8 +31,11 @@ public sealed class PuzzleOpenPanel : PanelBase
     private static FoundCard Lay(PuzzleCard card, int count, int pieces)
     {
         var look = card.Look;
-        var face = new RewardCard(look.Frame, () => look.Picture, () => look.Name, () => count > 1 ? $"x{count}" : "");
+        var chapter = PuzzleMgr.Instance.Current.Chapters.First(chapter => chapter.Cards.Contains(card)).Look;
+        var face = new RewardCard(look.Frame, () => look.Picture, () => look.Name, () => count > 1 ? $"x{count}" : "") { Meaning = InChapter };
         face.Node.Add(pieces == 0 ? Ribbon.New(Texts.New) : new PieceTag(pieces));
-        return new(new FlipCard(face), look.Rarity);
+        return new(new FlipCard(face), look.Rarity) { Merit = InChapter };
+
+        Phrase InChapter() => Texts.InChapter(chapter);
     }
 }

@@ -13,6 +13,9 @@ public static partial class Texts
     public static Phrase StillLeft(int times) => Say("Res_Pack_Limit", $"{times}");
     public static Phrase AsOftenAsYouLike() => Say("Album_NoLimit");
 
+    /// <summary>Where a card belongs.</summary>
+    public static Phrase InChapter(AlbumChapter chapter) => Say("Album_Chapter", chapter.Name);
+
     /// <summary>What a bag holds of one kind of card.</summary>
     public static Phrase CardInBag(ResourcesType piece) => Of($"PuzzleTips_{piece}");
 }

@@ -31,6 +31,16 @@ public sealed class RepairPanel : PanelBase
                     Layout = Row(gap: 16, padding: new(0, 10, 0, 14)),
                     Children = [.. Enumerable.Range(0, MostRewards).Select(Reward)],
                 },
+                new Widget // a film doubles the reward and pays for nothing
+                {
+                    Place = Centre(),
+                    Layout = Row(gap: 10),
+                    Children =
+                    [
+                        new Image(null) { Look = () => Icons.Of(repair.repairUsed.resourceType), OwnSize = new(44, 44) },
+                        new Text(() => $"−{Texts.Amount(repair.repairUsed.resourceType, repair.repairUsed.currency)}", Styles.Heading),
+                    ],
+                },
                 new Widget
                 {
                     Place = Centre(),
