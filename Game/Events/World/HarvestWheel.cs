@@ -61,6 +61,8 @@ public sealed class HarvestWheel : Component, ITappable
         {
             var cloth = (Colour)0xE9DFC8;
             mesh.Lathe(new(0, -0.1f, 0), [(3.6f, 0), (3.5f, 0.2f), (0, 0.21f)], 0xCFC8B8, 24);
+            // At night the wheel's own bulbs shine through the cloth. What lights it lies hidden in its foot.
+            for (int i = -3; i <= 3; i++) mesh.Lathe(new(0.9f * i, -0.08f, 1), [(0.7f, 0), (0, 0.01f)], Bulb, 3);
             mesh.Put(new(0, 4.6f, 0), () => mesh.Stripes(Vector3.Zero,
                 [(0, -0.75f), (3.4f, -0.7f), (4.1f, -0.3f), (4.1f, 0.3f), (3.4f, 0.7f), (0, 0.75f)], 24, cloth, cloth.Lighter(0.93f)), pitch: 90);
             foreach (int side in (int[])[-1, 1])
