@@ -3,14 +3,15 @@ namespace Game;
 // What grows between the streets and the buildings.
 public sealed partial class HomeWorld
 {
+    private const int Seed = 8;
     private const float TreeDistance = 4.2f, LampDistance = 9;
 
     private static Node[] Planted
     {
         get
         {
-            var (theme, random) = (Theme.Now, new Random(8));
-            var trees = Scatter(random, TreeDistance, 1.6f).ToArray();
+            var (theme, random) = (Theme.Now, new Random(Seed));
+            var trees = Trees(random);
             var beds = Scatter(random, 6, 0.7f).ToArray();
             return
             [
@@ -23,6 +24,17 @@ public sealed partial class HomeWorld
                 theme.Life(beds.Where((_, i) => i % 2 == 0), trees.Where((_, i) => i % 4 == 1).Select(at => at + new Vector3(1.8f, -0.1f, -1.8f))),
             ];
         }
+    }
+
+    private static Vector3[] Trees(Random random) => [.. Scatter(random, TreeDistance, 1.6f)];
+
+    /// <summary>Whether a tree stands between a spot on the ground and the player, who looks from the near right corner.</summary>
+    private static bool Hides(Vector3 tree, Vector3 at)
+    {
+        const float Farthest = 5, Crown = 1.5f; // from farther away it does not reach up to the spot
+
+        float before = (tree.X - at.X - tree.Z + at.Z) / MathF.Sqrt(2), beside = (tree.X - at.X + tree.Z - at.Z) / MathF.Sqrt(2);
+        return before is > 0 and < Farthest && MathF.Abs(beside) < Crown;
     }
 
     /// <summary>Points about so far apart, where nothing else is for some way around.</summary>

@@ -35,15 +35,16 @@ public sealed partial class HomeWorld : IGrounds
     /// <summary>The lawn before the reception, where visitors from the sky come down.</summary>
     public static readonly Vector3 Landing = new(-31.5f, 0, -6.2f);
 
-    /// <summary>Spots in the grass beside the two long streets, between the lamps.</summary>
+    /// <summary>Spots in the grass beside the two long streets, between the lamps, where no tree hides them.</summary>
     public static IEnumerable<Vector3> Verges
     {
         get
         {
+            var trees = Trees(new Random(Seed));
             foreach (var street in Streets.Take(2))
                 for (float x = street.Left + 4 + LampDistance / 2; x < street.Right - 4; x += LampDistance)
                     foreach (float z in (float[])[street.Near - 0.8f, street.Far + 0.8f])
-                        if (IsFree(new(x, 0, z), 0.6f) && !IsShortCut(x)) yield return new(x, -0.1f, z);
+                        if (IsFree(new(x, 0, z), 0.6f) && !IsShortCut(x) && !trees.Any(tree => Hides(tree, new(x, 0, z)))) yield return new(x, -0.1f, z);
         }
     }
 

@@ -78,6 +78,21 @@ public sealed class ShowTests
     }
 
     [Fact]
+    public void Whom_the_bell_meets_on_the_way_to_a_ride_waits_on_it_and_not_where_others_stand()
+    {
+        var park = Open(new Park(), (BuildUnitId.ParkCivilianSeatNumber, 9));
+        ParkSeat[] awaited = [];
+        while (awaited.Length == 0)
+        {
+            for (int i = 0; i < 6; i++) Arrive(park, Family(4));
+            village.Stage.Await(() => park.liveHouseType == LiveHouseType.Run);
+            village.Stage.Await(() => park.liveHouseType == LiveHouseType.End);
+            awaited = [.. park.Node.FindAll<ParkSeat>().Where(seat => seat.IsExpecting)];
+        }
+        village.Stage.Await(() => awaited.Any(seat => seat.IsPlaying), longest: 6);
+    }
+
+    [Fact]
     public void Visitors_with_a_beer_pay_for_it_too_and_carriers_bring_more()
     {
         var house = new LiveHouse();

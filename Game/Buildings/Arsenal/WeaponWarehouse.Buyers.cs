@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class WeaponWarehouse
 {
     private const int Glances = 4;
-    private const float BeforeShelf = 0.8f, Aisle = 1.65f, TakeSeconds = 1, AdmireSeconds = 1;
+    private const float BeforeShelf = 0.8f, ShelfWidth = 1.4f, Aisle = 1.65f, TakeSeconds = 1, AdmireSeconds = 1;
 
     private readonly List<Vector3> buyers = [];
 
@@ -42,7 +42,8 @@ public sealed partial class WeaponWarehouse
     /// <summary>Lets a soldier look for a weapon where there is none, so that one sees what he wants.</summary>
     public async Routine LookRound(Character soldier)
     {
-        var place = Enumerable.Range(0, Glances).Select(_ => Position + new Vector3(2 * Stage.Random.NextSingle() - 1, 0, -BeforeShelf)).MaxBy(RoomAt);
+        var place = Enumerable.Range(0, Glances)
+            .Select(_ => Position + new Vector3(ShelfWidth * (Stage.Random.NextSingle() - 0.5f), 0, -BeforeShelf)).MaxBy(RoomAt);
         buyers.Add(place);
         try
         {

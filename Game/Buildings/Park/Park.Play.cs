@@ -64,6 +64,13 @@ public sealed partial class Park
         LookAround(visitor);
     }
 
+    /// <summary>Who was on his way when the bell rang still gets on. Before the ride he might have to wait where somebody else stands.</summary>
+    private static async Routine Settle(ParkSeat seat)
+    {
+        await seat.Come();
+        await seat.GetOn();
+    }
+
     private void PlayTogether(Character visitor, Character friend, ParkSeat seat)
     {
         var last = civilianSeats.Find(place => place.character == friend);

@@ -62,7 +62,11 @@ public sealed partial class Park : ShowHouse
         AudioManager.Instance.RoundOver(Position);
         foreach (var visit in visits.Values.ToArray()) visit.Stop();
         visits.Clear();
-        foreach (var seat in Seats) seat.ClearCivilianList();
+        foreach (var seat in Seats)
+        {
+            seat.ClearCivilianList();
+            if (seat.IsExpecting && Seats.Count(other => other.character == seat.character) == 1) visits[seat.character!] = Run(Settle(seat));
+        }
         foreach (var leader in CivilianList) Pay(leader.GetClistIncludeMyself(), CharacterType.Civilian);
         foreach (var nun in VIPList) Pay(nun.CList, CharacterType.VIP);
         civilianExit.Leave([.. CivilianList], GetUp);
@@ -84,6 +88,7 @@ public sealed partial class Park : ShowHouse
 
     private async Routine GetUp(Character visitor)
     {
+        if (visits.Remove(visitor, out var visit)) visit.Stop();
         foreach (var seat in Seats.Where(seat => seat.character == visitor).ToArray()) await seat.GetOff(); // the next one may be booked already
     }
 }

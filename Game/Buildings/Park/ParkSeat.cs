@@ -35,6 +35,9 @@ public sealed class ParkSeat(string motion) : Component
     /// <summary>Whether the player of this toy has come.</summary>
     public bool IsUsed => character?.Node.Parent == Node;
 
+    /// <summary>Whether somebody is on his way to this toy.</summary>
+    public bool IsExpecting => !IsFree && !IsUsed && leap is not { IsOver: false };
+
     /// <summary>Whether the player of this toy has got on.</summary>
     public bool IsPlaying => IsUsed && leap is { IsOver: true };
 

@@ -6,7 +6,7 @@ public sealed partial class VIPDormitory
     private const float CarriageSpeed = 5, GetOutSeconds = 0.3f, SettleSeconds = 0.5f, Apart = 0.8f, StepDistance = 1.3f, DescentSeconds = 2;
 
     private static readonly Vector3
-        CarriageSize = new(1.6f, 1.5f, 4.2f), CarriageFoot = new(0, 0, 0.8f), BeforeMooring = new(0, 5, -4.5f), BehindMooring = new(0, 3.5f, 5);
+        CarriageSize = new(1.6f, 1.5f, 4.2f), CarriageFoot = new(0, 0, 0.8f), BeforeMooring = new(0, 5, -4.5f), BehindMooring = new(-BerthApart / 2, 3.5f, 5);
 
     private readonly List<QueueSeat> lstCarriageSeat = [];
     private readonly Junction descent = new();

@@ -41,7 +41,7 @@ public sealed partial class VIPDormitory
             carriageQueue = new CQueue(Enumerable.Range(0, 4).Select(i => new Node { At = new(5.5f - 4.4f * i, 0, -10), Yaw = 90 })),
             toCarpet = new LinePath(new(7.6f, 0, -9.9f), new(9.5f, 0, -8.9f), new(Drive, 0, -7), CarriageStop),
             takeOff = new LinePath(new(Drive, 0, -0.5f), new(Drive, 2.4f, 4.5f), new(Drive, 5, 8.5f)), // past the round tower
-            turningBack = new LinePath(new(7.6f, 0.4f, -9.9f), new(9.9f, 2, -8.4f), new(Drive + 0.8f, 4.2f, -4), new(Drive + 1, 9, 20), new(Drive, 24, 80)),
+            turningBack = new LinePath(new(7.6f, 0.4f, -9.9f), new(9.9f, 2, -8.4f), new(Drive + 0.8f, 4.2f, -4), new(Drive + 1, 9, 20), new(Drive + 3, 24, 80)),
             turningAway = new LinePath(new(Drive, 0, -0.5f), new(Drive + 0.5f, 4, 10), new(Drive, 9, 24), new(Drive, 24, 80)),
             turningPoint = new Node { At = new(Landing, 8, 36) },
             carriageWaitingQueue = new CQueue(Enumerable.Range(0, 8)
