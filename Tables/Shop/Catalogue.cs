@@ -48,7 +48,7 @@ public sealed class Catalogue : Table
         growthFund = Named("marrowfen.savings", "Shop_Savings", "Sprout"),
         lockResPacks =
         [
-            Pack("harvest", "Shop_HarvestPack", "Farm", star: 5, new(Diamond, 250), new(Coin, 120), new(EpicChest, 1),
+            Pack("harvest", "Shop_HarvestPack", "Farm", star: 9, new(Diamond, 250), new(Coin, 120), new(EpicChest, 1),
                 new(TimeMachine1, 1)) with { durationM = 1440 },
             Pack("cellar", "Shop_CellarPack", "BrewingHouse", star: 9, new(Diamond, 350), new(Coin, 150), new(TimeMachine2, 2)) with
             {

@@ -28,11 +28,11 @@ public sealed class World2Upgrades() : UpgradeTable(world: 2, firstStar: 1, coin
         new(BuildUnitId.LiveHouse, new([10, 12, 14, 15], [90e3, 60e6, 1e9, 10e9, 100e9], [23, 42, 54, 66, 78]),
             [.. ForLiveHouse(new(1.8e3, 13e3), new(3.6e3, 30e3, 170e3), new(31e3, 690e3, 8.1e6), new(280e3, 7.9e6, 91e6), new(2.1e6, 52e6, 610e6),
                 new(18e6, 280e6, 3.2e9)), .. ForBeerInLiveHouse(new(2.2e3, 11e3))])
-            { Opening = (Price: 45e3, Stars: 6, Seconds: 180) },
+            { Opening = (Price: 60e3, Stars: 6, Seconds: 180) },
         new(BuildUnitId.MedicalRoom, new([12, 14, 16, 18], [60e3, 300e6, 10e9, 80e9, 300e9], [27, 50, 66, 81, 96]), ForMedicalRoom(new(40e3, 150e3)))
-            { Opening = (Price: 100e3, Stars: 7, Seconds: 240) },
+            { Opening = (Price: 200e3, Stars: 7, Seconds: 240) },
         new(BuildUnitId.Park, new([14, 18, 18, 18], [350e3, 900e6, 13e9, 300e9, 1.4e12], [32, 60, 96, 146, 196]), ForPark(new(17e3, 1e6)))
-            { Opening = (Price: 450e3, Stars: 8, Seconds: 240) },
+            { Opening = (Price: 900e3, Stars: 8, Seconds: 240) },
         new(BuildUnitId.Arsenal, new([15, 18, 18, 18], [8e6, 4e9, 300e9, 1.4e12, 6.9e12], [37, 72, 146, 196, 246]),
             ForArsenal((new(1.2e6, 8e6), new(460e6, 2.5e9, 29e9)), (new(1.5e6, 10e6, 35e6), new(600e6, 3.3e9, 38e9)),
                 (new(710e6, 3.2e9, 25e9), new(5.7e9, 47e9, 550e9)), (new(5.7e9, 49e9, 380e9), new(18e9, 170e9, 1.9e12))))
