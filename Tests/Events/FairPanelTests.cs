@@ -50,6 +50,28 @@ public sealed class FairPanelTests
     }
 
     [Fact]
+    public void What_is_told_in_passing_lies_over_no_panel()
+    {
+        var visit = new FairVisit();
+        House.Give(ResourcesType.Diamond, 10);
+        UIManager.Open<EventTimePanel>();
+        House.Give(ResourcesType.Money, EventMilestoneManager.Instance.Milestones[0].Need.GetValueInt());
+        for (int i = 0; i < 2; i++) Wallet.Pay(ResourcesType.Diamond, new Currency(5), "Test");
+        visit.Stage.Play(seconds: 1);
+        Assert.Empty(Told());
+
+        UIManager.Close<EventTimePanel>();
+        visit.Stage.Play(seconds: 0.5f);
+        Assert.Equal([$"+{10 * EventProgressReward.Instance.Worth.Diamond}", Texts.NewMilestone().ToString()], Told());
+        UIManager.Open<EventTimePanel>();
+        visit.Stage.Play(seconds: 0.1f);
+        Assert.Empty(Told());
+
+        static IEnumerable<string> Told() => new Component[] { UIEffect.Instance, Toast.Instance }.SelectMany(place => place.Node.FindAll<Text>())
+            .Where(text => text is { Node.IsLive: true, Words.Length: > 0 }).Select(text => text.Words);
+    }
+
+    [Fact]
     public void Nobody_tells_a_newcomer_of_more_until_he_has_bought_something()
     {
         var visit = new FairVisit();

@@ -11,6 +11,7 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
     private static readonly Saved<int> points = new("EPR_ProgressValue", 0), reported = new("EPR_NextProgressIndex", 0);
 
     private EventProgressRewardData table = new();
+    private int untold; // what the player has gained and not been shown
 
     public IReadOnlyList<ProgressStop> Stops { get; private set; } = [];
     public int ProgressValue => points.Value;
@@ -82,7 +83,15 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
     private void Gain(int more)
     {
         AddProgress(more);
-        UIEffect.Instance.ShowActiveMoneyText(ResourcesType.AromaValue, new Currency(more));
+        untold += more;
+        if (untold == more) UIManager.Mention(ShowGain);
+    }
+
+    private Wait ShowGain()
+    {
+        var gain = new Currency(untold);
+        untold = 0;
+        return UIEffect.Instance.ShowActiveMoneyText(ResourcesType.AromaValue, gain);
     }
 
     private void Report()

@@ -8,7 +8,7 @@ public sealed partial class UIEffect
     private readonly HashSet<ResourcesType> delayTags = [];
 
     /// <summary>An amount that stands in the middle of the screen for a moment.</summary>
-    public void ShowActiveMoneyText(ResourcesType type, Currency currency) => Run(Stand(new Widget
+    public Wait ShowActiveMoneyText(ResourcesType type, Currency currency) => Run(Stand(new Widget
     {
         Layout = Row(gap: 14),
         Children = [new Image(Icons.Of(type)) { OwnSize = new(96, 96) }, new Text(() => $"+{currency:k}", Styles.Gain)],
@@ -26,11 +26,17 @@ public sealed partial class UIEffect
     private async Routine Stand(Widget gain)
     {
         sky.Node.Add(gain);
-        gain.Node.Scale = 0;
-        await gain.ScaleTo(1, 0.5f, Ease.OutBack);
-        await Seconds(1.2f);
-        await gain.SlideTo(new(0, 250), 0.2f);
-        await gain.ScaleTo(0, 0.2f);
-        gain.Destroy();
+        try
+        {
+            gain.Node.Scale = 0;
+            await gain.ScaleTo(1, 0.5f, Ease.OutBack);
+            await Seconds(1.2f);
+            await gain.SlideTo(new(0, 250), 0.2f);
+            await gain.ScaleTo(0, 0.2f);
+        }
+        finally
+        {
+            gain.Destroy();
+        }
     }
 }

@@ -27,24 +27,21 @@ public sealed class Toast : SingleInstance<Toast>
 
     protected override Node Home => UIWindown.Instance;
 
-    public void ShowToast(string text, float duration, ResourcesType resourcesType, int pid)
+    public Wait ShowToast(string text, float duration, ResourcesType resourcesType, int pid)
     {
         var key = resourcesType == ResourcesType.PuzzleExchangePiece ? $"{resourcesType}{pid}" : resourcesType.ToString();
         bool hasIcon = resourcesType != ResourcesType.None && IconTable.Instance.Config.IsHasIcon(resourcesType.ToString());
-        Show(text, "", hasIcon ? IconTable.Instance.Find(key) : null, duration);
+        return Show(text, "", hasIcon ? IconTable.Instance.Find(key) : null, duration);
     }
 
     public void ShowToastIncome(string text1, string text2, float duration) => Show(text1, text2, null, duration);
 
     /// <summary>Takes the message away before its time.</summary>
-    public void Hide()
+    public void Hide() => StopRoutines();
+
+    private Wait Show(string text, string gain, Picture? picture, float duration)
     {
         StopRoutines();
-        plate.Active = false;
-    }
-
-    private void Show(string text, string gain, Picture? picture, float duration)
-    {
         (first.Words, second.Words, icon.Picture) = (text, gain, picture);
         (first.Active, icon.Active) = (text.Length > 0, picture is not null);
         arrow.Active = second.Active = gain.Length > 0;
@@ -53,8 +50,7 @@ public sealed class Toast : SingleInstance<Toast>
         Stage.Screen.Arrange();
         plate.Node.Scale = MathF.Min(1, Widest / plate.Size.X); // some languages need many words
         plate.Place = Top(FindRoom());
-        StopRoutines();
-        Run(FadeInAndOut(duration));
+        return Run(FadeInAndOut(duration));
     }
 
     /// <summary>Beside the counters, or else below them. Where a panel has its title it comes closer to them.</summary>
@@ -65,10 +61,16 @@ public sealed class Toast : SingleInstance<Toast>
 
     private async Routine FadeInAndOut(float duration)
     {
-        plate.Opacity = 0;
-        await plate.FadeTo(1, fadeDuration, Ease.Linear);
-        await Seconds(duration);
-        await plate.FadeTo(0, fadeDuration, Ease.Linear);
-        plate.Active = false;
+        try
+        {
+            plate.Opacity = 0;
+            await plate.FadeTo(1, fadeDuration, Ease.Linear);
+            await Seconds(duration);
+            await plate.FadeTo(0, fadeDuration, Ease.Linear);
+        }
+        finally
+        {
+            plate.Active = false;
+        }
     }
 }
