@@ -10,15 +10,16 @@ public sealed class HarvestTasks : Table
 
     // What is asked for, and the minute in which it is there.
     private static readonly (int Count, double Minute)[]
-        Nuns = [(3, 3), (5, 6), (8, 14), (11, 20), (14, 34), (18, 48), (22, 85), (26, 120), (30, 185), (35, 305), (40, 550)],
+        Nuns = [(3, 3.5), (5, 4.5), (8, 14), (11, 20), (14, 34), (18, 48), (22, 85), (26, 120), (30, 185), (35, 305), (40, 550)],
         Tokens = [(20, 4), (40, 9), (60, 18), (80, 30), (80, 50), (80, 80)];
 
-    // Levels of the units and warehouses, and the levels of the main unit that go with them. To make more of something is asked for as soon as it can be made:
-    // nothing else brings a newcomer on as quickly, and larger loads and more carts are of no use before.
+    // Levels of the units and warehouses, and the levels of the main unit that go with them. To make more of something is asked for early, but after the second
+    // cart: the first one cannot carry away what two nuns make at the second level. From then on larger loads take turns with it, since neither brings
+    // anything without the other.
     private static readonly (int Level, double Main)[]
-        Makes = [(10, 1), (35, 35), (60, 60), (85, 85), (110, 110)],
-        Times = [(5, 13), (15, 38), (25, 63), (35, 88)],
-        Loads = [(5, 8), (15, 18), (25, 38), (35, 58), (45, 82), (55, 110)];
+        Makes = [(5, 4), (10, 9), (35, 35), (60, 60), (85, 85), (110, 110)],
+        Times = [(5, 20), (15, 38), (25, 63), (35, 88)],
+        Loads = [(5, 5), (8, 10), (15, 18), (25, 38), (35, 58), (45, 82), (55, 110)];
 
     public override string Name => $"ActivityData/{Harvest.World}/mission_data";
 

@@ -25,7 +25,7 @@ public sealed class FairSheetTests
     [Fact]
     public void A_building_is_bought_in_its_sheet_which_then_shows_what_is_for_sale_inside()
     {
-        House.Give(ResourcesType.Money, 3000);
+        House.Give(ResourcesType.Money, 2000);
         Open(BeeGarden);
         fair.Hold<EventUpgradePanel>(seconds: 0.05f);
         Assert.Equal((true, 0), (Economy.BuildingDic[BeeGarden].IsUnlocking, House.Money));

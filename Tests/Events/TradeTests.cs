@@ -98,5 +98,18 @@ public sealed class TradeTests
         Assert.Empty(visit.Stage.Faults);
     }
 
+    [Fact]
+    public void Where_a_barn_is_full_the_way_leads_to_what_sells_most_for_its_price()
+    {
+        _ = new FairVisit(carts: 1, barns: 1);
+        var (fair, trade) = (EventUpgradeMgr.Instance, EventWarehouseMgr.Instance);
+        for (int level = 1; level < 10; level++) fair.GM_UpgradeBuilding(Workshops.Orchard.Id);
+        Assert.True(fair.DispatchNuns(Workshops.Orchard.Id));
+        Assert.True(FairIncome.IsCartWorthMoreThan(trade.warehouses[0]));
+        House.Give(ResourcesType.Money, 300);
+        Assert.True(trade.BuyCar());
+        Assert.False(FairIncome.IsCartWorthMoreThan(trade.warehouses[0])); // the third is dear
+    }
+
     private static Currency Income => Game.Takings.Instance.AMinute;
 }

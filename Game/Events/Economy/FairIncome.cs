@@ -45,8 +45,10 @@ public static class FairIncome
         [.. Works.Where(building => building.IsUnlock)
             .Select(building => (building.CreateType, GetMade(building) * Fair.DailyRoutineCoefficient, GetLoads(building.CreateType)))];
 
-    /// <summary>What is made by day of each kind of goods, how much of it is used for others, and how much of the rest the carts take away.</summary>
-    public static IReadOnlyList<(ResourcesType Type, bool IsUnlock, Currency Made, Currency Used, Currency Sold)> GetFlows()
+    /// <summary>
+    /// What is made by day of each kind of goods, how much of it is used for others, and how much of the rest the carts take away, or would with more of them.
+    /// </summary>
+    public static IReadOnlyList<(ResourcesType Type, bool IsUnlock, Currency Made, Currency Used, Currency Sold)> GetFlows(int moreCarts = 0)
     {
         var made = Works.ToDictionary(static building => building.CreateType, static building => IsBusy(building) ? GetMade(building) : new Currency());
         var used = new Dictionary<ResourcesType, Currency>();
@@ -55,13 +57,25 @@ public static class FairIncome
             foreach (var (goods, share) in building.Needs) used[goods.Type] = made[building.CreateType] * share;
             made[building.CreateType] *= building.Needs.Min(need => GetSupply(need.Goods.Type, made[need.Goods.Type], used[need.Goods.Type]));
         }
-        var sold = Trade.ShareOut(type => made.GetValueOrDefault(type, new Currency()) - used.GetValueOrDefault(type, new Currency()));
+        var sold = Trade.ShareOut(type => made.GetValueOrDefault(type, new Currency()) - used.GetValueOrDefault(type, new Currency()), moreCarts);
         return [.. Works.Select(building => (building.CreateType, building.IsUnlock, made[building.CreateType],
             used.GetValueOrDefault(building.CreateType, new Currency()), sold.GetValueOrDefault(building.CreateType, new Currency())))];
     }
 
     /// <summary>What the carts pay for it.</summary>
-    public static Currency GetSold() => GetFlows().Aggregate(new Currency(), static (all, flow) => all + Trade.GetWarehouse(flow.Type)!.Price * flow.Sold);
+    public static Currency GetSold(int moreCarts = 0) =>
+        GetFlows(moreCarts).Aggregate(new Currency(), static (all, flow) => all + Trade.GetWarehouse(flow.Type)!.Price * flow.Sold);
+
+    /// <summary>Whether one more cart sells more for its price than larger loads from a barn that is full.</summary>
+    public static bool IsCartWorthMoreThan(EventWarehouse barn)
+    {
+        if (Trade.CarIsMax || barn.IsMax) return !Trade.CarIsMax;
+        var byCart = Currency.GetDistanceValue(GetSold(moreCarts: 1), GetSold());
+        float more = Currency.GetRatio(barn.NextVehicleLoad, barn.NowVehicleLoad, accuracy: 2) - 1;
+        var byLoads = barn.Price * GetFlows().First(flow => flow.Type == barn.type).Sold * more;
+        return Currency.GetRatio(byCart, byLoads, accuracy: 2)
+            > Currency.GetRatio(Trade.GetCarUpgradeCost(), barn.Cost.GetResourcesCurrency(), accuracy: 2);
+    }
 
     /// <summary>What each kind of goods adds to the income.</summary>
     public static IReadOnlyList<(ResourcesType Type, Currency Income)> GetSales() =>

@@ -17,6 +17,7 @@ public static partial class Texts
     public static Phrase Build() => Say("Fair_Build");
     public static Phrase Enlarge() => Say("Fair_Enlarge");
     public static Phrase BarnIsFull() => Say("Fair_BarnIsFull");
+    public static Phrase CartsAreMissing() => Say("Fair_CartsAreMissing");
     public static Phrase Storehouse() => Say("Fair_Storehouse");
     public static Phrase Carts(int count, int most) => Say("Fair_Carts", $"{count}", $"{most}");
     public static Phrase ForSale() => Say("Fair_ForSale");

@@ -6,21 +6,22 @@ public sealed class BarnHint : Button
     private const float ShownSeconds = 8;
 
     private readonly EventWarehouse barn;
-    private readonly bool isFull;
+    private readonly bool isFull, lacksCarts;
     private readonly double end;
 
     public BarnHint(EventBuildingStagingData house) : base(Skins.ChosenRow)
     {
         barn = house.Warehouse;
         isFull = barn.IsUnlock && house.MakesMoreThanIsSold;
+        lacksCarts = isFull && FairIncome.IsCartWorthMoreThan(barn);
         end = Stage.Current.Clock.Real.Now + ShownSeconds;
         Place = Wide(66);
         ShownIf = () => !barn.IsUnlock || (isFull && Stage.Clock.Real.Now < end);
         Clicked = Go;
         Children =
         [
-            new Image(Icons.Crate) { Place = Left(14, 48, 48), IsGhost = true },
-            new Text(() => barn.IsUnlock ? Texts.BarnIsFull() : Texts.BarnIsMissing(), Styles.Plain)
+            new Image(lacksCarts ? Icons.Cart : Icons.Crate) { Place = Left(14, 48, 48), IsGhost = true },
+            new Text(() => !barn.IsUnlock ? Texts.BarnIsMissing() : lacksCarts ? Texts.CartsAreMissing() : Texts.BarnIsFull(), Styles.Plain)
             {
                 Place = Fill(74, 0, 70, 3),
                 Align = Align.Left,
@@ -33,6 +34,6 @@ public sealed class BarnHint : Button
     private void Go()
     {
         UIManager.Close<EventUpgradePanel>();
-        GameManager.Instance.OpenEventWareHouseUIByTask(barn.Id);
+        GameManager.Instance.OpenEventWareHouseUIByTask(lacksCarts ? EventStoreHousePanel.Carts : barn.Id);
     }
 }

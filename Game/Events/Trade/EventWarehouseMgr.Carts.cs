@@ -41,13 +41,13 @@ public sealed partial class EventWarehouseMgr
     }
 
     /// <summary>
-    /// What the carts really take away in a minute, if so much <paramref name="comes"/> in there. They go where they are filled, in turn, and so what one
-    /// warehouse does not need is left for the others.
+    /// What the carts really take away in a minute, or would with more of them, if so much <paramref name="comes"/> in there. They go where they are filled,
+    /// in turn, and so what one warehouse does not need is left for the others.
     /// </summary>
-    public Dictionary<ResourcesType, Currency> ShareOut(Func<ResourcesType, Currency> comes)
+    public Dictionary<ResourcesType, Currency> ShareOut(Func<ResourcesType, Currency> comes, int moreCarts = 0)
     {
         var sold = new Dictionary<ResourcesType, Currency>();
-        float rounds = CarNumber == 0 ? 0 : CarNumber * Rounds;
+        float rounds = CarNumber + moreCarts == 0 ? 0 : (CarNumber + moreCarts) * Rounds;
         var open = warehouses.Where(static warehouse => warehouse is { IsUnlock: true, IsSell: true })
             .Select(warehouse => (Warehouse: warehouse, Calls: Currency.GetRatio(comes(warehouse.type), warehouse.NowVehicleLoad, accuracy: 2)))
             .OrderBy(static place => place.Calls).ToArray();
