@@ -1,12 +1,13 @@
 namespace Game;
 
-/// <summary>What there is of a currency. Gained things fly to it, and a click leads to where more is sold.</summary>
+/// <summary>What there is of a currency. Gained things fly to it, and where more is sold a click leads there.</summary>
 public sealed class WalletCounter : MainUITag
 {
     private readonly ResourcesType type;
     private readonly Counter counter;
 
-    public WalletCounter(ResourcesType type, string format, string more, ProductType page) : base(type + "Text")
+    /// <param name="more">The name of the plus that leads to a page of the shop. Without one there is none.</param>
+    public WalletCounter(ResourcesType type, string format, string? more = null, ProductType page = ProductType.None) : base(type + "Text")
     {
         this.type = type;
         var name = type.ToString();
@@ -17,8 +18,8 @@ public sealed class WalletCounter : MainUITag
         [
             money,
             counter = new Counter(Icons.Of(type), () => Write(money.Shown, format)) { Place = Fill() },
-            new MoreButton(more, page) { Place = Fill(0, 0, -14, 0) },
         ];
+        if (more is not null) Node.Add(new MoreButton(more, page) { Place = Fill(0, 0, -14, 0) });
     }
 
     protected override void OnStart() => UIEffect.Instance.SignUIEndPosition(type.ToString(), counter, Pulse);

@@ -14,6 +14,7 @@ public static partial class Texts
     public static Phrase Buy() => Say("Shop_Buy");
     public static Phrase Open() => Say("Shop_Open");
     public static Phrase LeftToday(int times) => Say("Text_DailyLimit", $"{times}");
+    public static Phrase FilmsLeft(int films) => Say("Shop_FilmsLeft", $"{films}");
     public static Phrase HouseEarns(Currency money) => Say("Shop_HouseEarns", $"{money:k}");
     public static Phrase WhatTicketsDo() => Say("Shop_TicketsDo", $"{G.dc.GetItems(nameof(ResourcesType.Ticket)):0}");
     public static Phrase TiredOfFilms() => Say("NoadsRecommendation_Tatle");

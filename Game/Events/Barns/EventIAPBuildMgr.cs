@@ -32,11 +32,14 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
     public bool IsDouble { get; private set; }
 
     /// <summary>For how many seconds draws still bring something extra, and for how many they do at first.</summary>
-    public float SecondsLeft => long.TryParse(end.Value, out long over) ? Math.Max(0, over - GameTimeManager.GetNowTimeStamp()) : 0;
+    public float SecondsLeft => long.TryParse(end.Value, out long over) ? Math.Max(0, over - Now) : 0;
 
     public float MaxSeconds => AmountOf(ResourcesType.ActLotterySkillBook);
 
     private static IAPBuildBonus Table => G.dc.gsd.activityData.iAPBuildBonus;
+
+    // The same wherever the player is, and in summer and winter.
+    private static long Now => GameTimeManager.GetTimeStamp(BrixTime.UtcNow);
 
     public override void Init()
     {
@@ -85,7 +88,7 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
     private void ProductReward()
     {
         IsDouble = true;
-        if (end.Value == "0") end.Value = $"{GameTimeManager.GetNowTimeStamp() + (long)MaxSeconds}";
+        if (end.Value == "0") end.Value = $"{Now + (long)MaxSeconds}";
         foreach (var name in G.dc.gsd.activityData.CategoryDatas.SelectMany(category => category.Name)) Raise(name, ResourcesType.ActMoneyBonus);
         Raise(nameof(SkillType.DirectorExp), ResourcesType.ActDExpBonus);
 

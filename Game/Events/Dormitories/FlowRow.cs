@@ -19,8 +19,8 @@ public sealed class FlowRow : Image
         [
             new GoodsTile(goods, side: 70, () => $"{G.dc.GetItems($"{goods.Type}"):k}") { Place = Left(10) },
             Amount(0, '+', made, More),
-            Amount(1, '-', used, Styles.Heading),
-            Amount(2, '-', sold, Styles.Heading),
+            Amount(1, '−', used, Styles.Heading),
+            Amount(2, '−', sold, Styles.Heading),
             new Image(isOpen ? Trend() : Icons.ShutPadlock) { Place = Right(18, 48, 48) },
         ];
 

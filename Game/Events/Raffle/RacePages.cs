@@ -102,5 +102,5 @@ public sealed class RacePrizes : Widget
         })];
     }
 
-    private static Phrase Places(Race race, int reward) => reward + 1 < race.Rewards.Length ? $"{reward + 1}" : $"{reward + 1}-{race.Racers.Count}";
+    private static Phrase Places(Race race, int reward) => reward + 1 < race.Rewards.Length ? $"{reward + 1}" : $"{reward + 1}–{race.Racers.Count}";
 }

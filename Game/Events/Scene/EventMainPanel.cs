@@ -24,7 +24,7 @@ public sealed class EventMainPanel : MainUI
                     Layout = Row(gap: 42),
                     Children =
                     [
-                        new WalletCounter(ResourcesType.Money, "k", "MoneyAddButton", ProductType.EventSceneRes) { OwnSize = new(176, 50) },
+                        new WalletCounter(ResourcesType.Money, "k") { OwnSize = new(176, 50) },
                         new WalletCounter(ResourcesType.Diamond, "0", "DiamondAddButton", ProductType.Diamond),
                         new WalletCounter(ResourcesType.ActivityDirectorExp, "k", "ActivityDirectorExpAddButton", ProductType.EventSceneRes),
                     ],

@@ -22,5 +22,5 @@ public sealed class EventReasons
     // A machine of the house is of no use there.
     private static bool HasFreeTokens() => ShopManager.Instance.lstEventSceneRes.Exists(static item => item.Payment is { Waiting: > 0, Machines: 0 });
 
-    private static bool HasTokens() => G.dc.GetItemInt(nameof(ResourcesType.ThemedGachaCoin)) >= DrawTokens;
+    private static bool HasTokens() => G.dc.HasEnoughItems(nameof(ResourcesType.ThemedGachaCoin), new Currency(DrawTokens));
 }

@@ -12,6 +12,7 @@ public sealed class ProductCard : Widget
         OwnSize = new(204, 250);
         ShownIf = product.IsShowUI;
         bool saysHowMany = clicked is null && product.Payment.LeftToday is not null; // a window says it itself
+        Func<int, Phrase> sayHowMany = product.Payment.Price.Icon == Icons.Ad ? Texts.FilmsLeft : Texts.LeftToday; // they are counted apart
         Clicked = clicked ??= product.BuyItem;
         Children =
         [
@@ -19,7 +20,7 @@ public sealed class ProductCard : Widget
                 new PriceButton(price ?? product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete },
                 rarity)
             {
-                Note = saysHowMany ? () => Texts.LeftToday(product.Payment.LeftToday ?? 0) : null,
+                Note = saysHowMany ? () => sayHowMany(product.Payment.LeftToday ?? 0) : null,
                 Children =
                 [
                     new Image(Icons.Check) { Place = Bottom(12, 64, 64), IsGhost = true, ShownIf = () => product.isBuyComlete },
