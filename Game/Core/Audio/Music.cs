@@ -123,7 +123,7 @@ public static partial class Music
             new(ThemeChords, Softly(Piano).Sings(Theme), Softly(Chords).Walks("1,---5,---")),
             new(MiddleChords, Waves.Walks(Ripple), Bells.Sings(Answer)),
             new(EndChords, Bells.Sings(End), Choir.Walks("1,-------")),
-            new(ThemeChords, Softly(Celesta).Sings(Theme), Softly(Choir).Sings(Under))),
+            new(ErrandChords, Softly(Celesta).Sings(Errands), Softly(Choir).Walks("1,-------"))),
 
         SnowNight = Loop(new(InG, 0.42f, Loudness: -29),
             new(ThemeChords, Choir.Sings(Under), Choir.Walks("1,-------"), Up(Bells).Sings(Nod)),
@@ -140,7 +140,7 @@ public static partial class Music
             new(ThemeChords, Up(Softly(Mandolin)).Sings(Theme), Waves.Walks(Ripple)),
             new(MiddleChords, Up(Softly(Clarinet)).Sings(Middle), Waves.Walks(Ripple)),
             new(EndChords, Up(Bells).Sings(End), Waves.Walks("1,---5,---")),
-            new(ThemeChords, Up(Softly(Flute)).Sings(Theme), Softly(Chords).Walks(Ripple), Up(Softly(Bass)).Walks(Once)));
+            new(ErrandChords, Up(Softly(Flute)).Sings(Errands), Softly(Chords).Walks(Ripple), Up(Softly(Bass)).Walks(Once)));
 
     private static Player Up(Player player) => player with { Octave = 1 };
     private static Player Down(Player player) => player with { Octave = -1 };

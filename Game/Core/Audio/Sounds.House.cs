@@ -14,7 +14,7 @@ public static partial class Sounds
         Paper = new() { Attack = 0.05f, Noises = [new(1700, 0.25f, 0.035f, 1.4f), new(4200, 0.35f, 0.045f)] };
 
     public static readonly Clip
-        Car = Write(Soft, tune =>
+        Car = Write(Faint, tune =>
         {
             tune.Play(Steam, 0.15f, "1..1.1.11", strength: 0.8f); // it takes a breath, and then it goes
             tune.Play(Voice.Clarinet, 0.11f, "3'5'-", strength: 0.25f, side: 0.3f);
