@@ -25,6 +25,17 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void No_night_tune_falls_silent_on_speakers_that_leave_out_the_lowest_notes()
+    {
+        Clip[] tunes = [Music.BrightNight, Music.SnowNight, Music.EmberNight, Music.HarvestNight];
+        Assert.All(tunes.AsParallel().Select(tune => HearOnSmallSpeakers(tune.Render())), seconds =>
+        {
+            float softest = Enumerable.Range(0, seconds.Length - 2).Min(second => seconds[second..(second + 3)].Average());
+            Assert.InRange(softest / seconds.Average(), 0.16f, 1); // eight decibels
+        });
+    }
+
+    [Fact]
     public void What_follows_itself_at_once_climbs_and_begins_anew_after_a_pause()
     {
         var (stage, effects) = Open();
@@ -94,6 +105,20 @@ public sealed class SoundTests
         Assert.Equal([Sounds.Night], effects.Take());
         stage.Play(seconds: 2.5f);
         Assert.Equal((Music.BrightNight, true, false), (music.Clip, music.IsPlaying, music.IsMuted));
+    }
+
+    // The power of each second, without what lies below some 300 hertz.
+    private static float[] HearOnSmallSpeakers(float[] samples)
+    {
+        var seconds = new float[samples.Length / 2 / Clip.Rate];
+        var low = new float[4];
+        for (int i = 0; i < seconds.Length * Clip.Rate; i++)
+        {
+            float sound = samples[i * 2] + samples[i * 2 + 1];
+            for (int j = 0; j < low.Length; j++) sound -= low[j] += (sound - low[j]) * 0.03f;
+            seconds[i / Clip.Rate] += sound * sound;
+        }
+        return seconds;
     }
 
     private static (Stage Stage, AudioSource Effects) Open()

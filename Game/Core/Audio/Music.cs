@@ -31,6 +31,7 @@ public static partial class Music
             Brush.Walks("1.2.1.3.")],
         Turn = [Up(Bass).Walks("1,,-...."), Chords.Walks("..3-3-"), Chords.Walks("..5-5-")];
 
+    // Small speakers leave out the lowest notes. Where hardly anything else plays, they are doubled an octave or two higher.
     public static readonly Clip
         // A morning: harp and bells, and a flute that slept well.
         Bright = Loop(new(InD, 0.28f),
@@ -120,26 +121,26 @@ public static partial class Music
             new(WaltzChords, [Up(Flute).Sings(WaltzedAgain), Up(Bells).Sings(Waltzed), .. Turn])),
 
         BrightNight = Loop(new(InD, 0.36f, Loudness: -29),
-            new(ThemeChords, Softly(Piano).Sings(Theme), Softly(Chords).Walks("1,---5,---")),
-            new(MiddleChords, Waves.Walks(Ripple), Bells.Sings(Answer)),
+            new(ThemeChords, Softly(Piano).Sings(Theme), Softly(Chords).Walks("1,---5,---"), Up(Softly(Chords)).Walks("1,---5,---")),
+            new(MiddleChords, Waves.Walks(Ripple), Up(Waves).Walks("1---5---"), Bells.Sings(Answer)),
             new(EndChords, Bells.Sings(End), Choir.Walks("1,-------")),
             new(ErrandChords, Softly(Celesta).Sings(Errands), Softly(Choir).Walks("1,-------"))),
 
         SnowNight = Loop(new(InG, 0.42f, Loudness: -29),
             new(ThemeChords, Choir.Sings(Under), Choir.Walks("1,-------"), Up(Bells).Sings(Nod)),
-            new(MiddleChords, Up(Softly(Piano)).Sings(Middle), Softly(Chords).Walks("1,---5,---")),
-            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"))),
+            new(MiddleChords, Up(Softly(Piano)).Sings(Middle), Softly(Chords).Walks("1,---5,---"), Up(Softly(Chords)).Walks("1---5---")),
+            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"), Up(Softly(Choir)).Walks("1,-------"))),
 
         EmberNight = Loop(new(InB, 0.33f, Swing: 0.3f, Loudness: -29),
-            new(SlyChords, Softly(Mallet).Sings(Sly), Bass.Walks("1,,---5,,---"), Sweep.Walks("1.......")),
+            new(SlyChords, Softly(Mallet).Sings(Sly), Bass.Walks("1,,---5,,---"), Up(Softly(Bass)).Walks("1---5,---"), Sweep.Walks("1.......")),
             new(CreepingChords, Bass.Walks(Walking), Pizzicato.Walks("..5...3."), Bells.Sings(Nod), Sweep.Walks("1...2...")),
             new(SlyChords, Down(Clarinet).Sings(Under), Pizzicato.Walks("1...5,..."), Sweep.Walks("1.......")),
-            new(EndChords, Bells.Sings(End), Bass.Walks("1,,---5,,---"))),
+            new(EndChords, Bells.Sings(End), Bass.Walks("1,,---5,,---"), Up(Softly(Bass)).Walks("1---5,---"))),
 
         HarvestNight = Loop(new(InA, 0.36f, Loudness: -29),
-            new(ThemeChords, Up(Softly(Mandolin)).Sings(Theme), Waves.Walks(Ripple)),
+            new(ThemeChords, Up(Softly(Mandolin)).Sings(Theme), Waves.Walks(Ripple), Up(Softly(Waves)).Walks(Ripple)),
             new(MiddleChords, Up(Softly(Clarinet)).Sings(Middle), Waves.Walks(Ripple)),
-            new(EndChords, Up(Bells).Sings(End), Waves.Walks("1,---5,---")),
+            new(EndChords, Up(Bells).Sings(End), Waves.Walks("1,---5,---"), Up(Waves).Walks("1---5---")),
             new(ErrandChords, Up(Softly(Flute)).Sings(Errands), Softly(Chords).Walks(Ripple), Up(Softly(Bass)).Walks(Once)));
 
     private static Player Up(Player player) => player with { Octave = 1 };
