@@ -41,7 +41,7 @@ public static partial class Music
             new(MiddleChords, Clarinet.Sings(Middle), Bells.Sings(Answer), Waves.Walks(Ripple), Bass.Walks(Once)),
             new(ThemeChords, Harp.Sings(Theme), Up(Softly(Bells)).Sings(Theme), Softly(Clarinet).Sings(Under), Mallet.Sings(Nod),
                 Waves.Walks(Wave), Bass.Walks(Steady), Brush.Walks(Backbeat)),
-            new(EndChords, Bells.Sings(End), Waves.Walks(Wave))),
+            new(EndChords, Bells.Sings(End), Waves.Walks(Wave), Up(Waves).Walks("1---5---"))),
 
         BrightAfternoon = Loop(new(InD, 0.26f),
             new(ErrandChords, Up(Softly(Piano)).Sings(Errands), Pizzicato.Walks("..3,...3,."), Pizzicato.Walks("..5,..5,.."), Bass.Walks(Steady)),
@@ -56,7 +56,7 @@ public static partial class Music
             new(VariedChords, Up(Piano).Sings(Varied), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
             new(MiddleChords, Up(Clarinet).Sings(Middle), Up(Bells).Sings(Answer), Waves.Walks(Ripple), Choir.Walks("1,-------")),
             new(ThemeChords, Up(Celesta).Sings(Theme), Up(Bells).Sings(Under), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
-            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"))),
+            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"), Up(Softly(Choir)).Walks("1-------"))),
 
         SnowAfternoon = Loop(new(InG, 0.3f),
             new(ErrandChords, Up(Piano).Sings(Errands), Chords.Walks(Ripple), Choir.Walks("1,-------")),
