@@ -63,7 +63,7 @@ public static partial class Music
             new(ErrandChords, Up(Celesta).Sings(Errands), Chords.Walks(Ripple), Choir.Walks("1,-------"), Sleigh.Walks("1...2...")),
             new(ErrandMiddleChords, Up(Clarinet).Sings(ErrandMiddle), Waves.Walks(Ripple), Choir.Walks("1,-------")),
             new(ErrandChords, Up(Celesta).Sings(Errands), Up(Softly(Bells)).Sings(Errands), Chords.Walks(Ripple), Sleigh.Walks("1...2...")),
-            new(ErrandMiddleChords, Up(Softly(Bells)).Sings(ErrandMiddle), Choir.Walks("1,-------"))),
+            new(ErrandMiddleChords, Up(Bells).Sings(ErrandMiddle), Choir.Walks("1,-------"))),
 
         // Somebody is up to something: a bass clarinet on its toes.
         Ember = Loop(new(InB, 0.27f, Swing: 0.3f),
