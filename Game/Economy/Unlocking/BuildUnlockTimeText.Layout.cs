@@ -2,8 +2,8 @@ namespace Game;
 
 public sealed partial class BuildUnlockTimeText
 {
-    // What the home screen takes up along the edges: offers and keys, tasks, counters.
-    private const float Sides = 130, Below = 316, Above = 112;
+    // What the home screen takes up along the edges: offers and keys, tasks with the tips above them, counters.
+    private const float Sides = 130, Below = 404, Above = 112;
 
     private readonly Image card;
 
