@@ -67,7 +67,8 @@ public sealed class GuideMaskController : SingleInstance<GuideMaskController>
         mask.Active = false;
     }
 
-    protected override void OnUpdate()
+    // After whoever has just pointed at something else, or the finger would still be at the old place for a moment.
+    protected override void OnLateUpdate()
     {
         if (!Target.Exists()) return;
         var (size, middle) = (Target.Size, mask.FromScreen(Target.ScreenPoint));

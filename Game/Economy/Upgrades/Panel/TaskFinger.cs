@@ -21,7 +21,7 @@ public sealed class TaskFinger : Image
     /// <summary>Whether the finger comes from above.</summary>
     public bool IsLow => Node.Parent?.Find<Widget>() is { } tapped && tapped.ScreenPoint.Y < LowEdge * Stage.Screen.Node.Scale;
 
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
         if (!ShownIf!()) return;
         float reach = Reach * MathF.Abs(MathF.Sin((float)(Stage.Clock.Real.Now / TapSeconds % 1) * MathF.PI));
