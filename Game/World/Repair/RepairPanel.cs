@@ -35,6 +35,7 @@ public sealed class RepairPanel : PanelBase
                 {
                     Place = Centre(),
                     Layout = Row(gap: 10),
+                    ShownIf = () => Point is not null,
                     Children =
                     [
                         new Image(null) { Look = () => Icons.Of(repair.repairUsed.resourceType), OwnSize = new(44, 44) },
