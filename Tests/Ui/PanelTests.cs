@@ -76,6 +76,26 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void The_second_click_of_two_presses_nothing_in_the_panel_that_the_first_one_has_opened()
+    {
+        UIManager.Open<SettingsUI>();
+        stage.Play(seconds: 1);
+        stage.Input.Move(stage.Screen.Node.FindAll<Button>().First(button => button.IsSeen && button.Picture == Skins.Close).ScreenPoint);
+        UIManager.Close<SettingsUI>();
+        stage.Play(seconds: 1);
+
+        UIManager.Open<SettingsUI>();
+        stage.Play(seconds: 0.3f);
+        stage.Screen.Tap(stage.Input.Pointer);
+        stage.Play(seconds: 0.3f);
+        Assert.True(UIManager.IsOpen<SettingsUI>());
+
+        stage.Screen.Tap(stage.Input.Pointer);
+        stage.Play(seconds: 0.3f);
+        Assert.False(UIManager.IsOpen<SettingsUI>());
+    }
+
+    [Fact]
     public void Every_panel_that_the_game_has_opens_and_closes_by_its_name()
     {
         foreach (var name in UIManager.Panels.Where(panel => panel != typeof(LotteryPanel_1001)).Select(panel => panel.Name)) // it needs a fair

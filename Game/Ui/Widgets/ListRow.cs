@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A white row of a list: a picture, a name and something at the right end to press. The whole row presses it too.</summary>
+/// <summary>A white row of a list: a picture, a name and something at the right end to press. The whole row presses it too, unless it is a price.</summary>
 public sealed class ListRow : Image
 {
     private const float Margin = 18, Icon = 52, Height = 82, HeightOfTwo = 104;
@@ -20,7 +20,7 @@ public sealed class ListRow : Image
         ];
         if (control is null) return;
         control.Place = Right(14);
-        Clicked = control.Clicked;
+        if (control is not PriceButton) Clicked = control.Clicked;
         Node.Add(control);
     }
 
