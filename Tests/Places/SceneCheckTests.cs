@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 using Play;
@@ -53,16 +54,14 @@ public sealed class SceneCheckTests
     }
 
     [Fact]
-    public void A_building_on_a_street_or_beyond_the_edge_is_named()
+    public void A_building_on_a_street_beyond_the_edge_or_in_a_pond_is_named()
     {
-        Gallery.Grow(stage, Worlds.Bright);
-        stage.Root.Add([new BuildingTag(7, size: new(2, 1, 2)) { At = HomeWorld.WestGate }, new BuildingTag(8, size: new(2, 1, 2)) { At = new(99, 0, 9) }]);
+        Gallery.Grow(stage, Worlds.Snow);
+        Vector3[] wrong = [HomeWorld.WestGate, new(99, 0, 9), stage.Root.Find<Pond>()!.Position];
+        stage.Root.Add([.. wrong.Select(static (at, i) => new BuildingTag(7 + i, size: new(2, 1, 2)) { At = at })]);
 
-        Assert.Equal(
-        [
-            "Building 7 stands on a street, in a sight or beyond the edge of HomeWorld.",
-            "Building 8 stands on a street, in a sight or beyond the edge of HomeWorld.",
-        ], SceneCheck.FindFaults(stage.Root));
+        Assert.Equal(wrong.Select(static (_, i) => $"Building {7 + i} stands on a street, in a sight or beyond the edge of HomeWorld."),
+            SceneCheck.FindFaults(stage.Root));
     }
 
     [Theory]
