@@ -35,6 +35,13 @@ public sealed partial class UIManager
         }
     }
 
+    /// <summary>Tells it in a short message.</summary>
+    public static void Mention(Phrase text)
+    {
+        var words = text.ToString();
+        Mention(() => Toast.Instance.ShowToast(words, ToastManager.UsualSeconds, ResourcesType.None, pid: -1));
+    }
+
     /// <summary>A banner is to be seen for so long. Nobody greets or teaches the player below it, and whoever greets him then comes before a lesson.</summary>
     public static void ShowBanner(float seconds) => Instance.bannerEnds = Stage.Current.Clock.Real.Now + seconds;
 

@@ -67,6 +67,12 @@ public sealed class FairPanelTests
         visit.Stage.Play(seconds: 0.1f);
         Assert.Empty(Told());
 
+        int press = Workshops.CiderPress.Id;
+        EventUpgradeMgr.Instance.GM_UpgradeBuilding(press);
+        Assert.True(EventUpgradeMgr.Instance.DispatchNuns(press));
+        visit.Stage.Await(() => BuildManager.Instance.GetBuild(press) is EventBuild { Missing: not null });
+        Assert.Empty(Told());
+
         static IEnumerable<string> Told() => new Component[] { UIEffect.Instance, Toast.Instance }.SelectMany(place => place.Node.FindAll<Text>())
             .Where(text => text is { Node.IsLive: true, Words.Length: > 0 }).Select(text => text.Words);
     }

@@ -16,12 +16,12 @@ public sealed partial class EventBuild
     /// <summary>What matters most just now.</summary>
     public StallNews News { get; private set; }
 
-    /// <summary>Says what the work stands still for, unless that has just been said.</summary>
+    /// <summary>Says what the work stands still for, unless that has just been said or something is open: the sign over the house stays.</summary>
     internal void SayWhatIsMissing()
     {
-        if (Stage.Clock.World.Now < silentUntil) return;
+        if (Stage.Clock.World.Now < silentUntil || !UIManager.IsCalm) return;
         silentUntil = Stage.Clock.World.Now + ShortestSilence;
-        ToastManager.Show(Texts.StandsStill(string.Join(", ", Data.Needs.Select(need => Texts.NameOf(need.Goods.Type))), Texts.NameOf(Data.CreateType)));
+        UIManager.Mention(Texts.StandsStill(string.Join(", ", Data.Needs.Select(need => Texts.NameOf(need.Goods.Type))), Texts.NameOf(Data.CreateType)));
     }
 
     private void LookAround()

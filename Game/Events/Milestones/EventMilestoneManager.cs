@@ -76,7 +76,7 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
         int reached = GetCompletedMilestoneCount();
         if (reached == lastReached.Value) return;
         lastReached.Value = reached;
-        UIManager.Mention(static () => Toast.Instance.ShowToast(Texts.NewMilestone().ToString(), duration: 1, ResourcesType.None, pid: -1));
+        UIManager.Mention(Texts.NewMilestone());
     }
 
     private static void Take(Step step)

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Short messages to the player.</summary>
 public static class ToastManager
 {
-    private const float UsualSeconds = 1;
+    public const float UsualSeconds = 1;
 
     /// <summary>Shows a text for some seconds, with the icon of a resource where one is given.</summary>
     public static void Show(Phrase text, float duration = UsualSeconds, ResourcesType resourcesType = ResourcesType.None, int pid = -1) =>
