@@ -20,7 +20,8 @@ public sealed partial class UIManager
     public static void Greet<T>(Action<T>? give = null) where T : PanelBase => Instance.Wait(give, needsCalm: true);
 
     /// <summary>
-    /// Tells the player something in passing. It would lie across an open panel, so it waits until nothing else is to be seen, and makes way for what opens.
+    /// Tells the player something in passing. It would lie across an open panel or a lesson, so it waits until nothing else is to be seen, and makes way for
+    /// what opens.
     /// </summary>
     public static void Mention(Func<Wait> tell)
     {
@@ -28,7 +29,7 @@ public sealed partial class UIManager
 
         async Routine TellWhenCalm()
         {
-            await Instance.Until(static () => IsCalm);
+            await Instance.Until(static () => IsCalm && !NoviceGuidance.Instance.isNoviceGuide);
             var told = tell();
             await Instance.Until(() => told.IsOver || UIWindown.Instance.HaveUI());
             told.Stop();
