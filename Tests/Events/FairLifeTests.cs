@@ -197,10 +197,15 @@ public sealed class FairLifeTests
             week.EarnAtTheFair(money: 1);
             week.Pass(hours: 72);
             EventLeaderboardManager.Instance.UpdateLeaderboard(fair, new(PlayerRankMsg.Own, "", icon: 1, Second, new Currency(1)), []);
+            UIManager.Greet<OfflinePanel>();
             FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
             Assert.Equal(fair * Prize, FairWeek.Diamonds);
         }
         Assert.Equal([(1, 0), (3, 2), (10, 1), (20, 1), (50, 1)], G.dc.gd.honors.Select(honour => (honour.rank, HonorManager.GetHonorUnlockCount(honour.id))));
+        week.Stage.Play(seconds: 1);
+        UIManager.Close<OfflinePanel>();
+        week.Stage.Play(seconds: 1);
+        Assert.True(UIManager.IsOpen<HonorWallPanel>()); // the peace after that greeting is not for what he has won
         Assert.Empty(week.Stage.Faults);
     }
 

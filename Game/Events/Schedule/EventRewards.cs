@@ -47,7 +47,7 @@ internal static class EventRewards
             .SelectMany(static wall => wall.GetHonors()).Where(honour => honour.rank >= rank).OrderBy(static honour => honour.rank);
         int[] won = [.. earned.Where(static (honour, place) => place == 0 || !HonorManager.IsHonorUnlock(honour)).Select(static honour => honour.id)];
         foreach (int honour in won) HonorManager.SetHonorUnlock(honour);
-        if (won.Length > 0) UIManager.Greet<HonorWallPanel>(wall => wall.Won = won);
+        if (won.Length > 0) UIManager.Reveal<HonorWallPanel>(wall => wall.Won = won);
     }
 }
 
