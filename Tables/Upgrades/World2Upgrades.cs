@@ -21,7 +21,7 @@ public sealed class World2Upgrades() : UpgradeTable(world: 2, firstStar: 1, coin
             { Opening = (Price: 600, Stars: 2, Seconds: 20) },
         new(BuildUnitId.VIPDormitory, new([7, 10, 12, 14], [4.8e3, 65e3, 2.1e6, 150e6, 3e9], [10, 22, 35, 48, 60]),
             ForVipDormitory(new(830, 130), pairs: [4, 6, 9, 11, 13], new(680, 100), new(7.1e3, 4.8e3, 83e3), new(160e3, 210e3, 2.7e6), new(2.7e6, 2.4e6, 28e6)))
-            { Opening = (Price: 4.5e3, Stars: 3, Seconds: 60) },
+            { Opening = (Price: 3.5e3, Stars: 3, Seconds: 60) },
         new(BuildUnitId.BrewingHouse, new([10, 12, 14, 15], [29e3, 2.1e6, 60e6, 2e9, 30e9], [18, 35, 48, 60, 69]), ForBrewingHouse(new(7.6e3, 2.6e3),
             new(12e3, 8e3, 86e3), new(130e3, 200e3, 2.7e6), new(1.1e6, 2.4e6, 28e6), new(9e6, 20e6, 230e6), new(30e6, 76e6, 880e6)))
             { Opening = (Price: 7e3, Stars: 5, Seconds: 120) },
@@ -36,7 +36,7 @@ public sealed class World2Upgrades() : UpgradeTable(world: 2, firstStar: 1, coin
         new(BuildUnitId.Arsenal, new([15, 18, 18, 18], [8e6, 4e9, 300e9, 1.4e12, 6.9e12], [37, 72, 146, 196, 246]),
             ForArsenal((new(1.2e6, 8e6), new(460e6, 2.5e9, 29e9)), (new(1.5e6, 10e6, 35e6), new(600e6, 3.3e9, 38e9)),
                 (new(710e6, 3.2e9, 25e9), new(5.7e9, 47e9, 550e9)), (new(5.7e9, 49e9, 380e9), new(18e9, 170e9, 1.9e12))))
-            { Opening = (Price: 8e6, Stars: 9, Seconds: 360) },
+            { Opening = (Price: 5e6, Stars: 9, Seconds: 360) },
         new(BuildUnitId.Library, new([16, 18, 18, 18], [30e6, 10e9, 950e9, 4.2e12, 30e12], [45, 80, 180, 230, 330]), ForLibrary(new(3e6, 9e6),
             new(3.4e6, 11e6, 35e6), new(1.2e9, 4e9, 12e9), new(67e9, 220e9, 1.5e12), new(290e9, 900e9, 6.8e12), new(6e12, 4.3e12, 49e12)))
             { Opening = (Price: 20e6, Stars: 11, Seconds: 360) },
