@@ -17,7 +17,8 @@ public sealed class Catalogue : Table
         adPuzzle = new() { productId = "AdPuzzleBag", productName = "PuzzleBag1", reward = new(PuzzleBag1, 1), adCount = 2, adRefresh = 2 * Hour },
         puzzles = [Bag(PuzzleBag2, 40, aDay: 5), Bag(PuzzleBag3, 90, aDay: 3), Bag(PuzzleBag4, 180, aDay: 3), Bag(PuzzleBag5, 350, aDay: 2)],
         freePuzzle = new() { productId = "FreePuzzleBag", productName = "PuzzleBag1", reward = new(PuzzleBag1, 1), freeCount = 1, refresh = Day },
-        timeMachines = [Skips(TimeMachine1, minutes: 60, 15), Skips(TimeMachine2, minutes: 240, 45), Skips(TimeMachine3, minutes: 720, 110)],
+        // Their names say the time too, in every language. In the first hour 15 minutes of income bring a player on by four or five, an hour by eight to ten.
+        timeMachines = [Skips(TimeMachine1, minutes: 15, 15), Skips(TimeMachine2, minutes: 60, 45), Skips(TimeMachine3, minutes: 180, 110)],
         coins = [Coins(50, 40), Coins(160, 120, "CoinPile"), Coins(600, 400, "CoinChest")],
         diamonds =
         [
