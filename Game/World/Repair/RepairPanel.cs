@@ -80,7 +80,7 @@ public sealed class RepairPanel : PanelBase
 
     // Players without ads have no reason to take less than double.
     private PriceButton Pay(ResourcesType type) =>
-        new(Price.Of(type, () => repair.repairUsed.currency) with { Repeats = false }, () => Repair(Point, repair, 1))
+        new(Price.Of(type, () => repair.repairUsed.currency) with { Icon = null, Words = Texts.SingleReward, Repeats = false }, () => Repair(Point, repair, 1))
     {
         OwnSize = ButtonSize,
         ShownIf = () => !IsOwner && repair.repairUsed.resourceType == type,
