@@ -16,8 +16,9 @@ public static partial class Gallery
     public static void Repair(Stage stage)
     {
         BrokenTown(stage);
-        CameraManager.Instance.Active = true;
+        UIWindown.Instance.Active = CameraManager.Instance.Active = true;
         GameManager.Instance.mainUI?.Active = true;
+        UIWindown.Instance.HideAllUI();
         RepairCtrl.Instance.Points.First(point => point.buildingType == BuildingType.Canteen).Tap();
         stage.Play(seconds: 1);
     }
