@@ -48,8 +48,11 @@ public sealed class RepairPanel : PanelBase
                     Layout = Row(gap: 24),
                     Children =
                     [
-                        Pay(ResourcesType.Money),
-                        Pay(ResourcesType.Coin),
+                        new PriceButton(new Price(null, Texts.SingleReward, () => Wallet.Holds(PriceOf(repair))), () => Repair(Point, repair, 1))
+                        {
+                            OwnSize = ButtonSize,
+                            ShownIf = static () => !ShopManager.Instance.IsNoAds(), // players without ads have no reason to take less than double
+                        },
                         new AdButton(Texts.DoubleReward, WatchAndRepair) { OwnSize = ButtonSize, Placement = "Repair" },
                     ],
                 },
@@ -66,7 +69,7 @@ public sealed class RepairPanel : PanelBase
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
-    private static bool IsOwner => ShopManager.Instance.IsNoAds();
+    private static ResourcesData PriceOf(RepairEvent repair) => new(repair.repairUsed.resourceType, repair.repairUsed.currency);
 
     private Tile Reward(int place)
     {
@@ -78,18 +81,10 @@ public sealed class RepairPanel : PanelBase
         ResourcesReward Row() => repair.repairRewards.ElementAtOrDefault(place) ?? new();
     }
 
-    // Players without ads have no reason to take less than double.
-    private PriceButton Pay(ResourcesType type) =>
-        new(Price.Of(type, () => repair.repairUsed.currency) with { Icon = null, Words = Texts.SingleReward, Repeats = false }, () => Repair(Point, repair, 1))
-    {
-        OwnSize = ButtonSize,
-        ShownIf = () => !IsOwner && repair.repairUsed.resourceType == type,
-    };
-
     private void WatchAndRepair()
     {
         var (point, chosen) = (Point, repair);
-        var price = new ResourcesData(chosen.repairUsed.resourceType, chosen.repairUsed.currency);
+        var price = PriceOf(chosen);
         if (Wallet.Holds(price)) AdsManager.PlayAd("Repair").Then(() => Repair(point, chosen, 2));
         else Wallet.SayNotEnough(price);
     }
