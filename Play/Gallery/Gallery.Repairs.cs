@@ -18,7 +18,7 @@ public static partial class Gallery
         BrokenTown(stage);
         UIWindown.Instance.Active = CameraManager.Instance.Active = true;
         GameManager.Instance.mainUI?.Active = true;
-        UIWindown.Instance.HideAllUI();
+        UIWindown.Instance.HideAllUI(); // what greets the player
         RepairCtrl.Instance.Points.First(point => point.buildingType == BuildingType.Canteen).Tap();
         stage.Play(seconds: 1);
     }
