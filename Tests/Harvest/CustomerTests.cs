@@ -151,6 +151,26 @@ public sealed class CustomerTests
     }
 
     [Theory]
+    [InlineData(POMgrState.WaitTime)]
+    [InlineData(POMgrState.WaitSelect)]
+    [InlineData(POMgrState.WaitTakeReward)] // he still pays
+    public void In_a_house_without_a_farm_nobody_comes_before_it_is_built(POMgrState before)
+    {
+        stage.Play(seconds: 2);
+        saves.Set("POMgr_Save_Time", 290);
+        if (before > POMgrState.WaitTime) Orders.SpeedUpWaitTime();
+        if (before > POMgrState.WaitSelect) saves.Set("POMgr_Save_State", $"{before}/1");
+
+        Open(Worlds.Ember, hasFarm: false);
+        Orders.GetReward();
+        stage.Play(seconds: 400);
+        Assert.Equal(POMgrState.None, Orders.NowState);
+        BuildFarm();
+        stage.Await(() => Orders.NowState == POMgrState.WaitSelect, longest: 310, frame: 0.1f);
+        Assert.All(Orders.GoodsList, offer => Assert.True(offer.Need > 0));
+    }
+
+    [Theory]
     [InlineData(Worlds.Snow, 2)]
     [InlineData(Worlds.Bright, 1)]
     public void Nobody_comes_through_the_snow_or_to_players_who_have_no_orders(int world, int group)
@@ -161,7 +181,7 @@ public sealed class CustomerTests
     }
 
     /// <summary>Starts the program anew.</summary>
-    private void Open(int world = Worlds.Bright, int group = 2)
+    private void Open(int world = Worlds.Bright, int group = 2, bool hasFarm = true)
     {
         stage = new Stage(saves: saves) { Random = new Random(1) };
         stage.Root.Add(new GameManager { WorldId = world });
@@ -171,10 +191,15 @@ public sealed class CustomerTests
         UpgradeManager.Instance.Init();
         farm = stage.Root.Add(new Farm());
         stage.Root.Add(Garden.Lawn());
+        if (hasFarm) BuildFarm();
+        Orders.Init();
+    }
+
+    private static void BuildFarm()
+    {
         BuildManager.Instance.UnlockBuild(BuildUnitId.Farm);
         if (UpgradeManager.Instance.UnitDic.GetValueOrDefault(BuildUnitId.FarmWarehouse) is { } room)
             BuildManager.Instance.UnitUpGrade(BuildUnitId.FarmWarehouse, room.upgradeChargeData.GetMaxLevel());
-        Orders.Init();
     }
 
     private PO_OrderData Choose(int customer)

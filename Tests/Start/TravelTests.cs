@@ -95,6 +95,7 @@ public sealed class TravelTests
     {
         var saves = new Saves();
         saves.Set("POMgr_Save_State", "WaitTime/-1");
+        saves.Set($"2_{BuildUnitId.Farm}", 1);
         saves.Set("FreeChest_ads_count", 0);
         var player = new Run(saves);
         player.Enter();

@@ -61,7 +61,7 @@ public sealed class PO_OrderData
     }
 
     /// <summary>Whether the order has been read from a save that nobody has damaged.</summary>
-    public bool IsWhole => NeedNumber.Length > 0 && RewardList.Length > 0 && Customers.Has(HeadName);
+    public bool IsWhole => Need > 0 && RewardList.Length > 0 && Customers.Has(HeadName);
 
     /// <summary>Takes from a slot what can be read there.</summary>
     public static PO_OrderData Load(int id) => new(id)

@@ -5,11 +5,14 @@ public sealed partial class PurchaseOrderMgr
 {
     private static readonly Saved<string> savedState = new("POMgr_Save_State", "");
 
+    private static bool IsFarmOpen => Farm.Here is { unlock: true };
+
     // Goes on where the game ended. Where nobody can read how that was, other customers come.
     private void Resume()
     {
         if (savedState.Value.Split('/') is not [var name, var id]
             || !Enum.TryParse<POMgrState>(name, out var state) || !int.TryParse(id, out int chosen)) return;
+        if (state <= POMgrState.WaitSelect && !IsFarmOpen) return; // they begin anew with the farm of this world
         if (state >= POMgrState.WaitSelect) GoodsList = [.. Enumerable.Range(0, AtTheDoor).Select(PO_OrderData.Load)];
         NowGoodsOrder = GoodsList.ElementAtOrDefault(chosen);
         if (!GoodsList.All(order => order.IsWhole) || (state > POMgrState.WaitSelect && NowGoodsOrder is null))
@@ -26,7 +29,7 @@ public sealed partial class PurchaseOrderMgr
     {
         switch (NowState)
         {
-            case POMgrState.None when Farm.Here is { unlock: true }:
+            case POMgrState.None when IsFarmOpen:
                 BeginAnew();
                 break;
             case POMgrState.WaitTime:
@@ -43,7 +46,7 @@ public sealed partial class PurchaseOrderMgr
     {
         (GoodsList, NowGoodsOrder) = ([], null);
         (waited.Value, secondsOnTheWay.Value) = (0, 0);
-        Enter(POMgrState.WaitTime);
+        Enter(IsFarmOpen ? POMgrState.WaitTime : POMgrState.None);
     }
 
     private void Enter(POMgrState state)
