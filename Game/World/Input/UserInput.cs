@@ -33,7 +33,8 @@ public sealed class UserInput : SingleInstance<UserInput>
         }
         if (GameManager.Instance is not { isUserInput: true, isCanControl: true })
         {
-            isDragging = false; // what is pressed from now on is a gesture of its own
+            if (isDragging || isSteering) CameraManager.Instance.StartInertialMove();
+            isDragging = isSteering = false; // what is pressed from now on is a gesture of its own
             hasToLetGo = true;
             return;
         }
