@@ -107,6 +107,44 @@ public sealed class HandTests
         Assert.Equal((1, true), (bell.Rung, walker.isAddSpeed));
     }
 
+    [Fact]
+    public void A_tap_goes_on_until_somebody_answers()
+    {
+        Bell[] bells = [new(), new() { TapPriority = 5 }, new() { TapPriority = 10, IsEmpty = true }];
+        foreach (var bell in bells)
+        {
+            bell.Node.Attach(new Collider(new(3, 3, 3)));
+            stage.Root.Add(bell);
+        }
+        stage.Frame(1 / 60f);
+
+        Gesture(default);
+        bells[1].IsEmpty = true;
+        Gesture(default);
+
+        Assert.Equal([1, 1, 0], bells.Select(static bell => bell.Rung));
+    }
+
+    [Fact]
+    public void The_view_stays_where_it_is_after_a_panel_that_opened_while_it_was_dragged()
+    {
+        stage.Input.Move(Middle);
+        Press();
+        Drag(new(-60, 0));
+        GameManager.Instance.isUserInput = false;
+        stage.Play(seconds: 2);
+        stage.Input.Release();
+        stage.Frame(1 / 60f);
+        var before = camera.Position;
+
+        GameManager.Instance.isUserInput = true;
+        Press();
+        stage.Input.Release();
+        stage.Play(seconds: 1);
+
+        Assert.Equal(before, camera.Position);
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
@@ -176,12 +214,14 @@ public sealed class HandTests
 
     private sealed class Bell : Component, ITappable
     {
+        public int TapPriority { get; init; }
+        public bool IsEmpty { get; set; }
         public int Rung { get; private set; }
 
         public bool Tap()
         {
-            Rung++;
-            return true;
+            if (!IsEmpty) Rung++;
+            return !IsEmpty;
         }
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class GameManager
     /// <summary>What taps go through.</summary>
     internal const int UntouchableLayer = 2;
 
-    /// <summary>Gives a tap to rats and people first, wherever they are, then to what is in front.</summary>
+    /// <summary>Gives a tap to rats and people first, wherever they are, then to what is in front, until somebody answers.</summary>
     public void OnClick(Vector2 pos)
     {
         if (GM.showOrHideModelMode)
@@ -14,12 +14,9 @@ public sealed partial class GameManager
             Workbench.HideOrShow(Stage.Space.Nearest(pos, node => node.Layer != UntouchableLayer)?.Node);
             return;
         }
-        var touched = Stage.Space.All(pos, node => node.Layer != UntouchableLayer).Select(hit => GetTappables(hit.Node))
-            .Where(things => things.Length > 0).ToArray();
-        var first = touched.SelectMany(things => things).Where(thing => thing.TapPriority > 0).MaxBy(thing => thing.TapPriority);
-        if (first?.Tap() == true || !NoviceGuidance.Instance.isCanClickBuild) return;
-        if (Array.Find(touched, things => things[0].TapPriority == 0) is not { } nearest) return;
-        foreach (var thing in nearest) thing.Tap();
+        var touched = Stage.Space.All(pos, node => node.Layer != UntouchableLayer).SelectMany(hit => GetTappables(hit.Node));
+        foreach (var thing in touched.OrderByDescending(thing => thing.TapPriority))
+            if ((thing.TapPriority > 0 || NoviceGuidance.Instance.isCanClickBuild) && thing.Tap()) return;
     }
 
     /// <summary>Opens the panel where a unit is levelled up, and shows that unit. A building that is still closed tells what it needs.</summary>
