@@ -38,7 +38,7 @@ public static class Scenes
     public static void Launch()
     {
         var stage = Stage.Current;
-        stage.Root.Add([new SDKManager(), new LanguageManager(), new AudioManager(), new AppMgr(), new ClientManager()]);
+        stage.Root.Add([new Analytics(), new SDKManager(), new LanguageManager(), new AudioManager(), new AppMgr(), new ClientManager()]);
         stage.Screen.Node.Add(new LoadingManager(new Splash(), new LoadingCanvas()));
     }
 
