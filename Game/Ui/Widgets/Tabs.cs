@@ -44,4 +44,12 @@ public sealed class Tabs : Widget
         Current = index;
         for (int i = 0; i < tabs.Length; i++) tabs[i].Page.Active = i == index;
     }
+
+    // What a page is about can be over while somebody looks at it.
+    protected override void OnUpdate()
+    {
+        if (!IsThere(tabs[Current])) Open(Math.Max(Array.FindIndex(tabs, IsThere), 0));
+    }
+
+    private static bool IsThere(Tab tab) => tab.ShownIf?.Invoke() != false;
 }
