@@ -57,7 +57,7 @@ public sealed partial class MainPanel
                 Experiment = AbData.monthly_card,
                 Dot = RedDotTag.MonthlyCardReward,
             },
-            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIManager.Open<FBJoinPanel>) { Star = 12, Unlocked = FriendsReward.HideWhenTaken },
+            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIManager.Open<FBJoinPanel>) { Star = 12, IsOn = () => !FriendsReward.IsTaken },
             SettingsKey()),
         new HudGroup("RightAdsPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {

@@ -3,12 +3,13 @@ namespace Game;
 /// <summary>A look at the page of the house pays, once.</summary>
 public static class FriendsReward
 {
-    private const string Way = "FBJoinButton";
-
     private static readonly Saved<int> state = new("FBJoinState", 0);
 
     /// <summary>The page has been opened, and the reward waits.</summary>
     public static bool IsReady => state.Value == 1;
+
+    /// <summary>The reward has been taken, and nothing is left to do there.</summary>
+    public static bool IsTaken => state.Value == 2;
 
     private static ResourcesData[] Promised => G.dc.gd.baseData.FBRewardDatas;
 
@@ -28,12 +29,5 @@ public static class FriendsReward
         if (!IsReady) return;
         state.Value = 2;
         foreach (var reward in Promised) Rewards.Give(reward, "SocialJoinReward");
-        HideWhenTaken();
-    }
-
-    /// <summary>After the reward its button is gone.</summary>
-    public static void HideWhenTaken()
-    {
-        if (state.Value == 2) GameManager.Instance.mainUI?.GetTag(Way)?.Lock();
     }
 }
