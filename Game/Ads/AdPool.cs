@@ -15,7 +15,7 @@ internal sealed class AdPool(IAdNetwork network, Action<AdUnit> load) : Componen
     private readonly Film[] films = [.. network.Places(AdFormat.REWARDED).Distinct().Select(id => new Film(new(id, AdFormat.REWARDED)))];
     private int shown;
 
-    public bool IsReady => Best() is { } best && network.IsReady(best.Unit);
+    public bool IsReady => Array.Exists(films, film => film.IsLoaded && network.IsReady(film.Unit));
 
     /// <summary>Days since the player's first day.</summary>
     private static int Day => GameTimeManager.GetActualDay() - 1;

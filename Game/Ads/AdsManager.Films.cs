@@ -47,9 +47,8 @@ public sealed partial class AdsManager
     // A film that was closed too early can still be reported as earned later, until the next one is asked for.
     private void Show(Wait reward, string placement)
     {
-        bool isThere = isCanPlayAd;
-        Tell(new AdWanted(placement, isThere));
-        if (!isThere)
+        Tell(new AdWanted(placement, isCanPlayAd));
+        if (!SDKManager.Instance.max.ShowRewardedAd(placement))
         {
             reward.Stop();
             ToastManager.Show(Texts.NoFilmYet());
@@ -58,7 +57,6 @@ public sealed partial class AdsManager
         pending?.Reward.Stop();
         pending = (reward, placement);
         isSuccessCallback = false;
-        SDKManager.Instance.max.ShowRewardedAd(placement);
     }
 
     private void FollowFilm(AdEvent what)

@@ -43,14 +43,58 @@ public sealed class AdPoolTests
         Assert.Equal(3, asked.Count);
     }
 
-    private Stage Open(DateTime now, PlaceholderRules rules)
+    [Fact]
+    public void Films_that_the_network_has_given_up_are_loaded_anew_as_soon_as_one_is_wanted()
+    {
+        var network = new ForgetfulNetwork();
+        var stage = OpenWith(network, FirstDay);
+        _ = Analytics.Instance;
+        network.Ready.Clear();
+        int earned = 0;
+        for (int film = 0; film < 2; film++)
+        {
+            Assert.Equal(0, earned);
+            AdsManager.WatchAd("Test").Then(() => earned++);
+            stage.Play(seconds: 1);
+        }
+        Assert.Equal(1, earned);
+        Assert.Equal([0, 1], Analytics.Instance.Events.Where(report => report.Name == "ad_isReady").Select(report => (int)report.Properties[0].Value));
+    }
+
+    private Stage Open(DateTime now, PlaceholderRules rules) => OpenWith(new PlaceholderNetwork { Rules = rules }, now);
+
+    private Stage OpenWith(IAdNetwork network, DateTime now)
     {
         asked.Clear();
         var stage = new Stage(new Clock(now), saves);
-        stage.Root.Add([new Listener { Asked = asked }, new SDKManager(new PlaceholderNetwork { Rules = rules })]);
+        stage.Root.Add([new Listener { Asked = asked }, new SDKManager(network)]);
         _ = (SDKGAAnalytics.Instance, GameManager.Instance);
         stage.Play(seconds: 0.5f);
         return stage;
+    }
+
+    private sealed class ForgetfulNetwork : Component, IAdNetwork
+    {
+        public HashSet<AdUnit> Ready { get; } = [];
+
+        public string[] Places(AdFormat format) => [$"{format}"];
+        public bool IsReady(AdUnit unit) => Ready.Contains(unit);
+        public void Hide(AdUnit unit) { }
+
+        public Wait Start()
+        {
+            var started = new Wait(this);
+            started.Complete();
+            return started;
+        }
+
+        public void Load(AdUnit unit) => Delay(0.1f, () =>
+        {
+            Ready.Add(unit);
+            Tell(new AdReport(AdEvent.Loaded, unit));
+        });
+
+        public void Show(AdUnit unit, string placement) => Delay(0.1f, () => Tell(new AdReport(AdEvent.Earned, unit, placement)));
     }
 
     private sealed class Listener : Component
