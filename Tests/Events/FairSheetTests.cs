@@ -109,6 +109,18 @@ public sealed class FairSheetTests
     }
 
     [Fact]
+    public void The_storehouse_opens_at_the_barn_that_somebody_is_sent_to()
+    {
+        foreach (var (place, barn) in EventWarehouseMgr.Instance.warehouses.Index().Reverse())
+        {
+            GameManager.Instance.OpenStoreHouseUIByRay(barn.Id);
+            fair.Stage.Play(seconds: 0.5f);
+            fair.Stage.Screen.Arrange();
+            Assert.True(UIManager.Get<EventStoreHousePanel>().Node.FindAll<BarnRow>().ElementAt(place).IsSeen, $"{barn.Id}");
+        }
+    }
+
+    [Fact]
     public void A_place_is_new_until_somebody_has_worked_there()
     {
         Economy.BuildingDic[Orchard].NowPeopleNumber = 1;

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>One barn: how much lies there, what a cart takes along and pays, whether it is for sale, and what a larger barn brings.</summary>
 public sealed class BarnRow : Button
 {
+    public const float Height = 112;
+
     private const float Start = 118, End = 338;
 
     public BarnRow(EventWarehouse barn, Signpost signpost) : base(Skins.Row)
@@ -14,7 +16,7 @@ public sealed class BarnRow : Button
         {
             IsForSale = () => !barn.IsMax,
         };
-        Place = Wide(112);
+        Place = Wide(Height);
         IsStiff = true;
         Look = () => barn.IsUnlock && trade.Wid == barn.Id ? Skins.ChosenRow : Skins.Row;
         Clicked = () =>

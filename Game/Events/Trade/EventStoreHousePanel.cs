@@ -6,11 +6,13 @@ public sealed class EventStoreHousePanel : BuildingSheet
     /// <summary>What the player is sent to instead of a barn: the carts, or any switch that sells something.</summary>
     public const int Carts = 10000, AnySwitch = -1;
 
-    private const float Width = 734, ListHeight = 560, Margin = 10;
+    private const float Width = 734, ListHeight = 560, Margin = 10, Gap = 10;
+
+    private readonly Scroll list;
 
     public EventStoreHousePanel()
     {
-        var list = new Scroll(Column(gap: 10, padding: new(Margin, 4, Margin, 8)))
+        list = new Scroll(Column(Gap, padding: new(Margin, 4, Margin, 8)))
         {
             Place = Fill(),
             Children = [.. EventWarehouseMgr.Instance.warehouses.Select(barn => new BarnRow(barn, Signpost))],
@@ -48,6 +50,14 @@ public sealed class EventStoreHousePanel : BuildingSheet
     public override int Subject => EventWarehouseMgr.Instance.Wid;
 
     protected override Card Sheet { get; }
+
+    /// <summary>Goes to the row of a barn, or to the first that sells something.</summary>
+    public void ShowBarn(int id)
+    {
+        var barns = EventWarehouseMgr.Instance.warehouses;
+        int row = barns.TakeWhile(barn => id == AnySwitch ? !barn.IsUnlock : barn.Id != id).Count() % barns.Count;
+        list.Shift = new(0, MathF.Min(row * (BarnRow.Height + Gap), list.FullSize.Y - list.Size.Y));
+    }
 
     public override void ShowPanel()
     {

@@ -38,7 +38,8 @@ public sealed partial class GameManager
     {
         var trade = EventWarehouseMgr.Instance;
         UIManager.Open<EventStoreHousePanel>();
-        if (trade.GetWarehouse(warehouse) is { IsUnlock: true }) trade.ChoiceId(warehouse);
+        UIManager.Get<EventStoreHousePanel>().ShowBarn(warehouse);
+        if (trade.GetWarehouse(warehouse) is not null) trade.ChoiceId(warehouse);
         UpdateCamera(trade.Wid, CameraPosType.Normal);
     }
 
