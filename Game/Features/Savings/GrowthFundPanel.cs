@@ -6,14 +6,15 @@ public sealed class GrowthFundPanel : FreshPanel
     private const int Few = 2;
     private const float Height = 690, Calm = 0.5f, Quick = 0.3f;
 
+    private Scroll? list;
+
     private static GrowthFundManager Fund => GrowthFundManager.Instance;
 
     protected override Card Lay()
     {
         var product = ShopManager.Instance.growthFund;
-        var list = new Scroll(Column()) { Place = Fill(), Children = [.. Fund.Rows.Select(RowOf)] };
-        int first = Math.Max(Array.FindIndex(Fund.Rows, row => Fund.WaitingIn(row) > 0), 0);
-        list.Shift = new(0, Math.Clamp((first - 1) * PassRow.Height, 0, Fund.Rows.Length * PassRow.Height - Height));
+        list = new Scroll(Column()) { Place = Fill(), Children = [.. Fund.Rows.Select(RowOf)] };
+        GoToWaiting();
         return new Card(Texts.Savings, Close)
         {
             Icon = Icons.Sprout,
@@ -57,7 +58,14 @@ public sealed class GrowthFundPanel : FreshPanel
         Children = [new Text(name, Styles.Button) { Place = Fill(12, 4, 12, 8), Align = Align.Centre }],
     };
 
+    protected override void OnCreate() => Hear<ProductBought>(_ => GoToWaiting());
+
     protected override void OnEnable() => Run(OpenNew());
+
+    private void GoToWaiting() => GoTo(Array.Find(Fund.Rows, row => Fund.WaitingIn(row) > 0));
+
+    private void GoTo(FundRow? row) =>
+        list?.Shift = new(0, Math.Clamp((Array.IndexOf(Fund.Rows, row) - 1) * PassRow.Height, 0, Fund.Rows.Length * PassRow.Height - Height));
 
     private static PassRow RowOf(FundRow row) => new(row.Star, () => row.HasOpened, TileOf(row, row.Free), TileOf(row, row.Premium));
 
@@ -75,6 +83,7 @@ public sealed class GrowthFundPanel : FreshPanel
         FundRow[] reached = [.. Fund.Rows.Where(row => !row.HasOpened && GrowthFundManager.IsReached(row))];
         foreach (var row in reached)
         {
+            GoTo(row); // it may lie below what is in view
             await RealSeconds(reached.Length > Few ? Quick : Calm);
             row.HasOpened = true;
             AudioManager.Instance.CardTurned(Rarity.Common);
