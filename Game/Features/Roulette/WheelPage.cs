@@ -80,7 +80,7 @@ public sealed class WheelPage : Widget
         {
             isTurning = false;
             window.Cheer(pane.Id - 1);
-            AudioManager.Instance.PlaySfx(Sounds.Lottery);
+            if (Node.IsLive) AudioManager.Instance.PlaySfx(Sounds.Lottery);
             Wheel.GivePrize();
         });
     }
