@@ -60,6 +60,7 @@ public sealed class Album : Table
         ],
     };
 
+    // The player's cards are saved under it, so a new one goes to the end of its chapter.
     private static int IdOf(int chapter, int card) => 100 * (chapter + 1) + card + 1;
     private static ResourcesData Of(ResourcesType type, int amount) => new(type, $"{amount}/1");
 

@@ -15,5 +15,4 @@ public static class Tovik
         var view = Stage.Current.Camera.ToScreen(point) / Stage.Current.Camera.Screen;
         return view is { X: > 0 and < 1, Y: > 0 and < 1 };
     }
-
 }

@@ -35,6 +35,5 @@ public static partial class Gallery
         }));
     }
 
-
     private static void Nothing() { }
 }

@@ -4,7 +4,6 @@ public sealed partial class GameSceneData
 {
     /// <summary>What the world offers for films.</summary>
     public ADSMessage[] adsmessage = [];
-
 }
 
 /// <summary>When something is offered for a film, and for how long. Times are in seconds of play.</summary>

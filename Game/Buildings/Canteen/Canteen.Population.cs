@@ -24,5 +24,4 @@ public sealed partial class Canteen
 
     // A line that grew would reach the one before the church.
     private bool HasRoomForFamily => FindTable(MostMembers) is not null || CivilianQueues.GetSeatIdleNumber() >= MostMembers;
-
 }

@@ -40,5 +40,4 @@ public sealed partial class Churches
         else
             foreach (var member in nun.GetClistIncludeMyself()) queue.PutAtEnd(member);
     }
-
 }

@@ -31,5 +31,4 @@ public sealed partial class Park
             member.Stand(WayIn.Position + Apart * i * Vector3.UnitZ, Vector3.UnitZ);
         LetIn(leader);
     }
-
 }

@@ -20,7 +20,6 @@ public sealed partial class BuildingStagingData : IOffer
     /// <summary>The building's name in the player's language.</summary>
     public string Name => Texts.Of(buildModleData.LanguageId);
 
-
     public string IconName => buildModleData.IconName;
 
     /// <summary>The building's units, in the order in which they are shown.</summary>
