@@ -121,7 +121,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         if (UIManager.IsOpen<IncentiveRaffleActivityPanel>()) UIManager.Close<IncentiveRaffleActivityPanel>();
         UIManager.Greet<IncentiveRaffleActivityPanel>(panel => panel.Page = RacePart.End);
         if (reported.Value > opened.Value) return;
-        reported.Value = opened.Value + 1;
         Tell(new RaceFinished(race.PlaceOf(0), race.Player.Points));
+        reported.Value = opened.Value + 1;
     }
 }
