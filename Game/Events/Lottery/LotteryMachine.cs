@@ -21,7 +21,7 @@ public sealed class LotteryMachine : Widget
             rod = new Image(Skins.LeverRod) { Place = BottomRight(10, 130, 18, LeverHeight) },
             knob = new Button(Icons.LeverKnob) { Place = BottomRight(-12, 250, 62, 62), Clicked = pull, Meaning = () => Texts.Draw(LotteryMgr.Instance.Stake) },
             new Image(Skins.MachineTrim) { Place = BottomLeft(144, BodyHeight - 14, 316, 44) },
-            new Showcase(hen, height: 0.74f, size: 0.86f) { Place = BottomLeft(202, BodyHeight + 8, 200, 164) },
+            new Showcase(hen, height: 0.74f, size: 0.86f) { Place = BottomLeft(182, BodyHeight + 8, 240, 164) },
             new Image(Skins.Machine)
             {
                 Place = BottomLeft(0, 0, BodyWidth, BodyHeight),

@@ -12,6 +12,7 @@ public sealed class HonorWallPanel : FreshPanel
     public IReadOnlyList<int> Won { get; set; } = [];
 
     public override PanelLayer Layer => PanelLayer.Popup;
+    public override int Turn => -2; // right after the prize it was won with
 
     // First he is to see what he has won.
     public override void OnBack()
