@@ -85,6 +85,11 @@ public sealed class HandTests
         GameManager.Instance.isUserInput = false;
         Gesture(default);
         GameManager.Instance.isUserInput = true;
+        Press();
+        GuideMaskController.Instance.Guide(null, GuideType.Rect); // a lesson begins before he lets go
+        stage.Input.Release();
+        stage.Frame(1 / 60f);
+        GuideMaskController.Instance.EndGuide();
         Gesture(default);
 
         Assert.Equal(2, bell.Rung);

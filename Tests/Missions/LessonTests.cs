@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -67,6 +68,29 @@ public sealed class LessonTests
 
         Assert.Equal(["right", "wrong"], pressed);
         Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_lesson_goes_on_when_what_is_to_be_pressed_stays_beyond_the_edge()
+    {
+        var gone = house.Stage.Screen.Node.Add(new Button(null) { Place = Place.BottomLeft(100, -400, 80, 80) });
+        Guide.Teach(knowsBell, () => Guide.Lead(() => gone, static () => false));
+        house.Stage.Play(seconds: 2);
+        Assert.True(Guide.HoldsPlayer);
+        house.Stage.Play(seconds: 6);
+        Assert.False(Guide.HoldsPlayer);
+    }
+
+    [Fact]
+    public void A_lesson_waits_for_a_place_beyond_the_edge_whose_mark_can_be_pressed()
+    {
+        var window = new Vector2(674, 700); // what is reckoned to lie on its right edge lies a little beyond it
+        house.Stage.Camera.Screen = window;
+        house.Stage.Screen.Resize(window);
+        var mark = house.Stage.Screen.Node.Add(new PlaceMark(new(500, 0, 0), static () => { }));
+        Guide.Teach(knowsBell, () => Guide.Lead(() => mark, static () => false));
+        house.Stage.Play(seconds: 8);
+        Assert.True(Guide.HoldsPlayer);
     }
 
     [Fact]

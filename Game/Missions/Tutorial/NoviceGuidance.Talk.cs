@@ -54,8 +54,10 @@ public sealed partial class NoviceGuidance
         Widget? Look()
         {
             var target = find();
-            if (target is { IsSeen: true }) seen = Stage.Clock.Real.Now;
+            if (target is { IsSeen: true } && IsWithinReach(target.ScreenPoint)) seen = Stage.Clock.Real.Now;
             return target;
         }
+
+        static bool IsWithinReach(Vector2 pixel) => pixel == Vector2.Clamp(pixel, Vector2.Zero, Stage.Current.Camera.Screen);
     }
 }

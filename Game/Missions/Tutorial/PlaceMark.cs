@@ -17,6 +17,7 @@ public sealed class PlaceMark : Widget
     protected override void OnUpdate()
     {
         var middle = Stage.Screen.FromScreen(Stage.Camera.ToScreen(place));
-        Place = BottomLeft(middle.X - Side / 2, middle.Y - Side / 2, Side, Side);
+        var corner = Vector2.Clamp(middle - new Vector2(Side / 2), Vector2.Zero, Stage.Screen.Size - new Vector2(Side)); // or nobody could press it
+        Place = BottomLeft(corner.X, corner.Y, Side, Side);
     }
 }

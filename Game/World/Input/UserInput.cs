@@ -31,7 +31,7 @@ public sealed class UserInput : SingleInstance<UserInput>
             UIEffect.Instance.ShowClickEffect(input.Pointer);
             GameManager.Instance.ClickCallBack?.Invoke();
         }
-        if (GameManager.Instance is not { isUserInput: true, isCanControl: true })
+        if (GameManager.Instance is not { isUserInput: true, isCanControl: true } || NoviceGuidance.Instance.HoldsPlayer)
         {
             if (isDragging || isSteering) CameraManager.Instance.StartInertialMove();
             isDragging = isSteering = false; // what is pressed from now on is a gesture of its own
