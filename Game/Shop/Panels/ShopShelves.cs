@@ -64,7 +64,6 @@ internal static class ShopShelves
         new ListRow(product.Picture, product.Name, new Widget
         {
             OwnSize = PriceSize,
-            Clicked = product.BuyItem,
             Children =
             [
                 new PriceButton(product.Payment.Price, product.BuyItem) { Place = Fill(), ShownIf = () => !product.isBuyComlete },
