@@ -7,7 +7,7 @@ public sealed class EventGiftsPanel : FreshPanel
 
     public IReadOnlyList<ResData> Gifts { get; set; } = [];
 
-    public override int Turn => -1; // before the chests that are among them
+    public override int Turn => -3; // before the trophy and the chests that are among them
 
     protected override Widget Lay()
     {
