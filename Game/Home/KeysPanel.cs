@@ -14,7 +14,7 @@ public sealed class KeysPanel : PanelBase
 
     public KeysPanel() => Children =
     [
-        new Widget { Place = Fill(0, 0, 0, AboveDesk), Clicked = Away },
+        new Surroundings(Away) { Place = Fill(0, 0, 0, AboveDesk) },
         rack = new KeyRack(Columns, [.. GameManager.Instance.mainUI?.Keys.Select(Hang) ?? []]) { Place = Bottom(0) },
     ];
 

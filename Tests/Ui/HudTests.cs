@@ -150,6 +150,29 @@ public sealed class HudTests
             buttons.Where(button => !button.IsUnlock).Select(button => button.Node.Name));
     }
 
+    [Fact]
+    public void One_press_beside_an_open_building_reaches_what_is_in_use_there()
+    {
+        var saves = new Saves();
+        saves.Set(Keys.Star.Name, 12);
+        var run = new Run(saves);
+        run.Enter();
+        foreach (var (way, isOpen) in ((string, Func<bool>)[])
+            [("MoneyText", UIManager.IsOpen<ShopPanel>), ("EventSceneButton", UIManager.IsOpen<EventSceneEnterPanel>)])
+        {
+            for (int second = 0; second < 10; second++)
+            {
+                UIWindown.Instance.HideAllUI(); // one greeting after the other
+                run.Play(seconds: 1);
+            }
+            GameManager.Instance.OpenUpgradeUIByRay(BuildUnitId.ChurchesIncome);
+            run.Play(seconds: 1);
+            run.Press(GameManager.Instance.mainUI!.GetTag(way)!.ScreenPoint);
+            run.Play(seconds: 1);
+            Assert.True(isOpen(), way);
+        }
+    }
+
     private IEnumerable<ButtonTips.TipsType> Tips() => hud.Node.FindAll<ButtonTips>().Where(tip => tip.Active).Select(tip => tip.Type);
 
     private static string Shown(MainUITag counter) => counter.Node.Find<Text>()!.Words;

@@ -13,7 +13,7 @@ public abstract class BuildingSheet : PanelBase
     private bool isAway;
     private float viewBefore;
 
-    protected BuildingSheet() => World = new Widget { Place = Fill(), Clicked = CloseSheet };
+    protected BuildingSheet() => World = new Surroundings(CloseSheet) { Place = Fill() };
 
     /// <summary>The building or unit that the camera frames for it.</summary>
     public abstract int Subject { get; }
