@@ -111,8 +111,11 @@ public sealed class ChestTests
         house.Stage.Play(seconds: 20);
         Assert.True(IsAllTurned());
         Tap();
+        house.Stage.Play(seconds: 0.1f);
+        Tap();
         house.Stage.Play(seconds: 1);
-        Assert.False(IsAllTurned()); // the next one is closed again
+        Assert.True(UIManager.IsOpen<ChestPanel>()); // two clicks close only one
+        Assert.False(IsAllTurned());
         Tap();
         Tap();
         house.Stage.Play(seconds: 2.5f);
