@@ -65,6 +65,7 @@ public sealed class PassTests
         Pass.UseDiamondNext();
         Pass.AddPassEx(500);
         Assert.Equal((false, 2, 979, 2), (Pass.IsOpenPass, Pass.UnlockLevel, G.dc.GetItemInt(G.DIAMOND), Pass.Waiting)); // what was reached can still be taken
+        Assert.Equal(2, ShopManager.Instance.battlePassPremium.Worth.Count()); // and no more is for sale
         Pass.OpenBattlePass();
         Assert.False(Pass.IsOpenPass);
     }

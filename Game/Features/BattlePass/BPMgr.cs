@@ -78,9 +78,9 @@ public sealed class BPMgr : SingleInstance<BPMgr>
         _ => null,
     };
 
-    /// <summary>Everything in a track, or what is in it up to a level.</summary>
+    /// <summary>Everything in a track, or what is in it up to a level. When the pass is over, no more than has been reached.</summary>
     public IEnumerable<ResData> GiftsOf(PassTrack track, int upTo = int.MaxValue) =>
-        Levels.Where(level => level.Number <= upTo).Select(level => level.Gifts[(int)track].Reward);
+        Levels.Where(level => level.Number <= (IsOpenPass ? upTo : UnlockLevel)).Select(level => level.Gifts[(int)track].Reward);
 
     public RewardState StateOf(PassGift gift) =>
         gift.IsTaken ? RewardState.Taken
