@@ -71,6 +71,21 @@ public sealed class PassTests
     }
 
     [Fact]
+    public void Who_buys_a_track_sees_the_first_gift_that_it_brings_him()
+    {
+        Pass.AddPassEx(2000);
+        foreach (var level in Pass.Levels) Pass.Take(level.Gifts[0]);
+        house.Stage.Screen.Node.Add(new PassPage());
+        house.Stage.Play(seconds: 0.1f);
+        Assert.False(IsFirstSeen());
+        ShopManager.Instance.battlePassPremium.Deliver();
+        house.Stage.Play(seconds: 0.1f);
+        Assert.True(IsFirstSeen());
+
+        bool IsFirstSeen() => house.Stage.Screen.Node.FindAll<Scroll>().Single().Shift.Y == 0;
+    }
+
+    [Fact]
     public void A_clock_that_was_wrong_for_a_while_ends_neither_the_pass_nor_its_weeks()
     {
         var task = Tasks.WeeklyTasks.First(task => task.Row == 1);

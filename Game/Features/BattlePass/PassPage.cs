@@ -6,6 +6,7 @@ public sealed class PassPage : Widget
     private const float Height = 690;
 
     private readonly Scroll list;
+    private int waiting;
 
     public PassPage()
     {
@@ -39,12 +40,26 @@ public sealed class PassPage : Widget
                 ],
             },
         ];
+        GoToGift();
+    }
+
+    private static BPMgr Pass => BPMgr.Instance;
+
+    // There are more of them when a level has been reached or a track bought.
+    protected override void OnUpdate()
+    {
+        int before = waiting;
+        waiting = Pass.Waiting;
+        if (waiting > before) GoToGift();
+    }
+
+    // To the first gift that can be taken, or else to where one has come.
+    private void GoToGift()
+    {
         int first = Array.FindIndex(Pass.Levels, level => level.Gifts.Any(gift => Pass.StateOf(gift) == RewardState.Ready));
         if (first < 0) first = Pass.UnlockLevel - Pass.Levels[0].Number;
         list.Shift = new(0, Math.Clamp((first - 1) * PassRow.Height, 0, Pass.Levels.Length * PassRow.Height - Height));
     }
-
-    private static BPMgr Pass => BPMgr.Instance;
 
     private static TrackHead HeadOf(PassTrack track) =>
         new((Rarity)track, () => Texts.NameOf(track), BPMgr.ProductOf(track) is { } product ? () => OfferOf(track, product) : null);
