@@ -86,10 +86,12 @@ public sealed class MergePanelTests
         UIWindown.Instance.HideAllUI();
         UIManager.Open<ChristmasPanel>();
         run.Play(seconds: 1);
+        MergeWindow.Open(close => MergeOffers.Supplies(CompositePairingMgr.Instance.ChristmasData, close));
         Assert.True(UIManager.IsOpen<ChristmasPanel>());
         run.Play(seconds: 60);
         Assert.Equal((false, false, null),
-            (UIManager.IsOpen<ChristmasPanel>(), GameManager.Instance.mainUI!.GetTag("ChristmasButton")!.Active, GuideMaskController.Instance.Target));
+            (UIManager.IsOpen<ChristmasPanel>() || UIManager.IsOpen<MergeWindow>(), GameManager.Instance.mainUI!.GetTag("ChristmasButton")!.Active,
+                GuideMaskController.Instance.Target));
         Assert.Empty(run.Stage.Faults);
     }
 }

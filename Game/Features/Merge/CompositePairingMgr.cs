@@ -49,6 +49,8 @@ public sealed class CompositePairingMgr : SingleInstance<CompositePairingMgr>
         }
         else way.Lock();
         var panel = $"{season.Name}Panel";
-        if (!season.IsOn && UIManager.Instance.IsShowPanel(panel)) UIManager.Instance.HideUI(panel);
+        if (season.IsOn || !UIManager.Instance.IsShowPanel(panel)) return;
+        if (UIManager.IsOpen<MergeWindow>()) UIManager.Close<MergeWindow>(); // it offers more for the stall
+        UIManager.Instance.HideUI(panel);
     }
 }
