@@ -32,7 +32,7 @@ public sealed class GiftOfferPanel : FreshPanel
 
     private Card Lay(GiftOffer offer)
     {
-        var (all, atOnce) = (SumUp(offer.All), SumUp(offer.AtOnce));
+        ResData[] all = SumUp(offer.All), atOnce = offer.AtOnce.Count() < offer.All.Count() ? SumUp(offer.AtOnce) : []; // nothing is said twice
         return new Card(offer.Name, Close)
         {
             Children =
