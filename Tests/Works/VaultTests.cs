@@ -25,12 +25,12 @@ public sealed class VaultTests
     }
 
     [Fact]
-    public void A_tap_pays_what_is_in_it_once_and_it_fills_again()
+    public void A_press_on_it_or_its_sign_pays_what_is_in_it_once_and_it_fills_again()
     {
         var (stage, vault) = Open(Capacity, away: 0);
         stage.Play(2 * Period);
         int before = Coins;
-        Assert.True(vault.Tap());
+        stage.Screen.Tap(vault.Node.Find<VaultSign>()!.Node.Find<Image>()!.ScreenPoint);
         Assert.False(vault.Tap());
         Assert.Equal((Capacity, 0, 1), (Coins - before, vault.NowNumber, Keys.TipsCollected.Value));
         stage.Play(Period + 1);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tells over a vault how many coins are in it, and how soon the next one comes.</summary>
+/// <summary>Tells over a vault how many coins are in it, and how soon the next one comes. A press takes them as one on the vault does.</summary>
 public sealed class VaultSign : Sign
 {
     public VaultSign(CoinVault vault) => Children =
@@ -8,6 +8,7 @@ public sealed class VaultSign : Sign
         new Image(Skins.Sand)
         {
             OwnSize = new(158, 92),
+            Clicked = () => vault.Tap(),
             Children =
             [
                 new Image(Icons.Coin) { Place = Left(12, 50, 50) },
