@@ -259,6 +259,19 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Who_goes_to_the_shop_from_an_offer_finds_it_again()
+    {
+        UIManager.Open<OfflinePanel>(panel => panel.SecondsAway = 3600);
+        MainUI.OpenShop(ProductType.Diamond);
+        house.Stage.Play(seconds: 1);
+        Assert.Equal(UIManager.Get<ShopPanel>().Node, UIWindown.Instance.Front);
+
+        UIManager.Close<ShopPanel>();
+        house.Stage.Play(seconds: 1);
+        Assert.True(UIManager.IsOpen<OfflinePanel>() && UIManager.Get<OfflinePanel>().IsActive);
+    }
+
+    [Fact]
     public void The_shop_opens_where_one_wants_to_go_and_asks_only_who_stays()
     {
         UIManager.Open<ShopPanel>(shop => shop.Page = ProductType.Discount);
@@ -272,12 +285,12 @@ public sealed class ShopTests
         UIManager.Open<DirectorPanel>();
         foreach (var page in (ProductType[])[ProductType.TimeMachine, ProductType.Diamond]) // the second time it is open already
         {
-            UIManager.Open<ChestOpenWindow>(window => window.Product = Shop.lstChest[0]);
             MainUI.OpenShop(page);
             house.Stage.Play(seconds: 1);
             house.Stage.Screen.Arrange();
             Assert.True(UIManager.Get<ShopPanel>().Node.FindAll<Shelf>().Single(shelf => shelf.Type == page).Node.Find<Text>()!.IsSeen);
             Assert.Equal(1, UIWindown.Instance.UICount() + (UIWindown.Instance.HavePanel() ? 1 : 0));
+            UIManager.Open<ChestOpenWindow>(window => window.Product = Shop.lstChest[0]);
         }
         Assert.Empty(house.Stage.Faults);
     }

@@ -13,6 +13,8 @@ public sealed class ShopPanel : FreshPanel
     /// <summary>The shelf that is shown first.</summary>
     public ProductType Page { private get; set; }
 
+    public override PanelLayer Layer => UIWindown.Instance.PopUpListCount() > 0 ? PanelLayer.Popup : PanelLayer.Screen;
+
     public override void ShowPanel()
     {
         held = null;
