@@ -272,6 +272,18 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Bags_whose_time_is_over_are_not_sold_on_their_open_page()
+    {
+        Keys.Star.Value = 9;
+        UIManager.Open<AllPackPanel>();
+        house.Stage.Play(seconds: 1);
+        Assert.True(UIManager.IsOpen<AllPackPanel>() && UIManager.Get<AllPackPanel>().Node.Find<PackPage>() is not null);
+        foreach (var pack in Shop.lstResPack) pack.Pass(100_000);
+        house.Stage.Play(seconds: 1);
+        Assert.False(UIManager.IsOpen<AllPackPanel>());
+    }
+
+    [Fact]
     public void The_shop_opens_where_one_wants_to_go_and_asks_only_who_stays()
     {
         UIManager.Open<ShopPanel>(shop => shop.Page = ProductType.Discount);

@@ -23,13 +23,16 @@ public sealed class AllPackPanel : FreshPanel
         if (packs.Count > 0) Show(Math.Max(packs.FindIndex(pack => pack.IsFirstUnlock()), 0), way: 0);
     }
 
-    protected override void OnCreate() => Hear<ProductBought>(_ =>
+    // A bag is sold out, or its time runs out while the player looks at it.
+    protected override void OnUpdate()
     {
-        if (!Active || packs.TrueForAll(pack => pack.IsShowUI())) return;
-        packs.RemoveAll(pack => !pack.IsShowUI());
+        if (packs.TrueForAll(static pack => pack.IsShowUI())) return;
+        var shown = packs[current];
+        packs.RemoveAll(static pack => !pack.IsShowUI());
         if (packs.Count == 0) Close();
+        else if (packs.Contains(shown)) current = packs.IndexOf(shown);
         else Show(Math.Min(current, packs.Count - 1), way: 1);
-    });
+    }
 
     protected override Card Lay() => new(Texts.Offers, Close)
     {
