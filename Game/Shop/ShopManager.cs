@@ -23,6 +23,7 @@ public sealed partial class ShopManager : SingleInstance<ShopManager>
         dots.AddRedDotCallBack(RedDotTag.MonthlyCardReward, () => monthlyCard.isTodayHasRewards);
         Hear<ProductBought>(_ => Thank());
         Hear<EventMilestoneReached>(_ => OfferPack());
+        if (GameManager.Kind.IsEvent) Listen(GameManager.InitFinishAction, OfferPack); // he may have left before it could show itself
         _ = Store.Instance;
         AskForDay();
         IsInit = true;

@@ -62,8 +62,10 @@ public sealed class FairShopTests
         Assert.Equal(3, ShopManager.Instance.lstEventSceneRes[Lesson].Payment.LeftToday);
     }
 
-    [Fact]
-    public void A_bag_comes_with_the_milestone_it_waits_for_and_lets_the_player_take_that_first()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_bag_comes_with_the_milestone_it_waits_for_and_lets_the_player_take_that_first(bool hasLeft)
     {
         var visit = new FairVisit();
         Reach(0);
@@ -72,6 +74,7 @@ public sealed class FairShopTests
 
         Reach(1);
         Assert.False(UIManager.IsOpen<AllPackPanel>());
+        if (hasLeft) visit.Enter();
         Take(1);
         Assert.True(UIManager.IsOpen<AllPackPanel>());
         Assert.Null(UIManager.Get<AllPackPanel>().Node.Find<PriceDisplayAnimator>()); // it has never cost more
