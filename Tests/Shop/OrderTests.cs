@@ -73,6 +73,7 @@ public sealed class OrderTests : IDisposable
         GameManager.Instance.SwitchScene(Worlds.Bright);
         run.Play(seconds: 2);
         run.Enter();
+        Assert.Equal(0, Diamonds); // behind the loading screen nobody would see them
         run.Play(seconds: 5);
 
         Assert.NotSame(shop, ShopManager.Instance);

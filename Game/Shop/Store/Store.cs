@@ -105,8 +105,8 @@ public sealed class Store : SingleInstance<Store>
         UIManager.Close<LoadingPop>();
     }
 
-    private static bool CanHandOver(Order order) => !ShopManager.IsNull() && ShopManager.Instance.IsInit && NoviceGuidance.Instance.isFinishGuide
-        && order.OfEvent == IsEvent && ShopManager.Instance.Find(order.Product) is not null;
+    private static bool CanHandOver(Order order) => !ShopManager.IsNull() && ShopManager.Instance.IsInit && !LoadingManager.Instance.IsCovering
+        && NoviceGuidance.Instance.isFinishGuide && order.OfEvent == IsEvent && ShopManager.Instance.Find(order.Product) is not null;
 
     // Noted first: goods that fail on their way must not come again and again.
     private static void HandOver(Order order)
