@@ -3,10 +3,10 @@ namespace Game;
 // What the store sells for real money.
 public sealed partial class ShopManager
 {
-    /// <summary>Lets the store ask for the money. <paramref name="page"/> says in reports where the player was.</summary>
-    public void PurchaseProduct(ProductBase product, string page)
+    /// <summary>Lets the store ask for the money.</summary>
+    public void PurchaseProduct(ProductBase product)
     {
-        Tell(new StoreAsked(product, page));
+        Tell(new StoreAsked(product));
         if (GM.isOpenFakeShop) UIManager.Open<FakePurchase>(dialog => dialog.ProductId = product.productId);
         else Store.Instance.Ask(product);
     }

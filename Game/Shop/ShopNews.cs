@@ -7,8 +7,7 @@ public sealed record ProductBought(ProductBase Product);
 public sealed record ProductWanted(ProductBase Product);
 
 /// <summary>The player wants something that the store sells. Whether he pays for it is still open.</summary>
-/// <param name="Page">Where he was, in reports.</param>
-public sealed record StoreAsked(ProductBase Product, string Page);
+public sealed record StoreAsked(ProductBase Product);
 
 /// <summary>The store has taken the player's money for a product, or has refused it.</summary>
 public sealed record StoreAnswered(string Product, bool IsPaid);

@@ -272,6 +272,18 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void The_log_says_whether_an_offer_was_taken_up_beside_the_world_or_in_the_shop()
+    {
+        _ = Analytics.Instance;
+        UIManager.Open<AllinOnePanel>();
+        Shop.allinOneItem.BuyItem();
+        MainUI.OpenShop(ProductType.Discount);
+        Shop.allinOneItem.BuyItem();
+        Assert.Equal(["Main", "Shop"],
+            Analytics.Instance.Events.Where(report => report.Name == "click_purchase").Select(report => $"{report.Properties[0].Value}"));
+    }
+
+    [Fact]
     public void Bags_whose_time_is_over_are_not_sold_on_their_open_page()
     {
         Keys.Star.Value = 9;
