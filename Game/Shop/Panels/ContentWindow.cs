@@ -29,6 +29,11 @@ public abstract class ContentWindow : FreshPanel
                 Place = Centre(),
                 ShownIf = () => product.Payment.LeftToday is not null || product.Payment.Waiting > 0,
             },
+            new Text(() => Texts.NextIn((int)product.Payment.SecondsToNext), Styles.Small)
+            {
+                Place = Centre(),
+                ShownIf = () => product.Payment is { Waiting: > 0, SecondsToNext: > 0 },
+            },
             product.Payment is FilmPayment films
                 ? new FilmButtons(() => FilmPayment.Placement, Texts.Open, pay => films.Take(product, pay)) { ShownIf = () => films.SecondsLeft <= 0 }
                 : new PriceButton(product.Payment.Price, product.BuyItem) { Place = Centre(0, 0, 250, 92), Cooling = () => product.Payment.SecondsLeft },

@@ -8,6 +8,7 @@ public sealed class FilmPayment(Refill films) : Payment
     public override Price Price { get; } = Price.Ad(() => true, Texts.Free);
     public override int Waiting => films.Left;
     public override float SecondsLeft => films.SecondsLeft;
+    public override float SecondsToNext => films.SecondsToNext;
 
     public override void Take(ProductBase product) => Take(product, AdsManager.PlayAd);
 

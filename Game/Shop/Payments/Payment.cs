@@ -15,6 +15,9 @@ public abstract class Payment
     /// <summary>Seconds until it can be had again.</summary>
     public virtual float SecondsLeft => 0;
 
+    /// <summary>Seconds until it can be had once more than now, where it comes back by itself.</summary>
+    public virtual float SecondsToNext => 0;
+
     public static Payment For(ProductBaseData row) => row switch
     {
         { isLocalization: true } => new StorePayment(row),

@@ -6,7 +6,8 @@ public sealed class Refill(string productId, int most, int secondsForOne)
     private readonly Saved<int> left = new(productId + "_ads_count", most), passed = new(productId + "_ads_refresh", 0);
 
     public int Left => Math.Clamp(left.Value, 0, most);
-    public float SecondsLeft => Left > 0 ? 0 : secondsForOne - passed.Value + 1; // it comes back in the second after the last
+    public float SecondsLeft => Left > 0 ? 0 : SecondsToNext;
+    public float SecondsToNext => Left >= most ? 0 : secondsForOne - passed.Value + 1; // it comes back in the second after the last
 
     public void Use() => left.Value = Math.Max(Left - 1, 0);
 
