@@ -28,5 +28,11 @@ public sealed class Shelf : Widget
     /// <summary>How many things on it wait to be taken for nothing.</summary>
     public Func<int> Waiting { get; init; } = () => 0;
 
-    private static Widget SideBySide(ProductCard[] cards) => new() { Place = Wide(CardHeight), Layout = Shares(CardGap, CardsInRow), Children = [.. cards] };
+    private static Widget SideBySide(ProductCard[] cards) => new()
+    {
+        Place = Wide(CardHeight),
+        Layout = Shares(CardGap, CardsInRow),
+        ShownIf = () => Array.Exists(cards, static card => card.ShownIf!()),
+        Children = [.. cards],
+    };
 }
