@@ -64,6 +64,7 @@ public sealed class FairLifeTests
     [InlineData("turns the clock back after the claim")]
     [InlineData("turns the clock back before the claim")]
     [InlineData("is away when it ends and comes back to the home he is in")]
+    [InlineData("has something else open until it is too late")]
     public void What_a_fair_has_brought_is_paid_once_whatever_the_player(string does)
     {
         week.Pass(hours: 2);
@@ -88,6 +89,13 @@ public sealed class FairLifeTests
                 FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
                 break;
             case "is away when it ends and comes back to the home he is in": week.Pass(hours: 97); break;
+            case "has something else open until it is too late":
+                UIManager.Open<SettingsUI>();
+                week.Pass(hours: 72);
+                week.Pass(hours: 25);
+                UIManager.Close<SettingsUI>();
+                week.Stage.Play(seconds: 2);
+                break;
         }
         Assert.Equal(Gift, FairWeek.Diamonds);
 

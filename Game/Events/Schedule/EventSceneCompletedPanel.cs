@@ -9,6 +9,7 @@ public sealed class EventSceneCompletedPanel : FreshPanel
     private static EventMilestoneManager Earnings => EventMilestoneManager.Instance;
 
     public override int Turn => -1; // he has just come from there
+    public override bool IsTimely => Events.curEventSceneData is { sceneStatus: EventSceneStatus.End };
 
     protected override Widget? Lay()
     {
