@@ -22,8 +22,9 @@ public sealed class FairLifeTests
             Assert.Equal(status, FairWeek.Status);
         }
         int first = FairWeek.Events.curEventSceneData!.id;
+        FairWeek.Events.HomeEventBtnOnClick();
         week.Pass(hours: 0.2); // nobody was there, so nothing is to be had
-        Assert.Equal(EventSceneStatus.Active, FairWeek.Status);
+        Assert.Equal((EventSceneStatus.Active, false), (FairWeek.Status, UIManager.IsOpen<EventSceneEnterPanel>()));
         week.Pass(hours: 24);
         Assert.Equal((EventSceneStatus.ComingSoon, first + 1), (FairWeek.Status, FairWeek.Events.curEventSceneData!.id));
         week.Pass(hours: 72);

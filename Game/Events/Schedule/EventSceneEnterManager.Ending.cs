@@ -54,7 +54,6 @@ public sealed partial class EventSceneEnterManager
         if (curEventSceneData is { sceneStatus: EventSceneStatus.End } && !hasShownEnd)
         {
             hasShownEnd = true;
-            if (UIManager.IsOpen<EventSceneEnterPanel>()) UIManager.Close<EventSceneEnterPanel>();
             UIManager.Greet<EventSceneCompletedPanel>();
         }
         if (IsOrphaned && settling is null or { IsOver: true }) settling = Run(Settle());

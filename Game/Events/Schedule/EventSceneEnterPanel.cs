@@ -22,6 +22,17 @@ public sealed class EventSceneEnterPanel : FreshPanel
         },
         Close);
 
+    protected override void OnEnable()
+    {
+        if (Events.curEventSceneData is { } scene) Run(CloseAfter(scene));
+    }
+
+    private async Routine CloseAfter(EventSceneData scene)
+    {
+        await Until(() => Events.curEventSceneData != scene || scene.sceneStatus == EventSceneStatus.End);
+        UIManager.Close<EventSceneEnterPanel>();
+    }
+
     private static void Enter()
     {
         if (Events.IsStarUnlockEnter()) Events.EnterEventScene();
