@@ -164,6 +164,16 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void What_a_fair_has_made_without_the_player_counts_though_it_ends_before_he_takes_it()
+    {
+        week.Announce(1, beginsIn: -1);
+        week.VisitWholeFair();
+        UIManager.Open<EventOfflinePanel>(greeting => greeting.SecondsAway = 36_000);
+        week.Pass(hours: 72);
+        Assert.True(EventMilestoneManager.IsHasScore(FairWeek.Fair));
+    }
+
+    [Fact]
     public void Of_a_fair_that_is_over_only_that_it_was_is_remembered()
     {
         string[] before = [];

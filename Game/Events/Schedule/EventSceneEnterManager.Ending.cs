@@ -38,7 +38,11 @@ public sealed partial class EventSceneEnterManager
         var scene = GetWorldSceneData(GameManager.Instance.WorldId);
         scene?.UpdateSceneData();
         if (scene is null or { sceneStatus: EventSceneStatus.RewardEnd }) LeaveEventScene();
-        else if (scene.sceneStatus == EventSceneStatus.End && !UIManager.IsOpen<EventSceneExitPanel>()) UIManager.Open<EventSceneExitPanel>();
+        else if (scene.sceneStatus == EventSceneStatus.End && !UIManager.IsOpen<EventSceneExitPanel>())
+        {
+            if (UIManager.IsOpen<EventOfflinePanel>()) UIManager.Close<EventOfflinePanel>(); // what he is offered there counts too
+            UIManager.Open<EventSceneExitPanel>();
+        }
     }
 
     private void CountAtHome()
