@@ -17,6 +17,7 @@ public sealed class EventOffer : Offer
         UsefulFrom = G.dc.gd.baseData.enterEventSceneStar;
         ShownIf = static () => Scene is { IsRunning: true };
         SecondsLeft = static () => Scene?.SecondsLeft ?? 0;
+        HasNews = static () => Scene is { sceneStatus: EventSceneStatus.End };
         Children =
         [
             standing = new Image(Skins.TimeTag)
