@@ -47,13 +47,15 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
-    public void What_was_bought_in_an_event_waits_for_one_and_what_cannot_be_read_is_set_aside()
+    public void Of_what_was_bought_in_an_event_only_its_own_bags_wait_for_one_and_what_cannot_be_read_is_set_aside()
     {
-        string book = Path.Combine(folder, "0", "orders.json");
-        new OrderBook(Path.GetDirectoryName(book)).Add(new Order(Guid.NewGuid(), Pack.productId, OfEvent: true, house.Stage.Clock.Local));
+        int promised = Pack.GetRewards();
+        var book = new OrderBook(Path.Combine(folder, "0"));
+        foreach (var product in (string[])[Pack.productId, ShopManager.ShopData.eventScenePacks[0].productId]) // there are diamonds in both
+            book.Add(new Order(Guid.NewGuid(), product, OfEvent: true, house.Stage.Clock.Local));
         Open("1");
         house.Stage.Play(seconds: 3);
-        Assert.Equal(0, Diamonds);
+        Assert.Equal(promised, Diamonds);
 
         File.WriteAllText(Path.Combine(folder, "1", "orders.json"), "[{");
         Open("2");

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Stands in for a store: it asks, charges nothing and says so. What it has sold arrives exactly once, in a world of the kind where it was bought,
+/// Stands in for a store: it asks, charges nothing and says so. What it has sold arrives exactly once, as soon as the player is where it is of use,
 /// whatever happens to the program meanwhile.
 /// </summary>
 public sealed class Store : SingleInstance<Store>
@@ -105,8 +105,9 @@ public sealed class Store : SingleInstance<Store>
         UIManager.Close<LoadingPop>();
     }
 
+    // The bags of an event are only known there. All else that was bought in one is of use in a house too, or kept for the next.
     private static bool CanHandOver(Order order) => !ShopManager.IsNull() && ShopManager.Instance.IsInit && !LoadingManager.Instance.IsCovering
-        && NoviceGuidance.Instance.isFinishGuide && order.OfEvent == IsEvent && ShopManager.Instance.Find(order.Product) is not null;
+        && NoviceGuidance.Instance.isFinishGuide && (order.OfEvent || !IsEvent) && ShopManager.Instance.Find(order.Product) is not null;
 
     // Noted first: goods that fail on their way must not come again and again.
     private static void HandOver(Order order)
