@@ -46,6 +46,22 @@ public sealed class TravelTests
         Assert.Equal(2, run.Stage.Saves.Get("Now_World", 0));
     }
 
+    /// <summary>The fair ends while he is still at home, and the next one is planned.</summary>
+    [Fact]
+    public void Whoever_sets_out_in_the_last_moment_of_a_fair_is_led_home_at_once()
+    {
+        run.Stage.Saves.Set(Keys.Star.Name, 6);
+        EventSceneEnterManager.Instance.SetEventSceneData(code: 70, id: 70, Worlds.Harvest, run.Now.AddHours(-1).AddSeconds(0.1), comingSoon: 60,
+            duration: 60, rewardEnd: 60, limitEnter: 60);
+        EventSceneEnterManager.Instance.EnterEventScene();
+        run.Play(seconds: 1.5f);
+        Assert.Equal(Worlds.Harvest, GameManager.Instance.WorldId);
+
+        run.Play(seconds: 5);
+        Assert.Equal(Worlds.Bright, GameManager.Instance.WorldId);
+        Assert.Empty(run.Stage.Faults);
+    }
+
     [Theory]
     [InlineData(358, false)] // whole seconds are counted
     [InlineData(361, true)]

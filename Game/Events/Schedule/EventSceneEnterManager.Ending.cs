@@ -37,7 +37,7 @@ public sealed partial class EventSceneEnterManager
         if (!HasHolder) return; // somebody only looks at the world
         var scene = GetWorldSceneData(GameManager.Instance.WorldId);
         scene?.UpdateSceneData();
-        if (scene is null or { sceneStatus: EventSceneStatus.RewardEnd }) LeaveEventScene();
+        if (scene is null or { sceneStatus: EventSceneStatus.RewardEnd } || !Holds(scene)) LeaveEventScene(); // the world can only be cleared from home
         else if (scene.sceneStatus == EventSceneStatus.End && !UIManager.IsOpen<EventSceneExitPanel>())
         {
             if (UIManager.IsOpen<EventOfflinePanel>()) UIManager.Close<EventOfflinePanel>(); // what he is offered there counts too

@@ -93,12 +93,9 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     {
         if (GetWorldSceneData(GameManager.Instance.WorldId) is not { } scene) return;
         if (!HasHolder) SetHolder(scene);
-        if (!Holds(scene)) LeaveEventScene(); // the world can only be cleared from there
-        else if (!scene.IsEntered)
-        {
-            scene.IsEntered = true;
-            GameTimeManager.Instance.ChangeOfflineTime(); // nobody was away from where he has never been
-        }
+        if (!Holds(scene) || scene.IsEntered) return;
+        scene.IsEntered = true;
+        GameTimeManager.Instance.ChangeOfflineTime(); // nobody was away from where he has never been
     }
 
     /// <summary>Finds the event to show: the one that holds its world, then those of a server before the game's own, and always the earliest.</summary>
