@@ -65,9 +65,12 @@ public sealed class TravelTests
     [Theory]
     [InlineData(358, false)] // whole seconds are counted
     [InlineData(361, true)]
-    public void After_a_long_pause_the_world_is_started_anew(int seconds, bool isNew)
+    [InlineData(361, false, true)] // what he watches pays first
+    public void After_a_long_pause_the_world_is_started_anew(int seconds, bool isNew, bool isInFilm = false)
     {
         var world = GameManager.Instance;
+        if (isInFilm) AdsManager.PlayAd("Test");
+        run.Play(seconds: 1);
         run.Stage.Device.Pause(true);
         run.Now = run.Now.AddSeconds(seconds);
         run.Stage.Device.Pause(false);

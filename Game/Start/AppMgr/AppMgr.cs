@@ -35,10 +35,11 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
         if (focus) OnlineLoginMark();
     }
 
-    /// <summary>After a long pause the world is loaded anew, as at a start.</summary>
+    /// <summary>After a long pause the world is loaded anew, as at a start. While it stands still behind a film, what that brings would be lost.</summary>
     private void ChangePause(bool pause)
     {
-        if (pause || GameManager.IsNull() || GameTimeManager.GetTimeStamp(BrixTime.UtcNow) - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;
+        if (pause || GameManager.IsNull() || Stage.Clock.Speed == 0
+            || GameTimeManager.GetTimeStamp(BrixTime.UtcNow) - NowTimeStamp < G.dc.gd.baseData.AppColdStartTime) return;
         NowTimeStamp = GameTimeManager.GetTimeStamp(BrixTime.UtcNow);
         GameManager.Instance.SwitchScene(GameManager.Kind.HomeWorld);
     }
