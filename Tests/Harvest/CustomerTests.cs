@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -100,6 +101,35 @@ public sealed class CustomerTests
         Orders.SpeedUpWaitTime();
         Assert.DoesNotContain(Orders.GoodsList, offer => offer.IsRejected);
         Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void Who_clicks_twice_takes_his_reward_and_buys_nothing_and_sends_one_customer_away()
+    {
+        Wallet.Add(ResourcesType.Diamond, new Currency(100), "Test");
+        Choose(1);
+        Orders.TakeFinish();
+        UIManager.Open<PurchaseOrderPanel>();
+        stage.Play(seconds: 1);
+        ClickTwice<RewardButton>(new(0.4f, 0.4f)); // there the price for new customers appears
+        Assert.Equal((POMgrState.WaitTime, true), (Orders.NowState, G.dc.GetItemInt(G.DIAMOND) >= 100));
+
+        Orders.SpeedUpWaitTime();
+        stage.Play(seconds: 1);
+        ClickTwice<RedButton>(default);
+        Assert.Equal(1, Orders.GoodsList.Count(offer => offer.IsRejected));
+
+        void ClickTwice<T>(Vector2 beside) where T : Widget
+        {
+            stage.Screen.Arrange();
+            var button = UIManager.Get<PurchaseOrderPanel>().Node.FindAll<T>().First(button => button.IsSeen);
+            stage.Input.Move(button.ScreenPoint + beside * button.Size * stage.Screen.Node.Scale);
+            for (int click = 0; click < 2; click++)
+            {
+                stage.Screen.Tap(stage.Input.Pointer);
+                stage.Play(seconds: 0.15f);
+            }
+        }
     }
 
     [Theory]

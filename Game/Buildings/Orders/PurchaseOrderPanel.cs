@@ -6,6 +6,7 @@ namespace Game;
 public sealed class PurchaseOrderPanel : PanelBase
 {
     private int chosen;
+    private (POMgrState, PO_OrderData?) before;
 
     public PurchaseOrderPanel() => Children =
     [
@@ -36,6 +37,14 @@ public sealed class PurchaseOrderPanel : PanelBase
     ];
 
     private static PurchaseOrderMgr Orders => PurchaseOrderMgr.Instance;
+
+    // Other buttons appear after a press, and when the time is over. Who presses at once has not seen them yet.
+    protected override void OnUpdate()
+    {
+        var now = (Orders.NowState, Shown);
+        if (now != before) UIWindown.Instance.ShieldFinger();
+        before = now;
+    }
 
     /// <summary>Who is being spoken to: the chosen customer, or the one the player looks at.</summary>
     private static PO_OrderData? Pick(int index) => Orders.NowGoodsOrder
