@@ -49,7 +49,7 @@ public sealed partial class Canteen
             ButtonTips.ShowQueue(ButtonTips.TipsType.VaultIncomeTips, BtnTipsOnClick);
         }
         float filled = (float)NowNumber / MaxLimit * Box.Children.Count;
-        for (int i = 0; i < Box.Children.Count; i++) Box.Children[i].Active = filled >= i;
+        for (int i = 0; i < Box.Children.Count; i++) Box.Children[i].Active = NowNumber > 0 && filled >= i;
     }
 
     private void GetMaxLimit()
