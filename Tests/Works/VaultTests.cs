@@ -38,6 +38,24 @@ public sealed class VaultTests
     }
 
     [Fact]
+    public void A_full_vault_asks_to_be_emptied_even_when_the_home_screen_comes_late()
+    {
+        var (stage, vault) = Open(Capacity, away: 0);
+        stage.Play(seconds: 5);
+        var hud = UIManager.Get<MainPanel>();
+        GameManager.Instance.mainUI = hud;
+        UIManager.Instance.ShowHome(hud);
+        hud.Init();
+        hud.UnlockMainUI(nameof(ButtonTips.TipsType.MedicalVaultTips));
+        stage.Play(seconds: 2);
+        Assert.True(ButtonTips.HaveQueue(ButtonTips.TipsType.MedicalVaultTips));
+
+        vault.Tap();
+        stage.Play(seconds: 2);
+        Assert.False(ButtonTips.HaveQueue(ButtonTips.TipsType.MedicalVaultTips));
+    }
+
+    [Fact]
     public void A_player_who_is_not_in_the_group_with_vaults_has_none()
     {
         var (stage, vault) = Open(before: 3, away: 10_000, group: 11);

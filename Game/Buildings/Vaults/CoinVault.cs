@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class CoinVault : Component, ITappable
 {
-    private const float LookSeconds = 0.6f, LookSize = 20, FirstTipSeconds = 2;
+    private const float LookSeconds = 0.6f, LookSize = 20;
 
     private readonly int unit;
     private readonly string name;
@@ -55,7 +55,6 @@ public sealed class CoinVault : Component, ITappable
         lastCoin = long.TryParse(Counted.Value, out long saved) ? saved : Now;
         JudgeAdd();
         Listen(GameManager.perSecondUpdataAction, JudgeAdd);
-        if (IsFull) GameManager.Instance.DelayAction(FirstTipSeconds, ShowTip);
     }
 
     public bool Tap()
@@ -80,7 +79,11 @@ public sealed class CoinVault : Component, ITappable
     private void JudgeAdd()
     {
         long now = Now;
-        if (IsFull) (lastCoin, seconds) = (now, 0);
+        if (IsFull)
+        {
+            (lastCoin, seconds) = (now, 0);
+            ShowTip(); // every second, since the home screen may have come later than the last coin
+        }
         else if ((int)Math.Min((now - lastCoin) / Period, MaxLimit) is var coins and > 0) AddCrossNumber(coins);
         else if (++seconds >= Period) AddCrossNumber(1);
         Counted.Value = $"{now}";
@@ -90,7 +93,6 @@ public sealed class CoinVault : Component, ITappable
     {
         NowNumber = Math.Min(NowNumber + coins, MaxLimit);
         (lastCoin, seconds) = (Now, 0);
-        if (IsFull) ShowTip();
     }
 
     private void ShowTip() => ButtonTips.ShowQueue(tip, () =>
