@@ -160,6 +160,21 @@ public sealed class BuyingTests
     }
 
     [Fact]
+    public void Whoever_lacks_stars_for_a_house_is_led_to_something_that_he_can_raise()
+    {
+        Worlds.NoteEntry(Worlds.First); // there is no other world to go to
+        for (int i = 0; i < 30; i++)
+        {
+            UIManager.Open<UnlockTip>(tip => tip.BuildingId = BuildUnitId.Library);
+            UIManager.Get<UnlockTip>().Node.Find<GreenButton>()!.Clicked!();
+            Assert.False(UIManager.IsOpen<UnlockTip>()); // not even that of another house
+            var offered = UIManager.Get<UpgradePanel>().Unit;
+            Wallet.Add(ResourcesType.Money, offered.GetNowCost()!.GetResourcesCurrency(), "Test");
+            House.Upgrades.Buy(offered);
+        }
+    }
+
+    [Fact]
     public void Levels_that_do_not_exist_are_put_right_at_the_start_and_told_once()
     {
         var wrong = new Dictionary<string, (int Saved, int Right)>

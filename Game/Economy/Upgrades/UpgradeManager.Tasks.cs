@@ -25,10 +25,9 @@ public sealed partial class UpgradeManager
         return offered.OrderBy(unit => (Array.IndexOf(vaults, unit.UnitId) + vaults.Length) % (vaults.Length + 1)).FirstOrDefault()?.UnitId ?? 0;
     }
 
-    /// <summary>What the player can have for the least money right now. It brings stars too.</summary>
-    public UnitStagingData? FindCheapest() => UnitDic.Values
-        .Where(unit => unit is { IsUnlock: true, IsGold: false, uIStatusType: UIStatusType.None }
-            && unit.GetNowCost()?.GetResourcesType() == ResourcesType.Money)
+    /// <summary>What the player can raise for the least money, also while he still lacks that. It brings stars too.</summary>
+    public UnitStagingData? FindCheapest() => BuildingDic.Values.Where(building => building.IsUnlock).SelectMany(building => building.UnitList)
+        .Where(unit => unit is { IsUnlock: true, IsGold: false } && unit.GetNowCost()?.GetResourcesType() == ResourcesType.Money)
         .MinBy(unit => unit.GetNowCost()!.GetResourcesCurrency());
 
     /// <summary>Whether a unit has come into view, or a building can be bought.</summary>
