@@ -159,6 +159,24 @@ public sealed class BuyingTests
         Assert.Empty(house.Stage.Faults);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Works_that_went_on_while_the_machine_slept_are_not_shown_as_they_were_before(bool isTold)
+    {
+        var now = new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+        var house = new House(wall: () => now);
+        House.Upgrades.BuildingDic[BuildUnitId.Farm].CreateUnlockTips();
+        if (isTold) UIManager.Open<UnlockTip>(tip => tip.BuildingId = BuildUnitId.Farm);
+        else House.Upgrades.ShowUIFormUnitId(Fee);
+        house.Stage.Play(seconds: 2);
+
+        now = now.AddSeconds(10);
+        house.Stage.Play(seconds: 2);
+        Assert.InRange(House.Upgrades.GetUnlockTimeMin(), 5, 9);
+        Assert.Empty(house.Stage.Faults);
+    }
+
     [Fact]
     public void Whoever_lacks_stars_for_a_house_is_led_to_something_that_he_can_raise()
     {

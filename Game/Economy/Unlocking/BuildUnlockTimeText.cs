@@ -31,6 +31,9 @@ public sealed partial class BuildUnlockTimeText : Sign
         private set => PlayerPrefsDictionary.SetInt(AdsKey, value);
     }
 
+    // Some panels leave the house in view or tell the same themselves.
+    private static bool IsInSight => UIWindown.Instance.Front?.Find<PanelBase>() is null or BuildingSheet or UnlockTip;
+
     private string Name => Texts.Of(terms.NameId);
     private string AdsKey => $"{G.ADS_BUILDING_NULOCK_NUMBER}{GameManager.Instance.WorldId}_{terms.Building}";
 
@@ -71,8 +74,7 @@ public sealed partial class BuildUnlockTimeText : Sign
     {
         long since = SavedLevels.SinceElapsed(terms.Building);
         if (since < LongestSecond) Pass(1);
-        else if (!LoadingManager.Instance.IsCovering && !GameManager.Instance.isFreshEnter && !UIWindown.Instance.HaveUI())
-            Pass((int)Math.Min(since, SecondsLeft));
+        else if (!LoadingManager.Instance.IsCovering && !GameManager.Instance.isFreshEnter && IsInSight) Pass((int)Math.Min(since, SecondsLeft));
     }
 
     private void Pass(int seconds)
