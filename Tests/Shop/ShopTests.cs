@@ -89,9 +89,10 @@ public sealed class ShopTests
         treasurer.Tap();
         Assert.True(UIManager.IsOpen<ShopPanel>());
 
-        Shop.incomeManager.BuyComplete();
-        run.Stage.News.Tell(new ProductBought(Shop.incomeManager));
+        Shop.incomeManager.Deliver();
+        run.Stage.Play(seconds: 0.5f);
         Assert.False(treasurer.Active);
+        Assert.Contains(run.Stage.Screen.Node.Find<IncomeLabel>()!.Node.FindAll<Text>(), text => text.IsSeen && text.Words == "x2");
     }
 
     [Fact]

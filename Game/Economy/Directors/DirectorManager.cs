@@ -97,6 +97,7 @@ public sealed partial class DirectorManager : SingleInstance<DirectorManager>
     {
         if (!IsInit) return;
         foreach (var director in directorDict.Values) director.ReviewUnlock();
+        GameManager.Instance.IncomeCallback.Send();
     }
 
     private static List<(int id, float value)> List(List<Director> directors, DirectorEffectType type) =>
