@@ -70,6 +70,15 @@ public sealed class FormulaTests
     }
 
     [Fact]
+    public void Nobody_reckons_with_what_a_house_would_get_from_one_that_is_not_built()
+    {
+        House.Upgrades.BuildingDic[BuildUnitId.BrewingHouse].UnlockBuilding();
+        Assert.Equal(new Currency(), BuildingFacts.Of(BuildUnitId.BrewingHouse).Income);
+        House.Upgrades.BuildingDic[BuildUnitId.Farm].UnlockBuilding();
+        Assert.True(BuildingFacts.Of(BuildUnitId.BrewingHouse).Income > new Currency());
+    }
+
+    [Fact]
     public void A_preview_counts_an_evolution_only_while_it_is_due()
     {
         House.Raise(Fee, 10);

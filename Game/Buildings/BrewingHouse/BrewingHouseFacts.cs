@@ -6,7 +6,7 @@ public sealed class BrewingHouseFacts() : BuildingFacts(BuildUnitId.BrewingHouse
     private const float ToTheVessel = 16;
 
     /// <summary>What there is to drink in a minute.</summary>
-    public static float Beers => !Of(BuildUnitId.BrewingHouse).IsOpen ? 0 : G.dc.gd.baseData.CanteenAddWine
+    public static float Beers => G.dc.gd.baseData.CanteenAddWine
         * MathF.Min(VesselRate * MathF.Min(Pays(UnitType.BrewingHouseIncome).Length, Effect(BuildUnitId.BrewingHouseWinemaker)), WheatForBatches);
 
     public override int[] Gates => [BuildUnitId.BrewingHouseWinemaker, BuildUnitId.BrewingHouseIncome1];

@@ -10,7 +10,6 @@ public sealed class MedicalRoomFacts() : BuildingFacts(BuildUnitId.MedicalRoom, 
     {
         get
         {
-            if (!Of(BuildUnitId.MedicalRoom).IsOpen) return 0;
             float ill = 60 / G.dc.gsd.sceneBase.patientDelay, fetched = PatientsPerCart * Effect(BuildUnitId.MedicalRoomHandcart);
             float treated = PerMinute(BuildUnitId.MedicalRoomTime, DoctorsWay)
                 * MathF.Min(Effect(BuildUnitId.MedicalRoomDoctor), Effect(BuildUnitId.MedicalRoomBedNumber));

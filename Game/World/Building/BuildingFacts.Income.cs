@@ -40,6 +40,9 @@ public abstract partial class BuildingFacts
     protected static IEnumerable<Currency> FromTheFinest(UnitType type) => Pays(type).OrderDescending();
 
     protected static Currency Pay(int unit) => UpgradeManager.Instance.GetIncome(unit, false, CharacterType.None);
-    protected static float Effect(int unit) => UpgradeManager.Instance.GetUnitEffect(unit);
+
+    /// <summary>What a unit does, which is nothing before its building stands.</summary>
+    protected static float Effect(int unit) => Of(BuildUnitId.GetBuildingId(unit)).IsOpen ? UpgradeManager.Instance.GetUnitEffect(unit) : 0;
+
     protected static float PerMinute(int unit, float pause = 0) => 60 / (UpgradeManager.Instance.GetUnitTime(unit, false, false) + pause);
 }
