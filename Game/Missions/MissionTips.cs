@@ -57,11 +57,8 @@ public sealed class MissionTip : Widget
 
     public void Show(Mission mission)
     {
-        if (Mission != mission)
-        {
-            (Mission, share) = (mission, 0);
-            plate.SlideTo(Vector2.Zero, SlideSeconds, Ease.OutBack);
-        }
+        if (Mission != mission) (Mission, share) = (mission, 0);
+        plate.SlideTo(Vector2.Zero, SlideSeconds, Ease.OutBack); // it may be on its way out
         float from = share;
         this.Tween(FillSeconds, t => share = float.Lerp(from, mission.Share, t));
         stay?.Stop();

@@ -1,3 +1,4 @@
+using Engine;
 using Game;
 
 namespace Tests;
@@ -67,6 +68,18 @@ public sealed class MissionTests
         Assert.True(Missions.GetMission(10060120)!.IsClaimed);
         Assert.Equal(AtOnce, Missions.Current.Count);
         Assert.Empty(errands.Stage.Faults);
+    }
+
+    [Fact]
+    public void A_purchase_made_while_the_last_ones_tip_slides_out_is_told_too()
+    {
+        var tips = errands.Stage.Screen.Node.Add(new MissionTips());
+        foreach (float pause in (float[])[2.2f, 1])
+        {
+            errands.Stage.News.Tell(new MissionAdvanced(Missions.Current[0]));
+            errands.Stage.Play(pause);
+        }
+        Assert.Equal(0, tips.Node.Find<MissionTip>()!.Node.Find<Image>()!.Offset.X);
     }
 
     /// <summary>The task about the tip box, which is not among the first.</summary>
