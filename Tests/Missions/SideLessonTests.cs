@@ -49,6 +49,17 @@ public sealed class SideLessonTests
     }
 
     [Fact]
+    public void A_player_who_has_put_off_one_world_is_told_of_the_next_all_the_same()
+    {
+        saves.Set($"ClickWorldTipGuide_{Worlds.Snow}", 1);
+        Enter(Worlds.Bright, star: 22);
+
+        Learn($"ClickWorldTipGuide_{Worlds.Ember}");
+        Assert.Equal(Worlds.Ember, UIManager.Get<WorldTipPanel>().World.id);
+        Assert.Empty(run.Stage.Faults);
+    }
+
+    [Fact]
     public void A_player_who_can_go_to_the_fair_is_led_to_its_gate_when_it_opens()
     {
         Enter(Worlds.Bright, star: 6);

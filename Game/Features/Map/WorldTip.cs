@@ -9,11 +9,14 @@ public sealed class WorldTip : Component
         Hear<StarLevelReached>(_ => Look());
     }
 
+    // One that he has put off keeps no other back.
     private static void Look()
     {
-        if (Worlds.FindNew() is { } world)
-            NoviceGuidance.Instance.Teach(new Saved<bool>($"ClickWorldTipGuide_{world.id}", false), () => Invite(world));
+        if (Worlds.New.FirstOrDefault(static world => !IsTold(world).Value) is { } world)
+            NoviceGuidance.Instance.Teach(IsTold(world), () => Invite(world));
     }
+
+    private static Saved<bool> IsTold(WorldConfig world) => new($"ClickWorldTipGuide_{world.id}", false);
 
     private static async Routine Invite(WorldConfig world)
     {
