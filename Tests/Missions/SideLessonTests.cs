@@ -30,6 +30,8 @@ public sealed class SideLessonTests
         }
         Assert.Equal(ResourcesType.FreeChest, Missions.CurMilestone!.Reward.eType);
 
+        while (!UIManager.IsOpen<TaskProgress>()) Press();
+        run.Stage.Input.Press(Key.Escape); // without having taken it
         Learn("StartChestGuide ");
         Assert.Contains(DirectorManager.Instance.GetShownDirectors(), director => director.level == 1);
         Assert.Equal(3, Analytics.Instance.Events.Count(report => report.Name == "guide_chest"));

@@ -35,8 +35,11 @@ public sealed class SideLessons : Component
     private async Routine OpenChest()
     {
         await Say(1);
-        await Guide.Lead(() => Home?.tasksPanel?.Gift, () => UIManager.IsOpen<TaskProgress>() || !HasChest);
-        await BeAlone();
+        for (int times = 0; times < 2 && HasChest; times++) // who has closed the window without taking it is shown the way once more
+        {
+            await Guide.Lead(() => Home?.tasksPanel?.Gift, () => UIManager.IsOpen<TaskProgress>() || !HasChest);
+            await BeAlone();
+        }
         if (!knowsChests.Value || DirectorManager.Instance.GetShownDirectors().Find(director => director.IsCanUpGrade()) is not { } director) return;
         int level = director.level; // what a further one costs is up to the player
         await Say(2);
