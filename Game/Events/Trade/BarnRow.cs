@@ -49,7 +49,7 @@ public sealed class BarnRow : Button
                 Place = BottomRight(212, 14),
                 ShownIf = IsOpen,
                 Switched = _ => Tell(new SaleSwitched(barn.Id)),
-                Children = [new Pointed(() => signpost.IsAt(EventStoreHousePanel.AnySwitch) && trade.warehouses.First(IsUnlock) == barn)],
+                Children = [new Pointed(() => signpost.IsAt(EventStoreHousePanel.AnySwitch) && trade.warehouses.FirstOrDefault(IsUnlock) == barn)],
             },
             new LevelButton(growth, () => barn.IsUnlock ? Texts.Enlarge() : Texts.Build()) { Place = Right(12), IsPointedAt = () => signpost.IsAt(barn.Id) },
         ];
