@@ -127,6 +127,27 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void Whoever_was_busy_for_a_whole_race_is_only_told_that_it_is_over()
+    {
+        var stage = new FairVisit().Stage;
+        UIManager.Open<SkillPanel>();
+        foreach (var house in (Workshop[])[Workshops.Orchard, Workshops.BeeGarden]) EventUpgradeMgr.Instance.GM_UpgradeBuilding(house.Id);
+        stage.Play(seconds: 2);
+        Assert.True(Races.IsPlayingActivity);
+        ServerTime.Instance.SyncServerTime(ServerTime.Instance.NowUtc.AddHours(3));
+        stage.Play(seconds: 2);
+
+        stage.Await(() =>
+        {
+            if (UIManager.IsOpen<IncentiveRaffleActivityPanel>()) return true;
+            UIWindown.Instance.HideAllUI(); // others greet him first
+            return false;
+        });
+        Assert.NotNull(UIManager.Get<IncentiveRaffleActivityPanel>().Node.Find<RaceEndPage>());
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
     public void The_place_in_a_race_whose_reward_nobody_took_is_worth_something_at_home()
     {
         Open();

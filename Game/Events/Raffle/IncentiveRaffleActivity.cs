@@ -79,7 +79,14 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         Race.Begin(Stage.Random);
         others.Value = Race.Write();
         IsPlayingActivity = true;
-        UIManager.Greet<IncentiveRaffleActivityPanel>(panel => panel.Page = RacePart.Start);
+        Announce();
+    }
+
+    // A player who has long been busy is only told that it is over.
+    private void Announce()
+    {
+        if (UIManager.IsWaiting<IncentiveRaffleActivityPanel>()) return;
+        UIManager.Greet<IncentiveRaffleActivityPanel>(panel => panel.Page = IsPlayingActivity ? RacePart.Start : RacePart.End);
     }
 
     /// <summary>Goes on with a race that was on when the game was closed, or whose reward has not been taken.</summary>
@@ -119,7 +126,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         race.Finish(Stage.Random);
         others.Value = race.Write();
         if (UIManager.IsOpen<IncentiveRaffleActivityPanel>()) UIManager.Close<IncentiveRaffleActivityPanel>();
-        UIManager.Greet<IncentiveRaffleActivityPanel>(panel => panel.Page = RacePart.End);
+        Announce();
         if (reported.Value > opened.Value) return;
         Tell(new RaceFinished(race.PlaceOf(0), race.Player.Points));
         reported.Value = opened.Value + 1;
