@@ -83,6 +83,7 @@ public sealed class FairPanelTests
         var visit = new FairVisit();
         visit.Stage.Play(seconds: 5);
         Assert.False(UIWindown.Instance.HaveUI());
+        visit.Enter();
         House.Give(ResourcesType.Money, 50);
         EventUpgradeMgr.Instance.UpgradeUnit(BuildUnitId.GetMainUnit(Workshops.Orchard.Id));
         visit.Stage.Play(seconds: 1);

@@ -5,7 +5,8 @@ namespace Game;
 /// </summary>
 public sealed class ActMissionRewardManager : SingleInstance<ActMissionRewardManager>
 {
-    private static readonly Saved<bool> hasBegun = new(ActivitySave.MissionFirstIn, false), wasOver = new(ActivitySave.ActMissionReward_IsActivityEnded, false);
+    private static readonly Saved<bool> hasBegun = new(ActivitySave.MissionFirstIn, false), wasOver = new(ActivitySave.ActMissionReward_IsActivityEnded, false),
+        isTold = new("ActMissionReward_IsTold", false);
     private static readonly SavedTime start = new(ActivitySave.ActMissionReward_StartTime), end = new(ActivitySave.ActMissionReward_EndTime);
 
     /// <summary>Percent that tasks pay more right now.</summary>
@@ -16,16 +17,16 @@ public sealed class ActMissionRewardManager : SingleInstance<ActMissionRewardMan
 
     private static ActMissionRewardData Table => G.dc.gsd.actMissionRewardData;
 
-    public override void Init()
-    {
-        if (!hasBegun.Value) Run(BeginAfterLesson());
-    }
+    public override void Init() => Run(BeginAfterLesson());
 
     private async Routine BeginAfterLesson()
     {
         await Until(() => NoviceGuidance.Instance.isFinishGuide);
-        var now = ServerTime.Instance.NowUtc;
-        (start.Utc, end.Utc, wasOver.Value, hasBegun.Value) = (now, now.AddMinutes(Table.duration), false, true);
-        UIManager.Greet<ActMissionRewardPanel>();
+        if (!hasBegun.Value)
+        {
+            var now = ServerTime.Instance.NowUtc;
+            (start.Utc, end.Utc, wasOver.Value, hasBegun.Value) = (now, now.AddMinutes(Table.duration), false, true);
+        }
+        if (Bonus > 0 && !isTold.Value) UIManager.Greet<ActMissionRewardPanel>(_ => isTold.Value = true); // he may have left before it was time for that
     }
 }
