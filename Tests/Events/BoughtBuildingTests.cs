@@ -43,4 +43,18 @@ public sealed class BoughtBuildingTests
         LotteryMgr.Instance.Draw();
         Assert.Empty(visit.Stage.Faults);
     }
+
+    [Fact]
+    public void Income_that_was_won_when_the_program_ended_is_doubled_too()
+    {
+        var visit = new FairVisit(carts: 2, barns: 1);
+        House.Give(ResourcesType.Money, 100_000);
+        for (int i = 0; i < 20; i++) EventUpgradeMgr.Instance.UpgradeUnit(BuildUnitId.GetMainUnit(Workshops.Orchard.Id));
+        Assert.True(EventUpgradeMgr.Instance.DispatchNuns(Workshops.Orchard.Id));
+        ShopManager.Instance.eventSceneEffect.BuyComplete();
+        visit.Stage.Saves.Set(ActivitySave.ActLotterySave, "Income,100");
+        int before = G.dc.GetItemInt(G.MONEY);
+        visit.Enter(seconds: 0.5f);
+        Assert.Equal(100, (G.dc.GetItemInt(G.MONEY) - before) / FairIncome.GetMoney().GetValueFloat(), tolerance: 0.1f);
+    }
 }

@@ -48,7 +48,7 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
             ProductReward();
             Building?.IsUnlocked = true;
         }
-        GiveExtra(RewardEffect.None); // the prize it belonged to has been paid by now
+        GiveExtra(RewardEffect.None); // the prize it belongs to is paid in a moment
         Hear<ProductBought>(_ =>
         {
             if (IsDouble || !ShopManager.Instance.IsOpenEventSceneEffect()) return;

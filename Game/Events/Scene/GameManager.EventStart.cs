@@ -25,8 +25,8 @@ public sealed partial class GameManager
             () => PuzzleMgr.Instance.Init(),
             () => EventSceneEnterManager.Instance.Init(),
             () => ActMissionRewardManager.Instance.Init(),
-            () => LotteryMgr.Instance.Init(),
             () => EventIAPBuildMgr.Instance.Init(),
+            () => LotteryMgr.Instance.Init(), // it may still have to pay for some minutes of income
             () => UIManager.Get<InterstitialPanel>().Init());
         await Until(() => isLoadDataComplete && EventUpgradeMgr.Instance.IsInitUnit);
         await ComeAlive();
