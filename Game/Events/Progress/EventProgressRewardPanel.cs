@@ -12,6 +12,7 @@ public sealed class EventProgressRewardPanel : PanelBase
     public override void ShowPanel()
     {
         base.ShowPanel();
+        page.Follow();
         if (isKnown.Value) return;
         isKnown.Value = true;
         page.ShowWholeWay();

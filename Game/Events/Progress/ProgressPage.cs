@@ -102,7 +102,8 @@ public sealed class ProgressPage : Card
     /// <summary>The part of the way where the balloon is.</summary>
     private Vector2 Here => new(0, Math.Clamp(height - Above(risen) - Window * 0.56f, 0, MathF.Max(height - Window, 0)));
 
-    private void Follow()
+    /// <summary>Puts the balloon where it is by now, and the picture there too.</summary>
+    public void Follow()
     {
         balloon.Offset = balloon.Offset with { Y = Above(risen) - 110 };
         view.Shift = Here;
