@@ -80,6 +80,15 @@ public sealed class MedicalRoomTests
         Assert.Equal(2 + 6, Patients.Length);
     }
 
+    [Fact]
+    public void As_long_as_nobody_feeds_them_the_cured_stand_in_a_short_line_and_the_others_go_home()
+    {
+        Open([room], beds: 6, carts: 4);
+        village.Stage.Play(seconds: 900);
+        Assert.InRange(Patients.Length, 8, 30);
+        Assert.Empty(village.Stage.Faults);
+    }
+
     [Theory]
     [InlineData(1, 4, EmojiType.NeedBed)]
     [InlineData(4, 1, EmojiType.NeedCart)]

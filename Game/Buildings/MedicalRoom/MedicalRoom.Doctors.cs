@@ -104,7 +104,17 @@ public sealed partial class MedicalRoom
         bed.seatState = SeatState.Idle;
         await Seconds(ThankSeconds);
         await cured.LineMove(WayOut(cured.Position));
-        OutQueue.Enqueue(cured, path => cured.LineMove(path));
+        if (OutQueue.Full()) GoHungry(cured);
+        else OutQueue.Enqueue(cured, path => cured.LineMove(path));
+    }
+
+    /// <summary>The canteen feeds fewer than are cured, so the line would never end: he passes it by.</summary>
+    private static void GoHungry(Character cured)
+    {
+        (cured.IsOnPrayer, cured.GoGiftMax) = (false, true);
+        cured.cProp.HideProp(PropName.Cross);
+        cured.ShowEmoji(EmojiGroupType.Knife);
+        NunsPathManager.Instance.GoNextRoom(BuildUnitId.Canteen, cured);
     }
 
     /// <summary>The way out of the cured: behind the nurses, beside carts that wait, and along the mats.</summary>
