@@ -27,6 +27,8 @@ public sealed class RepairTests
         var pay = FindPrice();
         pay();
         Assert.Equal((0, 1), (Diamonds, Reception.GetCurLv())); // there is too little money
+        Earn();
+        Assert.False(ButtonTips.HaveQueue(ButtonTips.TipsType.RefurbishTips)); // he has seen it, and nothing else has broken
 
         House.Give(ResourcesType.Money, 10_000_000);
         pay();
@@ -39,7 +41,7 @@ public sealed class RepairTests
         run.Play(seconds: 10); // the next thing breaks once the works are over
         Assert.True(Reception.IsShowPoint());
         run = Enter();
-        Assert.Equal(2, Reception.GetCurLv());
+        Assert.Equal((2, true), (Reception.GetCurLv(), ButtonTips.HaveQueue(ButtonTips.TipsType.RefurbishTips)));
         Assert.Empty(run.Stage.Faults);
     }
 
@@ -58,6 +60,21 @@ public sealed class RepairTests
         Assert.Equal((6, 2), (Diamonds, Reception.GetCurLv()));
     }
 
+    [Fact]
+    public void Whoever_has_repaired_one_thing_is_told_what_else_is_broken()
+    {
+        House.Give(ResourcesType.Money, 10_000_000);
+        for (int level = 2; level < 40 && RepairCtrl.Instance.Points.Count(point => point.IsShowPoint()) < 2; level++) Earn(level);
+        Reception.Tap();
+        UIManager.Close<RepairPanel>();
+        Assert.False(ButtonTips.HaveQueue(ButtonTips.TipsType.RefurbishTips));
+
+        Assert.True(Reception.Repair(Reception.repairEvent!, multiple: 1));
+        run.Play(seconds: 10);
+        Assert.False(Reception.IsShowPoint()); // what breaks next there still has time
+        Assert.True(ButtonTips.HaveQueue(ButtonTips.TipsType.RefurbishTips));
+    }
+
     private Run Enter()
     {
         var next = new Run(saves);
@@ -66,10 +83,10 @@ public sealed class RepairTests
         return next;
     }
 
-    private void Earn()
+    private void Earn(int level = 40)
     {
-        House.Raise(BuildUnitId.ReceptionIncome, 40);
-        run.Stage.News.Tell(new UnitRaised(BuildUnitId.ReceptionIncome, 40));
+        House.Raise(BuildUnitId.ReceptionIncome, level);
+        run.Stage.News.Tell(new UnitRaised(BuildUnitId.ReceptionIncome, level));
     }
 
     private Action FindPrice()

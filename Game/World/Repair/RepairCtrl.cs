@@ -36,14 +36,17 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
         UpdateRepairState();
     }
 
-    /// <summary>Breaks whatever has come to its time.</summary>
+    /// <summary>Breaks whatever has come to its time, and tells the player.</summary>
     public void UpdateRepairState()
     {
         var income = GameManager.Instance.GetIncome();
         foreach (var building in restorePoints.GroupBy(point => point.buildingType))
-            if (BuildManager.Instance.IsUnlock((int)building.Key) && !building.Any(point => point.IsBusy))
-                building.FirstOrDefault(point => point.IsDue(income))?.Break();
-        CheckRepairButtonTip();
+        {
+            if (!BuildManager.Instance.IsUnlock((int)building.Key) || building.Any(point => point.IsBusy)) continue;
+            if (building.FirstOrDefault(point => point.IsDue(income)) is not { } next) continue;
+            next.Break();
+            CheckRepairButtonTip();
+        }
     }
 
     /// <summary>Tells the player that something is broken, as long as anything is.</summary>

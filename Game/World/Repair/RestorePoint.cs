@@ -114,5 +114,6 @@ public sealed class RestorePoint : Component, ITappable
         damage.Active = false;
         EffectManager.Instance.GetLevelUpExp(Position + Vector3.UnitY);
         RepairCtrl.Instance.UpdateRepairState();
+        RepairCtrl.Instance.CheckRepairButtonTip(); // other houses may still wait
     }
 }
