@@ -97,6 +97,21 @@ public sealed class WorkbenchTests
         Assert.Empty(run.Stage.Faults);
     }
 
+    [Fact]
+    public void Whoever_stops_following_people_in_another_world_sees_it_as_it_was()
+    {
+        run.Enter();
+        GM.Instance.Equip();
+        Press("Follow who is tapped");
+        Press("Snow");
+        run.Play(seconds: 4);
+        run.Enter();
+        GM.Instance.Equip();
+        float size = CameraManager.Instance.GetCameraSize();
+        Press("Stop following");
+        Assert.Equal(size, CameraManager.Instance.GetCameraSize());
+    }
+
     private void Press(string name)
     {
         var command = Workbench.Find(name)!;

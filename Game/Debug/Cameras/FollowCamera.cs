@@ -64,6 +64,7 @@ public sealed class FollowCamera : SingleInstance<FollowCamera>
     {
         (Stage.Camera.Yaw, Stage.Camera.Tilt) = (Camera.UsualYaw, Camera.UsualTilt);
         GM.isOnGMCameraFollow = false;
+        sizeBefore = CameraManager.Instance.WantedSize; // taps may have picked people in the last world already
     }
 
     private static void Follow(Character person)
