@@ -86,14 +86,17 @@ public sealed class WorkbenchTests
     {
         run.Enter();
         GM.Instance.Equip();
+        int dealt = AbData.GetABValue(AbData.order);
         Press("Diamonds +10K");
         Press("Star points +100000");
+        Press($"{AbData.order} ");
         run.Play(seconds: 2);
         Press("Reset the game");
         run.Play(seconds: 1.5f);
         run.Enter();
         run.Play(seconds: 2);
         Assert.Equal((0, 1), (G.dc.GetItemInt(G.DIAMOND), StarLevelManager.Instance.GetStarLevel()));
+        Assert.Equal((2, 2), (dealt, AbData.GetABValue(AbData.order)));
         Assert.Empty(run.Stage.Faults);
     }
 

@@ -14,8 +14,8 @@ public sealed partial class LoadingManager
         {
             end?.Stop();
             foreach (Component known in (Component[])
-                [G.dc, GameTimeManager.Instance, ServerTime.Instance, AbTest.Instance, UserInfoManager.Instance, AudioManager.Instance,
-                    Store.Instance]) known.Destroy();
+                [G.dc, GameTimeManager.Instance, ServerTime.Instance, AbTest.Instance, SDKGAAnalytics.Instance, UserInfoManager.Instance,
+                    AudioManager.Instance, Store.Instance]) known.Destroy();
             Stage.Saves.DeleteAll();
         });
         GotoWorldLoading(Worlds.First);
