@@ -49,6 +49,9 @@ public sealed class GM : SingleInstance<GM>
     }
 
     /// <summary>Brings what developers use into this world.</summary>
-    public void Equip() => Stage.Scene!.Add([new SimpleScreenshot(), new FollowCamera(), new FreeCamera(), new HiddenCrowd(), new NetCanvas(),
-        new WorkbenchKey()]);
+    public void Equip()
+    {
+        _ = GainLog.Instance; // it hears only what happens from now on
+        Stage.Scene!.Add([new SimpleScreenshot(), new FollowCamera(), new FreeCamera(), new HiddenCrowd(), new NetCanvas(), new WorkbenchKey()]);
+    }
 }
