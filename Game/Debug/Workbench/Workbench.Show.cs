@@ -54,12 +54,15 @@ public static partial class Workbench
             light.Backdrop = light.Haze = 0x00FF00; // to cut them out of pictures
         }),
         new("Let it snow", "Stop the snow", static () => Snow is { Active: true },
-            static isOn => Snow?.Active = isOn) { IsPossible = static () => Snow is not null });
+            static isOn => Snow?.Active = isOn) { IsPossible = static () => Snow is not null },
+        new("Show the frost", "Hide the frost", static () => Frost is { Active: true },
+            static isOn => Frost?.Active = isOn) { IsPossible = static () => Frost is not null });
 
     private static HiddenCrowd? Crowd => Stage.Current.Scene?.Find<HiddenCrowd>();
     private static IEnumerable<NunLife> Strengths => Stage.Current.Scene?.FindAll<NunLife>() ?? [];
     private static IEnumerable<BuildUnlockMask> Masks => Stage.Current.Scene?.FindAll<BuildUnlockMask>() ?? [];
     private static Snowfall? Snow => Stage.Current.Scene?.Find<Snowfall>();
+    private static FrostFrame? Frost => Stage.Current.Scene?.Find<FrostFrame>();
 
     /// <summary>Takes a building out of the picture, or puts it back. People walk on in it.</summary>
     public static void HideOrShow(Node? touched)

@@ -28,6 +28,8 @@ public sealed class FrostFrame : Component
         frame.Node.Index = 0; // behind all that can be pressed
     }
 
+    protected override void OnEnable() => frame.Active = true;
+    protected override void OnDisable() => frame.Active = false;
     protected override void OnDestroy() => frame.Destroy();
 
     protected override void OnLateUpdate()

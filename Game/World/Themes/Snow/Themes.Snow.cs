@@ -39,7 +39,7 @@ public static partial class Themes
         IsFreezing = true,
         HasSleighs = true,
         Centres = [() => new Scenery(Garden.SnowNun) { Yaw = 135 }, () => new Scenery(Garden.WishTree)],
-        Air = () => new Snowfall { Children = [new FrostFrame()] },
+        Air = () => new Node { Children = [new Snowfall(), new FrostFrame()] },
         Life = (_, meadows) => new Robins(meadows),
         Grave = () => new Scenery(Garden.SnowyGrave),
         Sights = () =>
