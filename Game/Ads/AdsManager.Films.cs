@@ -81,6 +81,7 @@ public sealed partial class AdsManager
     {
         playAdMode = mode;
         reward.Complete();
+        PlayerPrefsDictionary.Save(); // the last press was before the film
         Tell(new AdRewarded(placement, mode));
         ToastManager.Show(thanks);
     }

@@ -276,13 +276,20 @@ public sealed class SavesTests : IDisposable
         Assert.False(IsOnDisk());
         stage.Play(seconds: 0.3f);
         Assert.True(SpinWait.SpinUntil(IsOnDisk, TimeSpan.FromMinutes(1))); // the game does not wait for the disk
+    }
 
-        bool IsOnDisk()
-        {
-            System.IO.File.Copy(File, File + "2", overwrite: true);
-            using var seen = new Saves(File + "2");
-            return seen.Get("Level", 0) == 7;
-        }
+    [Fact]
+    public void What_a_film_brings_is_on_the_disk_at_once_though_the_last_press_was_long_ago()
+    {
+        using var saves = new Saves(File);
+        var stage = new Stage(new Clock(), saves);
+        stage.Root.Add(new SDKManager());
+        _ = (SDKGAAnalytics.Instance, GameManager.Instance);
+        stage.Play(seconds: 5);
+        AdsManager.WatchAd("Test").Then(() => saves.Set("Level", 7));
+        stage.Play(seconds: 7);
+        Assert.Equal(7, saves.Get("Level", 0));
+        Assert.True(SpinWait.SpinUntil(IsOnDisk, TimeSpan.FromMinutes(1)));
     }
 
     [Fact]
@@ -307,6 +314,13 @@ public sealed class SavesTests : IDisposable
             Assert.InRange(level, last + 1, int.MaxValue);
             last = level;
         }
+    }
+
+    private bool IsOnDisk()
+    {
+        System.IO.File.Copy(File, File + "2", overwrite: true);
+        using var seen = new Saves(File + "2");
+        return seen.Get("Level", 0) == 7;
     }
 
     private static (SavesTrouble, int, string) Seen(Saves saves) => (saves.Trouble, saves.Get("Level", 0), saves.Get("Unit_49", ""));
