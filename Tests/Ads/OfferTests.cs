@@ -113,12 +113,25 @@ public sealed class OfferTests
         Assert.DoesNotContain(offered.Zip(offered.Skip(1)), pair => pair.First == pair.Second);
     }
 
+    [Fact]
+    public void Nobody_is_offered_candles_for_a_mayor_who_has_nothing_left_to_give()
+    {
+        var candles = AdsData.Instance.Find(ADSTag.Ads_Candle)!;
+        AdsCtrl.Instance.UnlockAdsItemByAdsTag(ADSTag.Ads_Candle);
+        SecondsUntil(() => candles.IsOnOffer);
+        foreach (var step in MunicipalManager.Instance.Missions) saves.Set($"municipal_reward_{step.id}_{GameManager.Instance.WorldId}_", 1);
+        candles.Withdraw();
+        stage.Play(seconds: 1000);
+        Assert.True(candles.IsInLine); // and it stays there
+    }
+
     private Stage Open()
     {
         var opened = new Stage(saves: saves);
         opened.Root.Add(new SDKManager());
         _ = GameManager.Instance;
         StarLevelManager.Instance.Init();
+        MunicipalManager.Instance.Init();
         AdsCtrl.Instance.InIt();
         opened.Play(seconds: 0.1f);
         return opened;

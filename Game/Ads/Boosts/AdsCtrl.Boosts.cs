@@ -81,8 +81,12 @@ public sealed partial class AdsCtrl
     private void MakeRoom()
     {
         int room = (HasVisitor ? 1 : MaxShowAdNumber) - AdsData.Instance.All.Count(timer => timer is { IsOnOffer: true, Offer.IsHelp: true });
-        while (room-- > 0 && AdsData.Instance.NextInLine(offer => offer.IsHelp && !Collides(offer)) is { } next) AdsData.Instance.Show(next);
+        while (room-- > 0 && AdsData.Instance.NextInLine(offer => offer.IsHelp && IsOfUse(offer.AdsType) && !Collides(offer)) is { } next)
+            AdsData.Instance.Show(next);
     }
+
+    // A mayor who has nothing left to give has no use for candles.
+    private static bool IsOfUse(ADSTag tag) => tag != ADSTag.Ads_Candle || MunicipalManager.Instance.Next is not null;
 
     private bool Collides(ADSMessage offer) => IsRunning(offer.AdsType) || offer.CollisionList.Any(IsShown);
 }
