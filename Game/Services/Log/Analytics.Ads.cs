@@ -10,7 +10,10 @@ public sealed partial class Analytics
         Hear<AdNetworkReady>(_ => SDKLog.AdMediationInitSuccess());
         Hear<AdReport>(Follow);
         Hear<InterstitialDue>(news => SDKLog.AdInterstitialShouldShow(news.Placement));
-        Hear<AdOffered>(news => SDKLog.AdRewardButtonShow(news.Placement));
+        Hear<AdOffered>(news =>
+        {
+            if (!ShopManager.Instance.IsNoAds()) SDKLog.AdRewardButtonShow(news.Placement);
+        });
         Hear<AdWanted>(news =>
         {
             SDKLog.AdRewardButtonClick(news.Placement);
