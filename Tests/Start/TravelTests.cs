@@ -127,6 +127,42 @@ public sealed class TravelTests
         Assert.Equal(0, ShopManager.Instance.lstChest[0].Payment.Waiting);
     }
 
+    /// <summary>He is led home then, and there more of it goes on without him than at the fair.</summary>
+    [Fact]
+    public void A_long_pause_at_the_fair_counts_for_the_customers_at_home()
+    {
+        var saves = new Saves();
+        saves.Set("POMgr_Save_State", "WaitTime/-1");
+        saves.Set($"2_{BuildUnitId.Farm}", 1);
+        var player = new Run(saves);
+        player.Enter();
+        GameManager.Instance.SwitchScene(Worlds.Harvest);
+        player.Enter();
+        player.Play(seconds: 5);
+        Assert.Equal(Worlds.Harvest, GameManager.Instance.WorldId);
+
+        player.Stage.Device.Pause(true);
+        player.Now = player.Now.AddSeconds(400);
+        player.Stage.Device.Pause(false);
+        player.Play(seconds: 15);
+        Assert.Equal((Worlds.Bright, POMgrState.WaitSelect), (GameManager.Instance.WorldId, PurchaseOrderMgr.Instance.NowState));
+    }
+
+    [Fact]
+    public void A_long_pause_does_not_use_up_the_offer_of_the_card()
+    {
+        var saves = new Saves();
+        saves.Set(Keys.Star.Name, 11);
+        var player = new Run(saves);
+        player.Enter();
+        player.Play(seconds: 5);
+        player.Stage.Device.Pause(true);
+        player.Now = player.Now.AddSeconds(400);
+        player.Stage.Device.Pause(false);
+        player.Play(seconds: 8);
+        Assert.True(UIManager.IsWaiting<MonthlyCardPanel>() || UIManager.IsOpen<MonthlyCardPanel>());
+    }
+
     [Fact]
     public void Whose_stars_suffice_is_invited_once_to_another_world_and_loses_nothing_by_going_there()
     {

@@ -41,6 +41,7 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
             return;
         }
         Keys.NowWorld.Value = worldId;
+        GameTimeManager.Instance.ClearAllAction(); // what there is to tell after a long pause is for the next world
         hasFinished = false;
         Run(Switch(worldId));
     }
