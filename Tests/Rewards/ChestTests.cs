@@ -31,6 +31,15 @@ public sealed class ChestTests
     }
 
     [Fact]
+    public void Coins_out_of_a_chest_that_is_opened_at_the_fair_are_for_the_house()
+    {
+        _ = new Fair();
+        DirectorManager.Instance.InitValue();
+        Rewards.Give(ResourcesType.EpicChest, new Currency(1), "Test");
+        Assert.True(G.dc.GetItemInt(G.COIN, Worlds.First) > 0);
+    }
+
+    [Fact]
     public void The_first_free_chests_hold_the_directors_that_help_most_in_the_beginning()
     {
         Rewards.Give(ResourcesType.RareChest, new Currency(1), "Test");

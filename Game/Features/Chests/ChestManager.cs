@@ -67,6 +67,7 @@ public sealed class ChestManager : SingleInstance<ChestManager>
             ? (ResourcesType.Diamond, found.Amount * G.dc.gd.baseData.OneTicketDiamond)
             : found;
 
-    // An event has money of its own: what is found there is for the home.
-    private static int HomeOf(ResourcesType type) => type == ResourcesType.Money && GameManager.Kind.IsEvent ? Keys.HighestWorld.Value : 0;
+    // An event has money and coins of its own: what is found there is for the home.
+    private static int HomeOf(ResourcesType type) =>
+        type is (ResourcesType.Money or ResourcesType.Coin) && GameManager.Kind.IsEvent ? Keys.HighestWorld.Value : 0;
 }
