@@ -66,6 +66,7 @@ public sealed partial class UIManager
                 await Until(() => waiting.Exists(IsDue));
                 var next = waiting.Where(IsDue).MinBy(reveal => reveal.Panel.Turn);
                 waiting.Remove(next);
+                if (!next.Panel.HasReason) continue;
                 next.Show();
                 await Until(() => !UIWindown.Instance.IsShowPanel(next.Panel));
                 nextGreeting = Math.Max(nextGreeting, Stage.Clock.Real.Now + next.Panel.Peace);

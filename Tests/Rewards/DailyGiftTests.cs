@@ -82,6 +82,19 @@ public sealed class DailyGiftTests
     }
 
     [Fact]
+    public void A_gift_that_was_taken_before_its_panel_could_greet_the_player_is_not_shown_to_him_again()
+    {
+        Keys.Star.Value = G.dc.gd.dailyLoginData.showButtonUnlockStarLevel;
+        UIManager.Greet<OfflinePanel>();
+        Gifts.Greet();
+        house.Stage.Await(UIManager.IsOpen<OfflinePanel>);
+        UIManager.Close<OfflinePanel>();
+        Gifts.Take();
+        house.Stage.Play(seconds: UIManager.Get<OfflinePanel>().Peace + 10);
+        Assert.False(UIManager.IsOpen<DailyLogin>());
+    }
+
+    [Fact]
     public void Players_without_ads_get_twice_as_much_at_once_and_diamonds_for_tickets()
     {
         var ticket = new DailyGift(99, new() { name = ResourcesType.Ticket, reward = 3, diamondsReplace = 40 });

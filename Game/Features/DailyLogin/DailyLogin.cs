@@ -77,6 +77,7 @@ public sealed class DailyLogin : PanelBase
     }
 
     public override int Turn => 3;
+    public override bool HasReason => Gifts.canTodayReward;
 
     private static DailyLoginManager Gifts => DailyLoginManager.Instance;
     private static ResData Last => Gifts.OfThisWeek(DailyLoginManager.cycle - 1).Reward;

@@ -6,6 +6,7 @@ public sealed class DailyLoginPanel : FreshPanel
     private const float Height = 740;
 
     public override int Turn => 3;
+    public override bool HasReason => Array.Exists(Gifts.Days, DailyLoginManager.HasGiftWithoutFilm);
 
     private static DailyLoginManager Gifts => DailyLoginManager.Instance;
 
