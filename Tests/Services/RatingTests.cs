@@ -42,10 +42,12 @@ public sealed class RatingTests
     {
         Keys.Star.Value = 5;
         stage.News.Tell(new BuildingOpened(BuildUnitId.LiveHouse));
+        stage.News.Tell(new UnitRaised(BuildUnitId.ReceptionNumsNumber, 4)); // another good moment before he has answered
         Assert.True(IsAsked());
         Press<GreenButton>(); // picks the stars and shows the buttons
         Press<LabelButton>();
         Assert.Equal(1, stage.Saves.Get("Evaluate_Confirm_2", 0));
+        Assert.False(IsAsked());
 
         stage.Saves.Set("Evaluate_Confirm_2", 0);
         RatingPrompt.Skip(Worlds.Ember);

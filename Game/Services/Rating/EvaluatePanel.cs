@@ -47,6 +47,7 @@ public sealed class EvaluatePanel : PanelBase
     ];
 
     public override PanelLayer Layer => PanelLayer.Popup;
+    public override bool HasReason => !RatingPrompt.IsAnswered;
 
     public override void ShowPanel()
     {

@@ -11,7 +11,8 @@ public sealed class RatingPrompt : Component
 
     private const string Answered = "Evaluate_Confirm_";
 
-    private static bool IsAnswered => G.dc.gd.worldConfigs.Any(static world => PlayerPrefsDictionary.GetInt($"{Answered}{world.id}", 0) > 0);
+    /// <summary>The player has answered in one of the worlds.</summary>
+    public static bool IsAnswered => G.dc.gd.worldConfigs.Any(static world => PlayerPrefsDictionary.GetInt($"{Answered}{world.id}", 0) > 0);
 
     /// <summary>The player has answered in that world, and be it that he would rather not. Then nobody asks him any more.</summary>
     public static void Skip(int world) => PlayerPrefsDictionary.SetInt($"{Answered}{world}", 1);
