@@ -63,9 +63,10 @@ public sealed class FairShopTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_bag_comes_with_the_milestone_it_waits_for_and_lets_the_player_take_that_first(bool hasLeft)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void A_bag_comes_with_the_milestone_it_waits_for_and_lets_the_player_take_that_first(bool hasLeft, bool hasLooked)
     {
         var visit = new FairVisit();
         Reach(0);
@@ -75,8 +76,13 @@ public sealed class FairShopTests
         Reach(1);
         Assert.False(UIManager.IsOpen<AllPackPanel>());
         if (hasLeft) visit.Enter();
+        if (hasLooked)
+        {
+            UIManager.Open<AllPackPanel>();
+            UIManager.Close<AllPackPanel>();
+        }
         Take(1);
-        Assert.True(UIManager.IsOpen<AllPackPanel>());
+        Assert.Equal(!hasLooked, UIManager.IsOpen<AllPackPanel>());
         Assert.Null(UIManager.Get<AllPackPanel>().Node.Find<PriceDisplayAnimator>()); // it has never cost more
         Assert.Empty(visit.Stage.Faults);
 

@@ -15,6 +15,8 @@ public sealed class AllPackPanel : FreshPanel
     /// <summary>At a fair it lets the player take first what he has earned.</summary>
     public override bool IsTimely => !GameManager.Kind.IsEvent || EventMilestoneManager.Instance.Way.Waiting() == 0;
 
+    public override bool HasReason => ShopManager.Instance.HasNewPack();
+
     public override void ShowPanel()
     {
         packs = ShopManager.Instance.lstResPack.FindAll(pack => pack.IsShowUI());
