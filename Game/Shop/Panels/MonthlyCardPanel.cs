@@ -47,4 +47,5 @@ public sealed class MonthlyCardPanel : PanelBase
     }
 
     public override int Turn => 4;
+    public override bool HasReason => !ShopManager.Instance.monthlyCard.isBuyComlete;
 }
