@@ -45,5 +45,8 @@ public sealed class KeysPanel : PanelBase
         key.Press();
     });
 
-    private static void Away() => UIManager.Close<KeysPanel>();
+    private static void Away()
+    {
+        if (UIManager.IsOpen<KeysPanel>()) UIManager.Close<KeysPanel>(); // it still slides out when the way it has led to opens
+    }
 }
