@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The HUD of the home worlds.</summary>
 public sealed partial class MainPanel : MainUI
 {
-    private static readonly Saved<bool> hasAllInOneAd = new(G.ALLINONE_ADS_REDDOT, false);
-
     public override void Init()
     {
         base.Init();
@@ -14,7 +12,6 @@ public sealed partial class MainPanel : MainUI
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, Worlds.CountNew);
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDot, () => Worlds.IsSnowHouseFull);
         dots.AddRedDotCallBack(RedDotTag.MapPanelRedDotWorld1, () => Worlds.IsSnowHouseFull);
-        Hear<AdRewarded>(_ => hasAllInOneAd.Value = true);
     }
 
     /// <summary>The one bag that is offered beside the world, as long as no pack is. All others wait in the shop.</summary>

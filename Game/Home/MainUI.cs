@@ -5,6 +5,9 @@ namespace Game;
 /// </summary>
 public abstract partial class MainUI : PanelBase
 {
+    /// <summary>The player has seen films, wherever he was, since he last looked at the bag that does away with them.</summary>
+    protected static readonly Saved<bool> hasAllInOneAd = new(G.ALLINONE_ADS_REDDOT, false);
+
     private readonly Dictionary<string, MainUITag> uITags = [];
 
     /// <summary>Only home worlds have one.</summary>
@@ -35,6 +38,7 @@ public abstract partial class MainUI : PanelBase
         IsInit = true;
         GameManager.Kind.OfferFilms();
         Listen(GameManager.Instance.IncomeCallback, RefreshAddMoneyText);
+        Hear<AdRewarded>(_ => hasAllInOneAd.Value = true);
         RefreshAddMoneyText();
         foreach (var name in unlockedEarly) UnlockMainUI(name);
         unlockedEarly.Clear();
