@@ -31,6 +31,7 @@ public static partial class Texts
     public static Phrase NextIn(int seconds) => Say("Text_NextIn", TimeLeft(seconds));
 
     public static Phrase Checkout() => Say("Store_Title");
+    public static Phrase Dollars(float dollars) => Say("Store_Price", $"{dollars}");
     public static Phrase NothingIsCharged() => Say("Store_Pretends");
     public static Phrase ProductDelivered() => Say("Toast_ShopItemReward");
     public static Phrase StoreIsSilent() => Say("Toast_No_Connect_Store");

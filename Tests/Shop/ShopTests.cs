@@ -158,7 +158,7 @@ public sealed class ShopTests
         house.Stage.Play(seconds: 2);
         Assert.Equal("$1.99 $4.98", Prices());
         LanguageManager.Instance.ChangeText(LanguageManager.All.Single(language => language.Code == "de"));
-        Assert.Equal("$1,99 $4,98", Prices());
+        Assert.Equal("1,99\u00a0$ 4,98\u00a0$", Prices());
 
         string Prices() => $"{Store.Instance.PriceOf(row).ToString()} {Store.Instance.FullPriceOf(row).ToString()}";
     }

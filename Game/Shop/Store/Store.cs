@@ -65,7 +65,7 @@ public sealed class Store : SingleInstance<Store>
     private bool IsStillPaid(ProductBase product) => LastPurchase(product.productId) is { } time && product.LastsSince(time);
 
     private string Write(float dollars) => prices.TryGetValue((dollars, Spoken), out var known) ? known
-        : prices[(dollars, Spoken)] = string.Format(Spoken.Numbers, Rules.price, dollars);
+        : prices[(dollars, Spoken)] = Texts.Dollars(dollars).ToString();
 
     private async Routine TellPrices()
     {

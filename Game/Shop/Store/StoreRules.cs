@@ -7,9 +7,6 @@ public sealed record StoreRules
     /// <summary>Until it tells its prices; below 0 it never does.</summary>
     public float pricesAfter = 1;
 
-    /// <summary>How a price is written, for example "{0} €".</summary>
-    public string price = "${0}";
-
     /// <summary>Until it asks whether the player wants to pay.</summary>
     public float asksAfter = 0.5f;
 
