@@ -122,5 +122,14 @@ public sealed class PassTests
         Assert.InRange((42 * day + 6 * week) * 0.75f, all, 1.5f * all);
     }
 
+    [Fact]
+    public void A_full_pass_calls_nobody_to_its_tasks()
+    {
+        Do(MissionConditionType.UpgradeAny, 100);
+        Assert.NotEqual(0, Tasks.WaitingTasks);
+        Pass.AddPassEx(1_000_000);
+        Assert.Equal(0, Tasks.WaitingTasks);
+    }
+
     private static void Do(MissionConditionType type, int number) => Stage.Current.News.Tell(new DeedDone(type, new Currency(number), -999));
 }

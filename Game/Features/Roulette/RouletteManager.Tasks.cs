@@ -12,8 +12,9 @@ public sealed partial class RouletteManager
     public PassTask[] WeeklyTasks => field ??=
         [.. Data.NormalRoulette.WeeklyMissions.SelectMany(row => row.MissionNumber.Select((_, step) => new PassTask(row, step)))];
 
-    /// <summary>How many are done and wait for the player.</summary>
-    public int WaitingTasks => BPMgr.Instance.IsOpenPass ? DailyTasks.Count(task => task.Mission.IsReady) + WeeklyTasks.Count(IsReadyNow) : 0;
+    /// <summary>How many are done and wait for the player. A full pass has no use for them.</summary>
+    public int WaitingTasks => BPMgr.Instance is { IsOpenPass: true, IsMaxLevel: false }
+        ? DailyTasks.Count(task => task.Mission.IsReady) + WeeklyTasks.Count(IsReadyNow) : 0;
 
     /// <summary>Whether a task is the step of its row that can be worked on, or the last one when all are done.</summary>
     public bool IsNow(PassTask task)
