@@ -50,6 +50,27 @@ public sealed class FairPanelTests
     }
 
     [Fact]
+    public void Nuns_without_work_are_counted_only_while_some_house_could_use_them()
+    {
+        var visit = new FairVisit();
+        int orchard = Workshops.Orchard.Id, cottage = EventUpgradeMgr.Instance.BuildingDic.Values.First(house => house.IsDormitory).BuildingId;
+        for (int i = 0; i < 7; i++) EventUpgradeMgr.Instance.GM_UpgradeBuilding(cottage);
+        visit.Stage.Await(() => EventDormitoryMgr.Instance.Unassigned > 4);
+        Assert.True(IsCounted());
+
+        while (EventUpgradeMgr.Instance.DispatchNuns(orchard)) { }
+        Assert.NotEqual(0, EventDormitoryMgr.Instance.Unassigned);
+        Assert.False(IsCounted());
+
+        bool IsCounted()
+        {
+            visit.Stage.Play(seconds: 1.1f);
+            visit.Stage.Screen.Arrange();
+            return visit.Stage.Screen.Node.Find<DayThing>()!.Node.Find<Badge>()!.IsSeen;
+        }
+    }
+
+    [Fact]
     public void What_is_told_in_passing_lies_over_no_panel()
     {
         var visit = new FairVisit();

@@ -62,7 +62,12 @@ public sealed class EventDormitoryMgr : SingleInstance<EventDormitoryMgr>
         return true;
     }
 
-    protected override void OnCreate() => Hear<NunJoined>(_ => SendMissing());
+    protected override void OnCreate()
+    {
+        Hear<NunJoined>(_ => SendMissing());
+        RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.IdleNuns,
+            () => Buildings.Any(house => house is { IsUnlock: true, Crew.CanGrow: true }) ? Unassigned : 0);
+    }
 
     private void SendMissing()
     {

@@ -21,7 +21,7 @@ public sealed class DayThing : HudButton
                         Place = Centre(0, 2, 130, 130),
                         IsGhost = true,
                     },
-                    new Badge(() => Nuns.Unassigned) { Place = TopRight(-10, -10, 34, 34) },
+                    new Badge(RedDotTag.IdleNuns) { Place = TopRight(-10, -10, 34, 34) },
                 ],
             },
             new Text(() => $"{Nuns.NowNumber - Nuns.Unassigned}/{Nuns.NowNumber}", Styles.Button) { Place = Bottom(10, 138), IsGhost = true },

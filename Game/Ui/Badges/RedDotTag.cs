@@ -35,4 +35,5 @@ public enum RedDotTag
     Christmas,
     UserInfoBtn,
     SettingBtn,
+    IdleNuns,
 }
