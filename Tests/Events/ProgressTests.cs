@@ -31,6 +31,20 @@ public sealed class ProgressTests
     }
 
     [Fact]
+    public void Who_has_reached_the_last_stop_is_told_of_no_more_points()
+    {
+        var stage = Open();
+        Track.AddProgress(Track.Stops[^1].Need - 4);
+        foreach (bool isTold in (bool[])[true, false])
+        {
+            stage.News.Tell(new MissionRewarded(new Mission()));
+            stage.Play(seconds: 0.5f);
+            Assert.Equal(isTold ? ["+4"] : [], UIEffect.Instance.Node.FindAll<Text>().Where(text => text.Words.Length > 0).Select(text => text.Words));
+            stage.Play(seconds: 10);
+        }
+    }
+
+    [Fact]
     public void Cheaper_draws_last_longer_with_every_reward_also_while_the_game_is_closed()
     {
         Open();

@@ -82,6 +82,8 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
 
     private void Gain(int more)
     {
+        more = Math.Min(more, Stops[^1].Need - ProgressValue);
+        if (more <= 0) return;
         AddProgress(more);
         untold += more;
         if (untold == more) UIManager.Mention(ShowGain);
