@@ -1,3 +1,4 @@
+using Engine;
 using Game;
 
 namespace Tests;
@@ -60,5 +61,25 @@ public sealed class MayorTests
         Assert.Equal(said[^1], words.Words);
     }
 
-    private void Light(int candles) => house.Stage.News.Tell(new CandlesLit(candles));
+    [Fact]
+    public void Who_comes_back_hears_of_candles_until_the_mayor_has_nothing_left_to_give()
+    {
+        var saves = new Saves();
+        saves.Set(Keys.Star.Name, 10);
+        var run = new Run(saves);
+        run.Enter();
+        UIManager.Open<OfflinePanel>(panel => panel.SecondsAway = 10_000);
+        Assert.True(HearsOfCandles());
+        Light(5000);
+        while (Municipal.IsReady) Municipal.GetReward(1);
+        Assert.False(HearsOfCandles());
+
+        bool HearsOfCandles()
+        {
+            run.Stage.Screen.Arrange();
+            return UIManager.Get<OfflinePanel>().Node.FindAll<Image>().Any(image => image.Picture == Icons.Candle && image.IsSeen);
+        }
+    }
+
+    private static void Light(int candles) => Stage.Current.News.Tell(new CandlesLit(candles));
 }

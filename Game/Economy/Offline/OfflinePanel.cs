@@ -28,7 +28,7 @@ public sealed class OfflinePanel : PanelBase
                 {
                     Place = Centre(),
                     Layout = Row(gap: 8),
-                    ShownIf = () => candles > 0 && KnowsTheMayor,
+                    ShownIf = () => candles > 0 && KnowsTheMayor && MunicipalManager.Instance.Next is not null,
                     Children = [new Image(Icons.Candle) { OwnSize = new(46, 46) }, new Text(() => $"+{candles}", Styles.BigHeading)],
                 },
                 new ProgressBar(() => shown, () => Texts.AwayFor(SecondsAway)) { Place = Wide(38) },
