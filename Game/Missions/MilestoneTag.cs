@@ -9,7 +9,7 @@ public sealed class MilestoneTag : Button
     public MilestoneTag() : base(Skins.TaskRow)
     {
         OwnSize = new(282, 54);
-        ShownIf = () => Missions.Milestones.Count > 0;
+        ShownIf = () => Missions.CurMilestone is not null || Missions is { Milestones.Count: > 0, Current.Count: 0 };
         Clicked = () => UIManager.Open<TaskProgress>();
         Meaning = Texts.MilestonesTitle;
         Children =

@@ -12,7 +12,12 @@ public sealed class TaskProgress : PanelBase
             Place = Centre(0, 60, 700),
             Children =
             [
-                new Text(Texts.MilestonesNote, Styles.Plain) { Place = Wide(margin: 20), Align = Align.Centre, Wraps = true },
+                new Text(() => Missions.CurMilestone is null ? Texts.AllTasksDone() : Texts.MilestonesNote(), Styles.Plain)
+                {
+                    Place = Wide(margin: 20),
+                    Align = Align.Centre,
+                    Wraps = true,
+                },
                 new RewardRoad(Icons.Mission, () => Missions.GetMilestoneProgress(),
                     [.. Missions.Milestones.Select(step => new Milestone(step.Target.GetValueInt(), step.Reward, () => step.IsClaimed, () => GetRewards(1)))],
                     Placement, DoubleReward),

@@ -20,6 +20,7 @@ public sealed class MissionTests
     {
         errands = new Errands(world);
         int done = 0, milestones = 0;
+        var tag = errands.Stage.Screen.Node.Add(new MilestoneTag());
         for (; Missions.Current.Count > 0; done++)
         {
             Assert.True(Missions.Current.Count == AtOnce || Missions.GetUnclaimedMissionCount() < AtOnce);
@@ -29,6 +30,8 @@ public sealed class MissionTests
             Assert.True(mission.IsReady, $"task {mission.id} is not done");
             Assert.True(Missions.GetNormalMissionReward(mission.id));
             while (Missions.IsHasMilestoneCompleted() && Missions.GetMilestoneMissionReward(Missions.CurMilestone!.id, 1)) milestones++;
+            errands.Stage.Screen.Arrange();
+            Assert.Equal(Missions.Current.Count == 0, tag.Node.Find<Text>()!.IsSeen); // it says that all is done
         }
 
         Assert.True(done > 40, $"only {done} tasks");
