@@ -40,6 +40,20 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void Nobody_is_sent_for_stars_to_a_world_in_which_all_is_done()
+    {
+        errands = new Errands(Worlds.Ember);
+        Keys.Star.Value = 22;
+        foreach (int world in (int[])[Worlds.Snow, Worlds.Bright, Worlds.Ember]) Worlds.NoteEntry(world);
+        foreach (int world in (int[])[Worlds.Snow, Worlds.Bright])
+        {
+            Assert.Equal(world, Worlds.FindMoreStars()?.id);
+            foreach (var task in DataManager.ReadObject<MissionData>("GameData/mission_data").GetMissions(world)) ClaimedMissions.Add(world, task.id);
+        }
+        Assert.Null(Worlds.FindMoreStars());
+    }
+
+    [Fact]
     public void A_restart_forgets_no_progress_and_pays_nothing_twice()
     {
         int tips = FindTips().id;

@@ -14,8 +14,9 @@ public static partial class Worlds
     public static bool IsSnowHouseFull => GameManager.Instance.WorldId == Bright
         && GameTimeManager.GetWorldOfflineTime(Snow) > OfflinePanel.GetMaxOfflineTime() && MissionManager.Instance.HasTasksLeft(Snow);
 
-    /// <summary>Where more stars are to be had: in a new world, or in the last of the others.</summary>
-    public static WorldConfig? FindMoreStars() => New.FirstOrDefault() ?? Open.LastOrDefault(static world => world.id != GameManager.Instance.WorldId);
+    /// <summary>Where more stars are to be had: in a new world, or in the last of the others that still has tasks.</summary>
+    public static WorldConfig? FindMoreStars() => New.FirstOrDefault()
+        ?? Open.LastOrDefault(static world => world.id != GameManager.Instance.WorldId && MissionManager.Instance.HasTasksLeft(world.id));
 
     private static IEnumerable<WorldConfig> Open =>
         G.dc.gd.worldConfigs.Where(static world => world.star >= 1 && world.star <= Stars && Scenes.Exists(world.id)).OrderBy(static world => world.star);
