@@ -12,7 +12,7 @@ public sealed class BarnHint : Button
     public BarnHint(EventBuildingStagingData house) : base(Skins.ChosenRow)
     {
         barn = house.Warehouse;
-        isFull = barn is { IsUnlock: true, IsSell: true } && house.MakesMoreThanIsSold;
+        isFull = barn is { IsUnlock: true, IsSell: true } && !(barn.IsMax && EventWarehouseMgr.Instance.CarIsMax) && house.MakesMoreThanIsSold;
         lacksCarts = isFull && FairIncome.IsCartWorthMoreThan(barn);
         end = Stage.Current.Clock.Real.Now + ShownSeconds;
         Place = Wide(66);
