@@ -29,7 +29,13 @@ public sealed class DailyLogin : PanelBase
                         [
                             sister,
                             new Text(() => Texts.DayOfGift(DailyLoginManager.cycle), Styles.Title) { Place = TopLeft(204, 20, 230) },
-                            new Text(Texts.StayTheWeek, Styles.Plain) { Place = TopLeft(204, 74, 220, 136), Align = Align.TopLeft, Wraps = true },
+                            new Text(Texts.StayTheWeek, Styles.Plain)
+                            {
+                                Place = TopLeft(204, 74, 220, 136),
+                                Align = Align.TopLeft,
+                                Wraps = true,
+                                ShownIf = () => !Gifts.rewardEnd,
+                            },
                             new RewardCard(Rarity.Epic, () => Icons.Of(Last.eType), () => Texts.NameOf(Last.eType), () => $"x{Last.GetCurrency():K}")
                             {
                                 Place = Right(24, 150, 190),
