@@ -63,7 +63,8 @@ public sealed class WheelPage : Widget
                 ],
             },
         ];
-        road.Shift = new(-Math.Max(Array.FindIndex(steps, step => !step.IsTaken) - 1, 0) * StepWidth, 0);
+        int next = Array.FindIndex(steps, step => !step.IsTaken);
+        road.Shift = new(-Math.Max((next < 0 ? steps.Length : next) - 1, 0) * StepWidth, 0);
     }
 
     private static RouletteManager Wheel => RouletteManager.Instance;
