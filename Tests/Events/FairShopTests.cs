@@ -100,6 +100,22 @@ public sealed class FairShopTests
     }
 
     [Fact]
+    public void No_film_is_offered_for_directors_who_have_learnt_everything()
+    {
+        House.Give(ResourcesType.ActivityDirectorExp, 100_000_000);
+        foreach (var director in EventDirectorMgr.Instance.directors)
+            while (director.UpgradeBtnClick()) { }
+        EventFilms.Instance.Init();
+        var offered = new HashSet<ResourcesType>();
+        for (int second = 0; second < Hour; second++)
+        {
+            PassSeconds(1);
+            if (EventFilms.Instance.Shown is { } film) offered.Add(film.Gives);
+        }
+        Assert.Equal([ResourcesType.Money], offered);
+    }
+
+    [Fact]
     public void Offers_for_films_come_one_at_a_time_and_only_so_often_a_day()
     {
         EventFilms.Instance.Init();

@@ -34,6 +34,9 @@ public sealed class EventFilm(EventAdsMessage row)
     private bool HasEarnedIt => terms!.lotteryShowValue == 0 || (terms.onLineTime > 0 && waited > terms.onLineTime)
         || (bought >= terms.upgradeShowValue && drawn >= terms.lotteryShowValue);
 
+    // Directors who have learnt everything need no experience.
+    private bool IsOfUse => Gives == ResourcesType.Money || EventDirectorMgr.Instance.directors.Any(director => director.CurLevel < director.MaxLevel);
+
     /// <summary>Nothing can come of one that has no time to be read, or no terms that hold.</summary>
     public bool IsSound => row.readingTime > 0 && terms is not null;
 
@@ -55,7 +58,7 @@ public sealed class EventFilm(EventAdsMessage row)
     public void Count(int purchases, int draws) => (bought, drawn) = (bought + purchases, drawn + draws);
 
     /// <summary>Counts a second in which it is not to be seen. True when it wants to come.</summary>
-    public bool Pass() => row.firstResurrectionTime > 0 && ++waited > Wait && HasEarnedIt && IsLeftToday;
+    public bool Pass() => row.firstResurrectionTime > 0 && ++waited > Wait && HasEarnedIt && IsLeftToday && IsOfUse;
 
     /// <summary>Counts a second in which it can be had. True when that was the last.</summary>
     public bool PassShown() => ++seen >= row.readingTime;
