@@ -27,10 +27,7 @@ public sealed class GiftTests
     [Fact]
     public void In_the_third_world_each_plays_a_scene_before_he_goes()
     {
-        var stage = new Stage();
-        stage.Root.Add(new GameManager { WorldId = 3 });
-        var desk = stage.Root.Add(new GiftReception());
-        stage.Root.Add(new NunsPathManager { CivilianOutPath = new LinePath(new System.Numerics.Vector3(0, 0, -20)) });
+        var (stage, desk) = OpenInThirdWorld();
         var leader = CharacterManager.Instance.CreateCivilian(new(-1, 0, -5), cnumber: 1);
         Character[] family = [leader, .. leader.CList];
 
@@ -45,5 +42,27 @@ public sealed class GiftTests
         Assert.InRange(played[1] - played[0], 3.4, 6);
         Assert.All(family, visitor => Assert.True(visitor.IsHappy && !visitor.Exists()));
         Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void However_many_come_to_the_scene_of_the_third_world_their_line_stays_short()
+    {
+        var (stage, desk) = OpenInThirdWorld();
+        for (int family = 0; family < 100; family++)
+        {
+            desk.InBuilding(CharacterManager.Instance.CreateCivilian(new(-1, 0, -5), cnumber: 1));
+            stage.Play(seconds: 3); // as many as leave a house in which everything has been bought and learnt
+        }
+        Assert.InRange(desk.Node.Find<CQueue>()!.GetSeatUseNumber(), 0, 20);
+        Assert.Empty(stage.Faults);
+    }
+
+    private static (Stage Stage, GiftReception Desk) OpenInThirdWorld()
+    {
+        var stage = new Stage();
+        stage.Root.Add(new GameManager { WorldId = Worlds.Ember });
+        var desk = stage.Root.Add(new GiftReception());
+        stage.Root.Add(new NunsPathManager { CivilianOutPath = new LinePath(new System.Numerics.Vector3(0, 0, -20)) });
+        return (stage, desk);
     }
 }

@@ -3,12 +3,12 @@ namespace Game;
 // Where no gift is handed over there is a little scene, in which the visitor plays the main part.
 public sealed partial class GiftReception
 {
-    private const float SceneSeconds = 3.283f, DisguiseSeconds = 1.833f, CurtainSeconds = 0.15f, HurriedPace = 2.5f;
-    private const int Crowded = 5;
+    private const float SceneSeconds = 3.283f, DisguiseSeconds = 1.833f, CurtainSeconds = 0.15f;
+    private const float Calm = 2; // so many can wait before anybody hurries
 
     private async Routine Perform(Character visitor)
     {
-        float pace = CQ.GetSeatUseNumber() > Crowded ? HurriedPace : 1;
+        float pace = MathF.Max(CQ.GetSeatUseNumber() / Calm, 1); // or the line of a large house would grow for ever
         CQ.Dequeue(visitor);
         await visitor.LineMove(DirectorParent.Position);
         visitor.Stand(DirectorParent.Position, -Vector3.UnitZ);
