@@ -6,7 +6,7 @@ namespace Tables.Shop;
 /// <summary>What the shop sells. What costs real money has its price in <see cref="StoreList"/>.</summary>
 public sealed class Catalogue : Table
 {
-    private const int Hour = 60 * 60, Day = 24 * Hour;
+    private const int Hour = 60 * 60, NearlyDay = 20 * Hour; // who comes at the same hour every day is never too early
 
     public override string Name => "GameData/shop_data";
 
@@ -16,7 +16,7 @@ public sealed class Catalogue : Table
         chests = [Row("RareChest", 60, new(RareChest, 1)), Row("EpicChest", 300, new(EpicChest, 1))],
         adPuzzle = new() { productId = "AdPuzzleBag", productName = "PuzzleBag1", reward = new(PuzzleBag1, 1), adCount = 2, adRefresh = 2 * Hour },
         puzzles = [Bag(PuzzleBag2, 40, aDay: 5), Bag(PuzzleBag3, 90, aDay: 3), Bag(PuzzleBag4, 180, aDay: 3), Bag(PuzzleBag5, 350, aDay: 2)],
-        freePuzzle = new() { productId = "FreePuzzleBag", productName = "PuzzleBag1", reward = new(PuzzleBag1, 1), freeCount = 1, refresh = Day },
+        freePuzzle = new() { productId = "FreePuzzleBag", productName = "PuzzleBag1", reward = new(PuzzleBag1, 1), freeCount = 1, refresh = NearlyDay },
         // Their names say the time too, in every language. In the first hour 15 minutes of income bring a player on by four or five, an hour by eight to ten.
         timeMachines = [Skips(TimeMachine1, minutes: 15, 15), Skips(TimeMachine2, minutes: 60, 45), Skips(TimeMachine3, minutes: 180, 110)],
         coins = [Coins(50, 40), Coins(160, 120, "CoinPile"), Coins(600, 400, "CoinChest")],
