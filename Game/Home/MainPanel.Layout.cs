@@ -31,7 +31,7 @@ public sealed partial class MainPanel
                 Experiment = AbData.piggy_bank,
                 Dot = RedDotTag.PiggyBankMainUI,
             },
-            new HomeKey("BattlePassButton", Icons.BattlePass, Texts.Pass, UIManager.Open<RoulettePassPanel>)
+            new HomeKey("BattlePassButton", Icons.BattlePass, () => BPMgr.Instance.IsOpenPass ? Texts.Pass() : Texts.Wheel(), UIManager.Open<RoulettePassPanel>)
             {
                 Star = 8,
                 Experiment = AbData.battle_pass,
