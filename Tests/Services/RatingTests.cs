@@ -56,6 +56,18 @@ public sealed class RatingTests
     }
 
     [Fact]
+    public void Who_leaves_with_the_back_key_is_not_asked_again_either()
+    {
+        Keys.Star.Value = 5;
+        stage.News.Tell(new BuildingOpened(BuildUnitId.LiveHouse));
+        Assert.True(IsAsked());
+        UIManager.Get<EvaluatePanel>().OnBack();
+
+        stage.News.Tell(new UnitRaised(BuildUnitId.ReceptionNumsNumber, 4));
+        Assert.False(IsAsked());
+    }
+
+    [Fact]
     public void A_look_at_the_page_of_the_house_pays_once()
     {
         FriendsReward.Take();

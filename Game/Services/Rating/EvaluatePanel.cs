@@ -55,6 +55,8 @@ public sealed class EvaluatePanel : PanelBase
         Pick(0);
     }
 
+    public override void OnBack() => Refuse();
+
     protected override void OnUpdate()
     {
         if (stars == 0 && Stage.Input.WasPressed) Pick(Most);
