@@ -81,7 +81,7 @@ public sealed partial class MainPanel
                 {
                     Dot = RedDotTag.Christmas,
                 },
-                new AdOffer("AdsMoney", Icons.Money, Texts.VisitorWithMoney, ADSTag.Ads_ASumOfMoney) { Star = 6 },
+                new AdOffer("AdsMoney", Icons.Of(ResourcesType.Money), Texts.VisitorWithMoney, ADSTag.Ads_ASumOfMoney) { Star = 6 },
                 new AdOffer("AdsCoin", Icons.Coin, Texts.VisitorWithCoins, ADSTag.Ads_ASumOfCoin) { Star = 8 },
                 new AdOffer("AdsDiamond", Icons.Diamond, Texts.VisitorWithDiamonds, ADSTag.Ads_ASumOfDiamonds) { Star = 9 },
                 new AdOffer("AdsMoveSpeed", Icons.WingedBoot, Texts.QuickNuns, ADSTag.Ads_MoveSpeed) { Star = 7 },

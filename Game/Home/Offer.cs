@@ -28,7 +28,7 @@ public sealed class AdOffer : Offer
 {
     private readonly ADSTag tag;
 
-    public AdOffer(string name, Icon icon, Func<Phrase> label, ADSTag tag) : base(name, icon, label, () => AdsCtrl.Instance.Open(tag))
+    public AdOffer(string name, Picture icon, Func<Phrase> label, ADSTag tag) : base(name, icon, label, () => AdsCtrl.Instance.Open(tag))
     {
         this.tag = tag;
         ShownIf = () => AdsCtrl.Instance.IsShown(tag);
