@@ -56,7 +56,7 @@ public partial class Widget
     protected virtual bool Covers(Vector2 point) => point.X >= 0 && point.Y >= 0 && point.X <= Size.X && point.Y <= Size.Y;
 
     /// <summary>The front-most widget at a point of the parent that stops a touch.</summary>
-    internal Widget? Hit(Vector2 point)
+    public Widget? Hit(Vector2 point)
     {
         if (IsGhost || isBeyond || !Matrix3x2.Invert(ToParent, out var inverse)) return null;
         var local = Vector2.Transform(point, inverse);

@@ -38,6 +38,19 @@ public sealed class VaultTests
     }
 
     [Fact]
+    public void A_press_that_closes_a_panel_beside_its_sign_takes_nothing_out_of_it()
+    {
+        var (stage, vault) = Open(Capacity, away: 0);
+        stage.Play(seconds: 1);
+        bool isClosed = false;
+        stage.Screen.Node.Add(new Surroundings(() => isClosed = true) { Place = Place.Fill() });
+        var sign = vault.Node.Find<VaultSign>()!.Node.Find<Image>()!.ScreenPoint;
+        stage.Input.Move(sign);
+        stage.Screen.Tap(sign);
+        Assert.Equal((true, Capacity), (isClosed, vault.NowNumber));
+    }
+
+    [Fact]
     public void A_full_vault_asks_to_be_emptied_even_when_the_home_screen_comes_late()
     {
         var (stage, vault) = Open(Capacity, away: 0);

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// What stays in view beside a panel that covers only a part of it. A press there closes the panel, and then does what it does without one: the counters
-/// and offers of the home screen are in use.
+/// and offers of the home screen are in use. A sign in the world takes a press of its own, for it may cost diamonds.
 /// </summary>
 public sealed class Surroundings : Widget
 {
@@ -10,7 +10,7 @@ public sealed class Surroundings : Widget
     {
         close();
         IsGhost = true;
-        Stage.Screen.Tap(Stage.Input.Pointer);
+        if (Stage.Screen.Hit(Stage.Input.Pointer) is not null) Stage.Screen.Tap(Stage.Input.Pointer);
         IsGhost = false;
     };
 }
