@@ -64,6 +64,9 @@ internal sealed unsafe class Loudspeaker : IDisposable
         {
             bool isWanted = stage.Sources.Exists(source => source.Clip == clip && source is { IsPlaying: true, IsMuted: false });
             track.Follow(isWanted && !tracks.Values.Any(other => other != track && other.IsHeard), isGreat, seconds); // one ends before the next begins
+            if (!track.IsForgotten || stage.Sources.Exists(source => source.Clip == clip)) continue;
+            track.Dispose();
+            tracks.Remove(clip);
         }
     }
 
@@ -163,16 +166,19 @@ internal sealed unsafe class Loudspeaker : IDisposable
         }
     }
 
-    /// <summary>A long sound, written while the game goes on. It fades away, and comes back where it was.</summary>
-    private sealed class Track(Clip clip)
+    /// <summary>A long sound, written while the game goes on. It fades away, and comes back where it was, unless that was long ago.</summary>
+    private sealed class Track(Clip clip) : IDisposable
     {
-        private const float FadeSeconds = 1.2f, Aside = 0.6f;
+        private const float FadeSeconds = 1.2f, Aside = 0.6f, Kept = 900; // at home a tune comes again sooner
 
         private readonly Task<(nint Data, int Length)> file = Task.Run(() => Write(clip));
         private Music? music;
-        private float volume;
+        private float volume, rested;
 
         public bool IsHeard => volume > 0;
+
+        /// <summary>It needs much memory, and another can have that by now.</summary>
+        public bool IsForgotten => rested > Kept;
 
         public void Follow(bool isWanted, bool isAside, float seconds)
         {
@@ -180,6 +186,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
             var playing = music ??= Open();
             float wanted = !isWanted ? 0 : isAside ? Aside : 1, most = seconds / FadeSeconds;
             volume += Math.Clamp(wanted - volume, -most, most);
+            rested = IsHeard ? 0 : rested + seconds;
             if (!IsHeard)
             {
                 Rest();
@@ -194,6 +201,12 @@ internal sealed unsafe class Loudspeaker : IDisposable
         {
             volume = 0;
             if (music is { } playing && Raylib.IsMusicStreamPlaying(playing)) Raylib.PauseMusicStream(playing);
+        }
+
+        public void Dispose()
+        {
+            if (music is { } playing) Raylib.UnloadMusicStream(playing);
+            NativeMemory.Free((void*)file.Result.Data);
         }
 
         private void Begin(Music playing)
@@ -211,7 +224,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
             fixed (byte* type = ".wav\0"u8) return Raylib.LoadMusicStreamFromMemory((sbyte*)type, (byte*)file.Result.Data, file.Result.Length);
         }
 
-        // The stream reads from this memory for as long as it plays, which is until the program ends.
+        // The stream reads from this memory for as long as it plays.
         private static (nint Data, int Length) Write(Clip clip)
         {
             const int Header = 44, Frame = 2 * sizeof(short);
