@@ -14,11 +14,7 @@ public static partial class Sounds
         Paper = new() { Attack = 0.05f, Noises = [new(1700, 0.25f, 0.035f, 1.4f), new(4200, 0.35f, 0.045f)] };
 
     public static readonly Clip
-        Car = Write(Faint, tune =>
-        {
-            tune.Play(Steam, 0.15f, "1..1.1.11", strength: 0.8f); // it takes a breath, and then it goes
-            tune.Play(Voice.Clarinet, 0.11f, "3'5'-", strength: 0.25f, side: 0.3f);
-        }),
+        Car = SetOut("1..1.1.11", "3'5'-").InTurnWith(SetOut("1..1..1.1"), SetOut("1.1..1.11", "2'3'-"), SetOut("1...1.111")), // not each calls
         CarHorn = Write(Soft, tune =>
         {
             tune.Play(Voice.Clarinet, 0.11f, "3-5--", strength: 0.8f);
@@ -55,10 +51,18 @@ public static partial class Sounds
             tune.Play(Squeak, 0.09f, "3''5''.3''");
             tune.Play(Voice.Block, 0.045f, "........3'1'2'1'3'", strength: 0.25f);
         }),
-        Cork = Write(Faint, tune =>
-        {
-            tune.Play(Squeak, 0.05f, "1'2'", strength: 0.2f);
-            tune.Play(Pop, 0.05f, "...5");
-            tune.Play(Fizz, 0.05f, "....1", strength: 0.35f);
-        });
+        Cork = Uncork("...5").InTurnWith(Uncork("...3"), Uncork("....6"), Uncork("...2"));
+
+    private static Clip SetOut(string steam, string call = "") => Write(Faint, tune =>
+    {
+        tune.Play(Steam, 0.15f, steam, strength: 0.8f); // it takes a breath, and then it goes
+        tune.Play(Voice.Clarinet, 0.11f, call, strength: 0.25f, side: 0.3f);
+    });
+
+    private static Clip Uncork(string pop) => Write(Faint, tune =>
+    {
+        tune.Play(Squeak, 0.05f, "1'2'", strength: 0.2f);
+        tune.Play(Pop, 0.05f, pop);
+        tune.Play(Fizz, 0.05f, "....1", strength: 0.35f);
+    });
 }
