@@ -27,6 +27,12 @@ public sealed class Tune
     /// <summary>Seconds by which notes may come late. Above 0 their strength varies a little too.</summary>
     public float Looseness { get; set; }
 
+    /// <summary>Seconds of a phrase: it grows louder until its middle, and softer again, as if all breathed at its end. 0 for what is too short.</summary>
+    public float Phrase { get; set; }
+
+    /// <summary>By what part it becomes slower where they breathe, and quicker in its middle.</summary>
+    public float Calm { get; set; }
+
     /// <summary>Plays a strip once, a sign every <paramref name="step"/> seconds. -1 is the left side, 1 the right one.</summary>
     public void Play(Voice voice, float step, string strip, float strength = 1, float side = 0, float at = 0)
     {
@@ -34,7 +40,7 @@ public sealed class Tune
     }
 
     /// <summary>
-    /// Plays a strip again and again, each time counted from the note of the chord that it has come to.
+    /// Plays a strip again and again, on the chord that it has come to: low notes are counted from its root, the others move no further than they must.
     /// A sign among the chords lasts <paramref name="chordSteps"/> steps.
     /// </summary>
     public void Follow(string chords, int chordSteps, Voice voice, float step, string strip, float strength = 1, float side = 0, float at = 0)
@@ -46,7 +52,7 @@ public sealed class Tune
             for (int start = from / length * length; start < to; start += length)
                 foreach (var note in pattern)
                     if (start + note.At >= from && start + note.At < to)
-                        Add(voice, step, note with { Degree = note.Degree + chord.Degree, At = start + note.At }, strength, side, at);
+                        Add(voice, step, note with { Degree = Lead(note.Degree, chord.Degree), At = start + note.At }, strength, side, at);
         }
     }
 
@@ -63,10 +69,25 @@ public sealed class Tune
         return both;
     }
 
+    /// <summary>The tone of a chord that takes the place of one of the first chord: 1 3 5 becomes 1 3 6 on the sixth, and 7, 2 5 on the fifth.</summary>
+    private static int Lead(int note, int chord)
+    {
+        if (note < 0) return note + chord;
+        int root = (chord + 14) % 7, tone = Math.Min(note % 7 / 2, 2), place = note / 7 * 3 + tone + 3 - root / 2;
+        return root - 7 + place / 3 * 7 + place % 3 * 2 + note % 7 - tone * 2;
+    }
+
     private void Add(Voice voice, float step, StripNote note, float strength, float side, float at)
     {
-        float late = note.At % 2 * Swing * step + hand.NextSingle() * Looseness, ease = Looseness > 0 ? 0.75f + 0.25f * hand.NextSingle() : 1;
-        notes.Add(new(new(voice, Scale.Find(note.Degree, note.Raised), note.Length * step, strength), at + note.At * step + late, ease, side));
+        float time = at + note.At * step, ease = Looseness > 0 ? 0.9f + 0.1f * hand.NextSingle() : 1;
+        if (Phrase > 0)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * time / Phrase);
+            time += Calm * Phrase / MathF.Tau * sin;
+            ease *= (0.9f - 0.1f * cos) * (1 - note.At % 2 * 0.15f); // what falls between two beats is lighter
+        }
+        time += note.At % 2 * Swing * step + hand.NextSingle() * Looseness;
+        notes.Add(new(new(voice, Scale.Find(note.Degree, note.Raised), note.Length * step, strength), time, ease, side));
     }
 
     /// <summary>What reaches the left ear, the right ear and the walls.</summary>

@@ -9,13 +9,14 @@ public static partial class Music
     private static readonly Scale
         InD = new(293.66f, Scale.Major), InG = new(196, Scale.Major), InA = new(220, Scale.Major), InB = new(246.94f, Scale.Dorian);
 
+    // Who plays a tune damps each note when the next one comes.
     private static readonly Player
-        Harp = new(Voice.Harp, 1, 0.15f), Waves = new(Voice.Harp, 0.27f, -0.3f),
-        Piano = new(Voice.Piano, 1, -0.1f), Chords = new(Voice.Piano, 0.4f, -0.2f),
-        Mandolin = new(Voice.Mandolin, 0.8f, 0.3f), Chops = new(Voice.Mandolin, 0.35f, -0.4f),
+        Harp = new(Voice.Harp with { Release = 0.35f }, 1, 0.15f), Waves = new(Voice.Harp, 0.27f, -0.3f),
+        Piano = new(Voice.Piano with { Release = 0.35f }, 1, -0.1f), Chords = new(Voice.Piano with { Release = 0.5f }, 0.4f, -0.2f),
+        Mandolin = new(Voice.Mandolin with { Release = 0.15f }, 0.8f, 0.3f), Chops = new(Voice.Mandolin, 0.35f, -0.4f),
         Pizzicato = new(Voice.Pizzicato, 0.5f, -0.3f), Bass = new(Voice.Bass, 0.6f),
-        Bells = new(Voice.Bell, 0.5f, 0.4f), Celesta = new(Voice.Celesta, 1, 0.3f),
-        MusicBox = new(Voice.MusicBox, 0.9f, 0.3f), Mallet = new(Voice.Marimba, 0.7f, 0.5f),
+        Bells = new(Voice.Bell, 0.5f, 0.4f), Celesta = new(Voice.Celesta with { Release = 0.35f }, 1, 0.3f),
+        MusicBox = new(Voice.MusicBox with { Release = 0.35f }, 0.9f, 0.3f), Mallet = new(Voice.Marimba, 0.7f, 0.5f),
         Flute = new(Voice.Flute, 0.7f, 0.25f), Clarinet = new(Voice.Clarinet, 0.7f, -0.2f), Choir = new(Voice.Choir, 0.3f),
         Brush = new(Voice.Brush, 0.3f, 0.3f), Sweep = new(Voice.Sweep, 0.3f, 0.3f), Sleigh = new(Voice.Sleigh, 0.2f, 0.4f),
         Heel = new(Voice.Heel, 0.3f), Clap = new(Voice.Clap, 0.3f, 0.2f);
@@ -37,18 +38,19 @@ public static partial class Music
         Bright = Loop(new(InD, 0.28f),
             new(ThemeChords, Harp.Sings(Theme), Waves.Walks(Wave), Mallet.Sings(Nod)),
             new(VariedChords, Flute.Sings(Varied), Clarinet.Sings(Under),
-                Pizzicato.Walks("..3,...3,."), Pizzicato.Walks("..5,..5,.."), Bass.Walks(Steady), Brush.Walks(Backbeat)),
+                Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."), Bass.Walks(Steady), Brush.Walks(Backbeat)),
             new(MiddleChords, Clarinet.Sings(Middle), Bells.Sings(Answer), Waves.Walks(Ripple), Bass.Walks(Once)),
             new(ThemeChords, Harp.Sings(Theme), Up(Softly(Bells)).Sings(Theme), Softly(Clarinet).Sings(Under), Mallet.Sings(Nod),
                 Waves.Walks(Wave), Bass.Walks(Steady), Brush.Walks(Backbeat)),
             new(EndChords, Bells.Sings(End), Waves.Walks(Wave), Up(Waves).Walks("1---5---"))),
 
         BrightAfternoon = Loop(new(InD, 0.26f),
-            new(ErrandChords, Up(Softly(Piano)).Sings(Errands), Pizzicato.Walks("..3,...3,."), Pizzicato.Walks("..5,..5,.."), Bass.Walks(Steady)),
+            new(ErrandChords, Up(Softly(Piano)).Sings(Errands), Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."), Bass.Walks(Steady)),
             new(ErrandChords, Flute.Sings(Errands), Waves.Walks(Wave), Bass.Walks(Steady), Brush.Walks(Backbeat)),
             new(ErrandMiddleChords, Clarinet.Sings(ErrandMiddle), Waves.Walks(Ripple), Bass.Walks(Once)),
-            new(ErrandChords, Harp.Sings(Errands), Pizzicato.Walks("..3,...3,."), Pizzicato.Walks("..5,..5,.."), Bass.Walks(Steady), Brush.Walks(Backbeat)),
-            new(ErrandMiddleChords, Up(Softly(Bells)).Sings(ErrandMiddle), Mallet.Sings(ErrandMiddle), Pizzicato.Walks("..3,...3,."), Bass.Walks(Steady))),
+            new(ErrandChords, Harp.Sings(Errands), Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."), Bass.Walks(Steady),
+                Brush.Walks(Backbeat)),
+            new(ErrandMiddleChords, Up(Softly(Bells)).Sings(ErrandMiddle), Mallet.Sings(ErrandMiddle), Down(Pizzicato).Walks("..3...3."), Bass.Walks(Steady))),
 
         // Snow falls, and those inside hum.
         Snow = Loop(new(InG, 0.34f),
@@ -151,6 +153,8 @@ public static partial class Music
     {
         tune.Loudness = pace.Loudness;
         tune.Looseness = 0.012f;
+        tune.Phrase = 8 * pace.ChordSteps * pace.Step;
+        tune.Calm = 0.35f * (pace.Step - 0.2f); // dances do not wait for anybody
         tune.Swing = pace.Swing;
         foreach (var section in sections)
         {
