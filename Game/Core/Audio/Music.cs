@@ -28,6 +28,7 @@ public static partial class Music
 
     private static readonly Role[]
         Strum = [Up(Bass).Walks("1,,-.."), Chops.Walks("..3...3."), Chops.Walks("..5...5.")],
+        Stroll = [Up(Bass).Walks("1,,-..5,,-.."), .. Strum[1..]],
         Beat = [Bass.Walks(Walking), Chops.Walks("..3...3."), Chops.Walks("..5...5."), Heel.Walks("1,..1,1,..."), Clap.Walks("..1...1."),
             Brush.Walks("1.2.1.3.")],
         Turn = [Up(Bass).Walks("1,,-...."), Chords.Walks("..3-3-"), Chords.Walks("..5-5-")];
@@ -38,18 +39,19 @@ public static partial class Music
         Bright = Loop(new(InD, 0.28f),
             new(ThemeChords, Harp.Sings(Theme), Waves.Walks(Wave), Mallet.Sings(Nod)),
             new(VariedChords, Flute.Sings(Varied), Clarinet.Sings(Under),
-                Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."), Bass.Walks(Steady), Brush.Walks(Backbeat)),
+                Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."), Down(Bass).Sings(Ground), Brush.Walks(Backbeat)),
             new(MiddleChords, Clarinet.Sings(Middle), Bells.Sings(Answer), Waves.Walks(Ripple), Bass.Walks(Once)),
-            new(ThemeChords, Harp.Sings(Theme), Up(Softly(Bells)).Sings(Theme), Softly(Clarinet).Sings(Under), Mallet.Sings(Nod),
-                Waves.Walks(Wave), Bass.Walks(Steady), Brush.Walks(Backbeat)),
-            new(EndChords, Bells.Sings(End), Waves.Walks(Wave), Up(Waves).Walks("1---5---"))),
+            new(ThemeChords, Harp.Sings(Theme), Up(Softly(Bells)).Sings(Theme), Softly(Flute).Sings(Beside), Mallet.Sings(Nod),
+                Waves.Walks(Wave), Down(Bass).Sings(Ground), Brush.Walks(Backbeat)),
+            new(EndChords, Bells.Sings(End), Softly(Harp).Walks(Wave), Up(Waves).Walks("1---5---"))),
 
         BrightAfternoon = Loop(new(InD, 0.26f),
-            new(ErrandChords, Up(Softly(Piano)).Sings(Errands), Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."), Bass.Walks(Steady)),
-            new(ErrandChords, Flute.Sings(Errands), Waves.Walks(Wave), Bass.Walks(Steady), Brush.Walks(Backbeat)),
+            new(ErrandChords, Up(Softly(Piano)).Sings(Errands), Mallet.Sings(Reply), Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."),
+                Bass.Walks(Steady)),
+            new(ErrandChords, Flute.Sings(Errands), Waves.Walks(Wave), Down(Bass).Sings(ErrandsGround), Brush.Walks(Backbeat)),
             new(ErrandMiddleChords, Clarinet.Sings(ErrandMiddle), Waves.Walks(Ripple), Bass.Walks(Once)),
-            new(ErrandChords, Harp.Sings(Errands), Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."), Bass.Walks(Steady),
-                Brush.Walks(Backbeat)),
+            new(ErrandChords, Harp.Sings(Errands), Softly(Clarinet).Sings(ErrandsBeside), Mallet.Sings(Reply),
+                Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."), Down(Bass).Sings(ErrandsGround), Brush.Walks(Backbeat)),
             new(ErrandMiddleChords, Up(Softly(Bells)).Sings(ErrandMiddle), Mallet.Sings(ErrandMiddle), Down(Pizzicato).Walks("..3...3."), Bass.Walks(Steady))),
 
         // Snow falls, and those inside hum.
@@ -57,29 +59,29 @@ public static partial class Music
             new(ThemeChords, Up(Celesta).Sings(Theme), Chords.Walks(Ripple), Choir.Walks("1,-------")),
             new(VariedChords, Up(Piano).Sings(Varied), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
             new(MiddleChords, Up(Clarinet).Sings(Middle), Up(Bells).Sings(Answer), Waves.Walks(Ripple), Choir.Walks("1,-------")),
-            new(ThemeChords, Up(Celesta).Sings(Theme), Up(Bells).Sings(Under), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
-            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"), Up(Softly(Choir)).Walks("1-------"))),
+            new(ThemeChords, Up(Celesta).Sings(Theme), Up(Softly(Clarinet)).Sings(Beside), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
+            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"), Softly(Choir).Walks("5-------"), Chords.Walks(Ripple))),
 
         SnowAfternoon = Loop(new(InG, 0.3f),
             new(ErrandChords, Up(Piano).Sings(Errands), Chords.Walks(Ripple), Choir.Walks("1,-------")),
             new(ErrandChords, Up(Celesta).Sings(Errands), Chords.Walks(Ripple), Choir.Walks("1,-------"), Sleigh.Walks("1...2...")),
             new(ErrandMiddleChords, Up(Clarinet).Sings(ErrandMiddle), Waves.Walks(Ripple), Choir.Walks("1,-------")),
-            new(ErrandChords, Up(Celesta).Sings(Errands), Up(Softly(Bells)).Sings(Errands), Chords.Walks(Ripple), Sleigh.Walks("1...2...")),
-            new(ErrandMiddleChords, Up(Bells).Sings(ErrandMiddle), Choir.Walks("1,-------"))),
+            new(ErrandChords, Up(Celesta).Sings(Errands), Up(Softly(Clarinet)).Sings(ErrandsBeside), Chords.Walks(Ripple), Sleigh.Walks("1...2...")),
+            new(ErrandMiddleChords, Up(Bells).Sings(ErrandMiddle), Choir.Walks("1,-------"), Chords.Walks(Ripple))),
 
         // Somebody is up to something: a bass clarinet on its toes.
         Ember = Loop(new(InB, 0.27f, Swing: 0.3f),
-            new(SlyChords, Down(Clarinet).Sings(Sly), Bass.Walks(Walking), Brush.Walks(Backbeat)),
-            new(SlyChords, Mallet.Sings(Sly), Down(Clarinet).Sings(Under), Pizzicato.Walks("...1...3"), Bass.Walks(Walking), Brush.Walks("..1..23.")),
+            new(SlyChords, Down(Clarinet).Sings(Sly), Down(Bass).Sings(Prowl), Brush.Walks(Backbeat)),
+            new(SlyChords, Mallet.Sings(Sly), Down(Clarinet).Sings(Under), Pizzicato.Walks("...1...3"), Down(Bass).Sings(Prowl), Brush.Walks("..1..23.")),
             new(CreepingChords, Down(Clarinet).Sings(Creeping), Pizzicato.Walks("..5...3."), Bass.Walks(Steady), Sweep.Walks("1...2...")),
-            new(SlyChords, Down(Clarinet).Sings(Sly), Pizzicato.Sings(Sly), Bells.Sings(Nod), Bass.Walks(Walking), Brush.Walks("..1..23.")),
+            new(SlyChords, Down(Clarinet).Sings(Sly), Pizzicato.Sings(Sly), Bells.Sings(Nod), Down(Bass).Sings(Prowl), Brush.Walks("..1..23.")),
             new(EndChords, Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat))),
 
         // The creeping tune by day: he is not sure any more what it was.
         EmberAfternoon = Loop(new(InB, 0.27f, Swing: 0.3f),
             new(CreepingChords, Mallet.Sings(Creeping), Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat)),
             new(CreepingChords, Down(Clarinet).Sings(Creeping), Bells.Sings(Nod), Bass.Walks(Steady), Sweep.Walks("1...2...")),
-            new(SlyChords, Pizzicato.Sings(Sly), Down(Clarinet).Sings(Under), Bass.Walks(Walking), Brush.Walks("..1..23.")),
+            new(SlyChords, Pizzicato.Sings(Sly), Down(Clarinet).Sings(Under), Down(Bass).Sings(Prowl), Brush.Walks("..1..23.")),
             new(CreepingChords, Up(Pizzicato).Sings(Creeping), Mallet.Sings(Creeping), Bass.Walks(Walking), Brush.Walks("..1..23."))),
 
         // The barn is swept, and everybody dances.
@@ -88,16 +90,16 @@ public static partial class Music
             new(ReelChords, [Up(Softly(Flute)).Sings(ReelAgain), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
             new(ReelMiddleChords, [Mandolin.Sings(ReelMiddle), Clarinet.Walks("1-----5,-"), Heel.Sings(Stamp), .. Strum]),
             new(ReelChords, [Up(Clarinet).Sings(Reel), Heel.Walks("1,...1,..."), .. Strum]),
-            new(ReelMiddleChords, [Flute.Sings(ReelMiddle), Mandolin.Sings(ReelMiddle), Clap.Walks(Backbeat), Heel.Sings(Stamp), .. Strum]),
+            new(ReelMiddleChords, [Flute.Sings(ReelMiddle), Mandolin.Sings(ReelBeside), Clap.Walks(Backbeat), Heel.Sings(Stamp), .. Strum]),
             new(ReelChords, [Up(Mandolin).Sings(ReelAgain), Flute.Sings(Reel), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
             new(EndChords, [Heel.Walks("1,...1,1,.."), .. Strum])),
 
         HarvestAfternoon = Loop(new(InA, 0.24f),
-            new(ErrandChords, [Up(Mandolin).Sings(Errands), .. Strum]),
-            new(ErrandChords, [Up(Softly(Clarinet)).Sings(Errands), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
-            new(ErrandMiddleChords, [Flute.Sings(ErrandMiddle), Heel.Sings(Stamp), .. Strum]),
-            new(ErrandChords, [Up(Mandolin).Sings(Errands), Flute.Sings(Errands), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
-            new(ErrandMiddleChords, [Up(Softly(Mandolin)).Sings(ErrandMiddle), Clap.Walks(Backbeat), Heel.Sings(Stamp), .. Strum])),
+            new(ErrandChords, [Up(Mandolin).Sings(Errands), .. Stroll]),
+            new(ErrandChords, [Up(Softly(Clarinet)).Sings(Errands), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Stroll]),
+            new(ErrandMiddleChords, [Flute.Sings(ErrandMiddle), Heel.Sings(Stamp), .. Stroll]),
+            new(ErrandChords, [Up(Mandolin).Sings(Errands), Flute.Sings(ErrandsBeside), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Stroll]),
+            new(ErrandMiddleChords, [Up(Softly(Mandolin)).Sings(ErrandMiddle), Clap.Walks(Backbeat), Heel.Sings(Stamp), .. Stroll])),
 
         // For shop and album: a small waltz out of a small box.
         Waltz = Loop(new(InG, 0.19f, ChordSteps: 6),
