@@ -27,7 +27,11 @@ public sealed class SoundTests
     [Fact]
     public void No_night_tune_falls_silent_on_speakers_that_leave_out_the_lowest_notes()
     {
-        Clip[] tunes = [Music.BrightNight, Music.SnowNight, Music.EmberNight, Music.HarvestNight];
+        Clip[] tunes =
+        [
+            Music.BrightEvening, Music.SnowEvening, Music.EmberEvening, Music.HarvestEvening,
+            Music.BrightNight, Music.SnowNight, Music.EmberNight, Music.HarvestNight,
+        ];
         Assert.All(tunes.AsParallel().Select(tune => HearOnSmallSpeakers(tune.Render())), seconds =>
         {
             float softest = Enumerable.Range(0, seconds.Length - 2).Min(second => seconds[second..(second + 3)].Average());
@@ -104,7 +108,11 @@ public sealed class SoundTests
         stage.Play(seconds: 0.5f);
         Assert.Equal([Sounds.Night], effects.Take());
         stage.Play(seconds: 2.5f);
-        Assert.Equal((Music.BrightNight, true, false), (music.Clip, music.IsPlaying, music.IsMuted));
+        Assert.Equal((Music.BrightEvening, true, false), (music.Clip, music.IsPlaying, music.IsMuted));
+
+        GameTimeCtrl.Instance.GMTimeChange(1);
+        stage.Play(seconds: 0.1f);
+        Assert.Equal((Music.BrightNight, false), (music.Clip, music.IsMuted));
     }
 
     // The power of each second, without what lies below some 300 hertz.

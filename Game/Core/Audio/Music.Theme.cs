@@ -39,6 +39,13 @@ public static partial class Music
 
     private const string End = "1'------- | 5'------- | ........ | 2'-------", EndChords = "4,- 1- 2- 5,-";
 
+    // What is sung in the evening, step by step and in long notes. The second half ends as a hymn does.
+    private const string
+        Vespers = "3-4-5--- | 5-6-5-3- | 4---6-4- | 3------- | 3-4-5-5- | 1'-7-6-5- | 4-3-2--- | 1-------",
+        VespersChords = "1- 3,- 4,- 6,- 1- 4,- 25, 1-",
+        Amen = "4-6-1'--- | 7-6-5--- | 5-6-7--- | 1'-7-6--- | 6-5-4-6- | 5---3--- | 4-3-2--- | 1-------",
+        AmenChords = "4,- 5,- 3,- 6,- 2- 1- 25, 4,1";
+
     private const string
         Waltzed = "3-5-1'- | ----7- | 6-5-3- | ------ | 4-6-2'- | ----1'- | 7-6-5- | ------ |"
             + "3-5-1'- | ----2'- | 3'-2'-1'- | 6----- | 5-4-2- | ----7,- | 1----- | ......",

@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 public static partial class Music
 {
+    private const float Quiet = -28;
+
     private static readonly Scale
         InD = new(293.66f, Scale.Major), InG = new(196, Scale.Major), InA = new(220, Scale.Major), InB = new(246.94f, Scale.Dorian);
 
@@ -25,6 +27,8 @@ public static partial class Music
     private const string
         Wave = "1,5,1315,15, | 1,3,5,1315,3, | 1,5,12315,1", Ripple = "1,-5,-3-5,- | 1,-5,-1-5,-",
         Steady = "1,,--5,,", Walking = "1,,-3,,-5,,-6,,-", Once = "1,,-------", Backbeat = "..1...2. | ..3...1. | ..2...3.";
+
+    private static readonly Role Hum = Softly(Choir).Walks("1,-------");
 
     private static readonly Role[]
         Strum = [Up(Bass).Walks("1,,-.."), Chops.Walks("..3...3."), Chops.Walks("..5...5.")],
@@ -124,28 +128,55 @@ public static partial class Music
             new(WaltzChords, [Up(MusicBox).Sings(Waltzed), Up(Softly(Clarinet)).Sings(WaltzedAgain), .. Turn]),
             new(WaltzChords, [Up(Flute).Sings(WaltzedAgain), Up(Bells).Sings(Waltzed), .. Turn])),
 
-        BrightNight = Loop(new(InD, 0.36f, Loudness: -29),
+        // Somebody still plays, and the others listen.
+        BrightEvening = Loop(new(InD, 0.34f, Loudness: Quiet),
             new(ThemeChords, Softly(Piano).Sings(Theme), Softly(Chords).Walks("1,---5,---"), Up(Softly(Chords)).Walks("1,---5,---")),
-            new(MiddleChords, Waves.Walks(Ripple), Up(Waves).Walks("1---5---"), Bells.Sings(Answer)),
-            new(EndChords, Bells.Sings(End), Choir.Walks("1,-------")),
-            new(ErrandChords, Softly(Celesta).Sings(Errands), Softly(Choir).Walks("1,-------"))),
+            new(MiddleChords, Softly(Clarinet).Sings(Middle), Bells.Sings(Answer), Waves.Walks(Ripple)),
+            new(ErrandChords, Softly(Celesta).Sings(Errands), Hum, Down(Softly(Choir)).Walks("5-------")),
+            new(ErrandMiddleChords, Softly(Flute).Sings(ErrandMiddle), Waves.Walks(Ripple))),
 
-        SnowNight = Loop(new(InG, 0.42f, Loudness: -29),
+        SnowEvening = Loop(new(InG, 0.4f, Loudness: Quiet),
             new(ThemeChords, Choir.Sings(Under), Choir.Walks("1,-------"), Up(Bells).Sings(Nod)),
-            new(MiddleChords, Up(Softly(Piano)).Sings(Middle), Softly(Chords).Walks("1,---5,---"), Up(Softly(Chords)).Walks("1---5---")),
-            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"), Up(Softly(Choir)).Walks("1,-------"))),
+            new(MiddleChords, Up(Softly(Piano)).Sings(Middle), Chords.Walks("1,---5,---"), Up(Chords).Walks("1---5---")),
+            new(ErrandChords, Up(Softly(Celesta)).Sings(Errands), Up(Softly(Clarinet)).Sings(ErrandsBeside), Softly(Chords).Walks(Ripple)),
+            new(EndChords, Up(Bells).Sings(End), Choir.Walks("1,-------"), Softly(Choir).Walks("5-------"))),
 
-        EmberNight = Loop(new(InB, 0.33f, Swing: 0.3f, Loudness: -29),
+        EmberEvening = Loop(new(InB, 0.31f, Swing: 0.3f, Loudness: Quiet),
             new(SlyChords, Softly(Mallet).Sings(Sly), Bass.Walks("1,,---5,,---"), Up(Softly(Bass)).Walks("1---5,---"), Sweep.Walks("1.......")),
-            new(CreepingChords, Bass.Walks(Walking), Pizzicato.Walks("..5...3."), Bells.Sings(Nod), Sweep.Walks("1...2...")),
-            new(SlyChords, Down(Clarinet).Sings(Under), Pizzicato.Walks("1...5,..."), Sweep.Walks("1.......")),
+            new(CreepingChords, Softly(Clarinet).Sings(Creeping), Pizzicato.Walks("..5...3."), Bass.Walks(Steady), Sweep.Walks("1...2...")),
+            new(SlyChords, Down(Clarinet).Sings(Under), Pizzicato.Sings(Sly), Sweep.Walks("1.......")),
             new(EndChords, Bells.Sings(End), Bass.Walks("1,,---5,,---"), Up(Softly(Bass)).Walks("1---5,---"))),
 
-        HarvestNight = Loop(new(InA, 0.36f, Loudness: -29),
-            new(ThemeChords, Up(Softly(Mandolin)).Sings(Theme), Waves.Walks(Ripple), Up(Softly(Waves)).Walks(Ripple)),
+        // Lanterns hang over the last dancers.
+        HarvestEvening = Loop(new(InA, 0.28f, Loudness: Quiet),
+            new(ThemeChords, Up(Mandolin).Sings(Theme), Waves.Walks(Ripple), Up(Softly(Waves)).Walks(Ripple)),
+            new(ErrandChords, [Up(Softly(Clarinet)).Sings(Errands), .. Stroll]),
+            new(ErrandMiddleChords, [Up(Softly(Mandolin)).Sings(ErrandMiddle), .. Stroll]),
+            new(VariedChords, [Up(Softly(Flute)).Sings(Varied), Softly(Clarinet).Sings(Under), .. Stroll]),
+            new(EndChords, Up(Bells).Sings(End), Waves.Walks(Ripple), Up(Waves).Walks("1---5---"))),
+
+        // All are asleep but those who sing the last hymn.
+        BrightNight = Loop(new(InD, 0.38f, Loudness: Quiet),
+            new(VespersChords, Softly(Clarinet).Sings(Vespers), Hum, Down(Softly(Choir)).Walks("5-------")),
+            new(MiddleChords, Waves.Walks(Ripple), Up(Waves).Walks("1---5---"), Bells.Sings(Answer)),
+            new(AmenChords, Softly(Celesta).Sings(Amen), Hum, Down(Softly(Choir)).Walks("5-------")),
+            new(EndChords, Bells.Sings(End), Waves.Walks("1,---5,---"), Up(Waves).Walks("1---5---"))),
+
+        SnowNight = Loop(new(InG, 0.42f, Loudness: Quiet),
+            new(VespersChords, Up(Softly(Piano)).Sings(Vespers), Chords.Walks("1,---5,---"), Up(Chords).Walks("1---5---")),
+            new(ThemeChords, Choir.Sings(Under), Choir.Walks("1,-------"), Up(Bells).Sings(Nod)),
+            new(AmenChords, Up(Softly(Celesta)).Sings(Amen), Hum, Softly(Choir).Walks("5-------"))),
+
+        EmberNight = Loop(new(InB, 0.36f, Swing: 0.3f, Loudness: Quiet),
+            new(VespersChords, Clarinet.Sings(Vespers), Hum, Down(Softly(Choir)).Walks("5-------"), Sweep.Walks("1.......")),
+            new(CreepingChords, Bass.Walks(Walking), Pizzicato.Walks("..5...3."), Bells.Sings(Nod), Sweep.Walks("1...2...")),
+            new(AmenChords, Softly(Mallet).Sings(Amen), Down(Clarinet).Walks("5-------"), Hum)),
+
+        HarvestNight = Loop(new(InA, 0.38f, Loudness: Quiet),
             new(MiddleChords, Up(Softly(Clarinet)).Sings(Middle), Waves.Walks(Ripple)),
-            new(EndChords, Up(Bells).Sings(End), Waves.Walks("1,---5,---"), Up(Waves).Walks("1---5---")),
-            new(ErrandChords, Up(Softly(Flute)).Sings(Errands), Softly(Chords).Walks(Ripple), Up(Softly(Bass)).Walks(Once)));
+            new(ErrandChords, Up(Softly(Flute)).Sings(Errands), Softly(Chords).Walks(Ripple), Up(Softly(Bass)).Walks(Once)),
+            new(VespersChords, Up(Mandolin).Sings(Vespers), Waves.Walks(Ripple), Up(Softly(Waves)).Walks("1---5---")),
+            new(EndChords, Up(Bells).Sings(End), Waves.Walks("1,---5,---"), Up(Waves).Walks("1---5---")));
 
     private static Player Up(Player player) => player with { Octave = 1 };
     private static Player Down(Player player) => player with { Octave = -1 };
