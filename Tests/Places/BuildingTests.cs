@@ -50,6 +50,40 @@ public sealed class BuildingTests
         Assert.False(chapel.GetUnit(Pews)!.levelHide!.Active);
     }
 
+    [Fact]
+    public void Houses_that_open_while_the_player_reads_are_shown_to_him_one_after_the_other()
+    {
+        var camera = CameraManager.Instance;
+        var kiosk = stage.Root.Add(new Kiosk(BuildUnitId.Farm) { At = new(30, 0, 0) });
+        stage.Root.Add(new Celebrations());
+        Buildings.InitCompleted();
+        camera.isLimit = false;
+        UIManager.Open<EvaluatePanel>();
+        foreach (int house in (int[])[chapel.unitId, kiosk.unitId]) stage.News.Tell(new BuildingOpened(house));
+        stage.Play(seconds: 1);
+        UIManager.Close<EvaluatePanel>();
+
+        stage.Play(seconds: 1);
+        Assert.Equal(chapel.Position, camera.Position);
+        stage.Play(seconds: 3);
+        Assert.Equal(kiosk.Position, camera.Position);
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
+    public void The_banner_of_a_house_that_has_grown_lies_across_no_open_panel()
+    {
+        stage.Root.Add(new Celebrations());
+        UIManager.Open<EvaluatePanel>();
+        stage.News.Tell(new BuildingEnlarged(chapel.unitId, 2, new Currency(1)));
+        stage.Play(seconds: 1);
+        Assert.False(Fanfare.Instance.IsPlaying);
+
+        UIManager.Close<EvaluatePanel>();
+        stage.Play(seconds: 0.5f);
+        Assert.True(Fanfare.Instance.IsPlaying);
+    }
+
     private sealed class Chapel : BuildSceneBase
     {
         public Chapel() : base(BuildUnitId.Churches)

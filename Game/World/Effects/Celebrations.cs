@@ -22,15 +22,22 @@ public sealed class Celebrations : Component
         {
             if (BuildManager.Instance.init) Run(Open(news.Building));
         });
-        Hear<BuildingEnlarged>(news => Celebrate(news.Building, news.Level));
+        Hear<BuildingEnlarged>(news => Run(Enlarge(news.Building, news.Level)));
     }
 
-    /// <summary>Works often end while the player reads something. The new house waits until he looks up.</summary>
+    /// <summary>Works often end while the player reads something. The new house waits until he looks up, and until he has seen the one before it.</summary>
     private async Routine Open(int building)
     {
-        await Until(() => !UIWindown.Instance.HaveUI());
+        await Until(() => !UIWindown.Instance.HaveUI() && !Fanfare.Instance.IsPlaying);
         Look(building);
         Celebrate(building, 1);
+    }
+
+    /// <summary>At a fair that takes a while, too. A sheet beside which the world can be seen leaves room for the banner.</summary>
+    private async Routine Enlarge(int building, int level)
+    {
+        await Until(() => UIWindown.Instance.Front?.Find<PanelBase>() is not { DimsWorld: true });
+        Celebrate(building, level);
     }
 
     private static void Look(int building)

@@ -42,6 +42,8 @@ public sealed class Fanfare : SingleInstance<Fanfare>
         },
     ];
 
+    public bool IsPlaying => banner.Active;
+
     protected override Node Home => UIWindown.Instance;
 
     /// <summary>Shows that a building has reached a level.</summary>
