@@ -113,6 +113,11 @@ public sealed class SoundTests
         GameTimeCtrl.Instance.GMTimeChange(1);
         stage.Play(seconds: 0.1f);
         Assert.Equal((Music.BrightNight, false), (music.Clip, music.IsMuted));
+
+        Keys.Audio.Value = false; // nobody rings the morning in
+        GameTimeCtrl.Instance.GMTimeChange(7);
+        stage.Play(seconds: 0.1f);
+        Assert.Equal((Music.Bright, false), (music.Clip, music.IsMuted));
     }
 
     // The power of each second, without what lies below some 300 hertz.

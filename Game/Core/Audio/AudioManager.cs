@@ -53,6 +53,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     /// <summary>Plays a chime between two tunes: the one has ended when it sounds, and the next waits for its end.</summary>
     public void PlayBetweenTunes(Clip chime)
     {
+        if (!Keys.Audio.Value) return;
         hushedUntil = Stage.Clock.Real.Now + FadeSeconds + ChimeSeconds;
         PlaySfx(chime, FadeSeconds);
     }
