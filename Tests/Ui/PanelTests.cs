@@ -96,6 +96,23 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void The_second_click_of_two_that_close_a_card_presses_nothing_that_lay_behind_it()
+    {
+        int presses = 0;
+        UIManager.Get<SettingsUI>().Node.Add(new Button(Skins.Green) { Place = Place.Fill(), Clicked = () => presses++ });
+        UIManager.Open<SettingsUI>();
+        UIManager.Open<NotePanel>();
+        stage.Play(seconds: 1);
+        stage.Input.Move(new(stage.Camera.Screen.X / 2, 4));
+        for (int i = 0; i < 2; i++)
+        {
+            stage.Screen.Tap(stage.Input.Pointer);
+            stage.Play(seconds: 0.2f);
+        }
+        Assert.Equal((false, 0), (UIManager.IsOpen<NotePanel>(), presses));
+    }
+
+    [Fact]
     public void Every_panel_that_the_game_has_opens_and_closes_by_its_name()
     {
         foreach (var name in UIManager.Panels.Where(panel => panel != typeof(LotteryPanel_1001)).Select(panel => panel.Name)) // it needs a fair
@@ -188,6 +205,13 @@ public sealed class PanelTests
     private sealed class QuietPanel : PanelBase
     {
         public override float Peace => 20;
+    }
+
+    private sealed class NotePanel : PanelBase
+    {
+        public NotePanel() => Children = [new Card(Texts.Tips, Close)];
+
+        public override PanelLayer Layer => PanelLayer.Popup;
     }
 
     private sealed class LetterPanel : PanelBase
