@@ -94,4 +94,18 @@ public sealed class MergePanelTests
                 GuideMaskController.Instance.Target));
         Assert.Empty(run.Stage.Faults);
     }
+
+    [Fact]
+    public void Who_leaves_it_at_once_takes_no_advertisement_home_that_covers_the_desk()
+    {
+        var run = new Run(start: christmas);
+        run.Enter();
+        run.Play(seconds: 3); // by then there is one
+        UIManager.Open<ChristmasPanel>();
+        run.Play(seconds: 0.25f);
+        UIManager.Close<ChristmasPanel>();
+        run.Play(seconds: 1);
+        run.Press(GameManager.Instance.mainUI!.GetTag("KeysBtn")!.ScreenPoint);
+        Assert.True(UIManager.IsOpen<KeysPanel>());
+    }
 }

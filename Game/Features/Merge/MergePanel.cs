@@ -29,16 +29,12 @@ public abstract class MergePanel : PanelBase
         if (Array.Exists(game.Squares, square => square.Piece?.Chain.IsAds == true)) Tell(new AdOffered(MergeEvent.PieceFilm));
     }
 
-    public override void HidePanel()
-    {
-        AdsManager.Instance.HideBannerVideo();
-        base.HidePanel();
-    }
-
     protected override void OnEnable()
     {
         if (!knowsRules.Value) Run(WelcomeNewcomer());
     }
+
+    protected override void OnDisable() => AdsManager.Instance.HideBannerVideo();
 
     // Below the way there is no room for a banner.
     private void ShowWay(bool isShown)
