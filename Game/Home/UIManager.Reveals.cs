@@ -78,7 +78,9 @@ public sealed partial class UIManager
         }
     }
 
-    private bool IsDue((PanelBase Panel, Action, bool NeedsCalm) reveal) => !GM.KeepsPanelsAway && (!reveal.NeedsCalm || MayGreet(reveal.Panel));
+    // Over a lesson that shows the one thing to press it could not be closed.
+    private bool IsDue((PanelBase Panel, Action, bool NeedsCalm) reveal) => !GM.KeepsPanelsAway
+        && NoviceGuidance.Instance is { isFinishGuide: true, HoldsPlayer: false } && (!reveal.NeedsCalm || MayGreet(reveal.Panel));
 
     private bool MayGreet(PanelBase panel) =>
         panel.IsTimely && Stage.Clock.Real.Now >= nextGreeting && !HasBanner && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide;

@@ -19,7 +19,7 @@ public sealed class SnowLessonTests(ITestOutputHelper output)
     {
         saves.Set(Keys.NowWorld.Name, Worlds.Snow);
         saves.Set("FirstInToWord_2", 1);
-        saves.Set(G.DATA_CENTER, """{"keys":["Money_2","Diamond"],"values":[{"value":[0,350]},{"value":[0,70]}]}""");
+        saves.Set(G.DATA_CENTER, """{"keys":["Money_2","Diamond","StarEXP_1"],"values":[{"value":[0,350]},{"value":[0,70]},{"value":[0,6]}]}""");
         var run = new Run(saves);
         run.Enter();
         double begun = run.Stage.Clock.Real.Now;
@@ -39,6 +39,8 @@ public sealed class SnowLessonTests(ITestOutputHelper output)
         }
 
         output.WriteLine($"{run.Stage.Clock.Real.Now - begun:0} s");
+        run.Stage.Await(UIManager.IsOpen<StarRewardPlane>); // his first task has brought a star level, and that has waited
+        UIManager.Close<StarRewardPlane>();
         var money = G.dc.GetItems(G.MONEY);
         Assert.Equal(2, House.Upgrades.GetUnitLevel(BuildUnitId.ReceptionNumsNumber));
         Assert.Equal(1, MissionManager.Instance.GetMilestoneProgress());
