@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -167,7 +168,14 @@ public sealed class HudTests
             }
             GameManager.Instance.OpenUpgradeUIByRay(BuildUnitId.ChurchesIncome);
             run.Play(seconds: 1);
-            run.Press(GameManager.Instance.mainUI!.GetTag(way)!.ScreenPoint);
+            var place = GameManager.Instance.mainUI!.GetTag(way)!.ScreenPoint;
+            run.Drag(new(300, 900), place - new Vector2(300, 900)); // who moves the view has pressed something else
+            run.Play(seconds: 1);
+            Assert.False(UIWindown.Instance.HaveUI());
+
+            GameManager.Instance.OpenUpgradeUIByRay(BuildUnitId.ChurchesIncome);
+            run.Play(seconds: 1);
+            run.Press(place);
             run.Play(seconds: 1);
             Assert.True(isOpen(), way);
         }

@@ -6,11 +6,21 @@ namespace Game;
 /// </summary>
 public sealed class Surroundings : Widget
 {
-    public Surroundings(Action close) => Clicked = () =>
+    private Vector2 start;
+
+    public Surroundings(Action close)
     {
-        close();
-        IsGhost = true;
-        if (Stage.Screen.Hit(Stage.Input.Pointer) is not null) Stage.Screen.Tap(Stage.Input.Pointer);
-        IsGhost = false;
-    };
+        Pressed = () => start = Stage.Input.Pointer;
+        Clicked = () =>
+        {
+            close();
+            IsGhost = true;
+            if (Stage.Screen.Hit(start) is not null)
+            {
+                Stage.Screen.Press(start); // who has moved the view lets go over something else
+                Stage.Screen.Release(Stage.Input.Pointer);
+            }
+            IsGhost = false;
+        };
+    }
 }
