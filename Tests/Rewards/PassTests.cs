@@ -123,6 +123,22 @@ public sealed class PassTests
     }
 
     [Fact]
+    public void Its_tabs_stay_where_they_are_whatever_page_is_open()
+    {
+        UIManager.Open<RoulettePassPanel>();
+        house.Stage.Play(seconds: 1);
+        var tabs = UIManager.Get<RoulettePassPanel>().Node.Find<Tabs>()!;
+        Assert.Single(Enumerable.Range(0, 3).Select(HeightOfTabs).Distinct());
+
+        float HeightOfTabs(int page)
+        {
+            tabs.Open(page);
+            house.Stage.Screen.Arrange();
+            return MathF.Round(tabs.Node.Find<TabBar>()!.ScreenPoint.Y);
+        }
+    }
+
+    [Fact]
     public void A_full_pass_calls_nobody_to_its_tasks()
     {
         Do(MissionConditionType.UpgradeAny, 100);
