@@ -21,20 +21,22 @@ public static partial class Gallery
     public static bool IsLong { get; private set; }
 
     /// <summary>
-    /// Writes a picture of everything that is named. Words such as 600x900 set the size of those after them, "long" and "German" their words.
+    /// Writes a picture of everything that is named, and answers whether it knows all of it. Words such as 600x900 set the size of those after them, "long"
+    /// and "German" their words.
     /// </summary>
     public static bool Photograph(string[] words)
     {
         Vector2? size = null;
         Language? language = null;
+        bool knowsAll = true;
         foreach (var word in words)
         {
             if (word.Split('x') is [var width, var height] && int.TryParse(width, out int x) && int.TryParse(height, out int y)) size = new(x, y);
             else if (word == "long") IsLong = true;
             else if (Array.Find(LanguageManager.All, known => known.LanguageName == word) is { } known) language = known;
-            else if (!Photograph(word, size, language)) return false;
+            else knowsAll &= Photograph(word, size, language);
         }
-        return true;
+        return knowsAll;
     }
 
     private static bool Photograph(string name, Vector2? size, Language? language)
