@@ -17,9 +17,10 @@ public sealed class TableTests
     [Fact]
     public void Large_tables_are_what_the_lists_make_of_them()
     {
-        foreach (var table in Table.All)
-            Assert.True(table.Write() == File.ReadAllText(Path.Combine(Repository.Data, table.Name + ".json")),
-                $"{table.Name} is not what the lists make of it. Make it anew: dotnet run --project Tables -c Release");
+        var outdated = Table.All.Where(table => table.Write() != File.ReadAllText(Path.Combine(Repository.Data, table.Name + ".json")))
+            .Select(table => table.Name).ToArray();
+
+        Assert.True(outdated.Length == 0, $"Make them anew with dotnet run --project Tables -c Release: {string.Join(", ", outdated)}");
     }
 
     [Theory]
