@@ -20,8 +20,8 @@ public sealed class FairTests
         stage.Play(seconds: 3);
 
         var work = HarvestFair.Houses.SelectMany(house => house.House.Places.Select(place => house.At + place.At + place.Approach));
-        var home = HarvestFair.Cottages.SelectMany(cottage =>
-            CottageGarden.Places.Select(place => cottage.At + place.At).Concat(Cottage.SleepingPlaces.Select(place => cottage.At + place.Beside)));
+        var home = HarvestFair.Cottages.SelectMany(cottage => CottageGarden.Places.Select(place => cottage.At + place.At))
+            .Concat(stage.Root.FindAll<EventBed>().SelectMany(bed => bed.Places).Select(place => place.Beside));
 
         Assert.All(work.Concat(home), place => Assert.InRange(Vector3.Distance(stage.NavMesh.Path(HarvestFair.Arrival, place)[^1], place), 0, Step));
     }

@@ -33,7 +33,6 @@ public sealed partial class AudioManager
     public void Refuse() => PlaySfx(Sounds.Refusal);
     public void Enlarged() => PlaySfx(Sounds.Enlarged);
     public void StarLevel() => PlaySfx(Sounds.StarLevel);
-    public void EpicCard() => PlaySfx(Sounds.EpicCard);
     public void Money_ScreenInside(Vector3 pos) => PlaySfx_ScreenInside(Sounds.Money, pos);
     public void Rats(Vector3 pos) => PlaySfx_ScreenInside(Sounds.Rat, pos);
 }

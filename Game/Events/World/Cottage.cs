@@ -6,11 +6,6 @@ public static class Cottage
     public const float Width = 8.6f, Depth = 5.4f;
     public const int Beds = 4;
 
-    /// <summary>Where sleepers lie, two in each bed, and where they get into it.</summary>
-    public static readonly (Vector3 Lying, Vector3 Beside)[] SleepingPlaces =
-        [.. Enumerable.Range(0, 2 * Beds).Select(i => BedPlace(i / 2) + new Vector3(i % 2 == 0 ? -0.37f : 0.37f, 0, 0)).Select(at =>
-            (at, at + new Vector3(0, 0, -1.75f)))];
-
     private static readonly Colour[] Quilts = [0x7FA3D6, 0xE3A0AE, 0xE8C46A, 0x8FBF9C, 0xA994CF, 0xE59A6B];
 
     private static readonly Colour Moonlight = new Colour(0xFF, 0xE0, 0x86).Shining;
@@ -130,8 +125,8 @@ public static class Cottage
     /// <summary>Where a bed stands.</summary>
     public static Vector3 BedPlace(int bed) => new(2.04f * bed - 3.06f, 0, 1.38f);
 
-    /// <summary>The inside of a cottage, with a bed for every two sleepers. The last one is narrow if there is one over.</summary>
-    public static Node Hall(int kind, int sleepers = 0) => new()
+    /// <summary>The inside of a cottage, without its beds.</summary>
+    public static Node Hall(int kind) => new()
     {
         Children =
         [
@@ -140,14 +135,8 @@ public static class Cottage
             new Scenery(Rugs[kind % Rugs.Length]) { At = new(-0.2f, 0, -1) },
             new Scenery(Hobbies[kind % Hobbies.Length]) { At = new(2.75f, 0, -1.35f) },
             new Scenery(Moons[kind % Moons.Length]) { At = new(-Width / 2 - 0.05f, Buildings.WallHeight, Depth / 2 + 0.05f), Yaw = 135 },
-            .. Enumerable.Range(0, (sleepers + 1) / 2)
-                .Select(bed => new Node { At = BedPlace(bed), Children = [Bed(kind, bed, isWide: 2 * bed + 1 < sleepers)] }),
         ],
     };
-
-    /// <summary>What is pulled up over somebody who sleeps there.</summary>
-    public static Node Cover(int kind, int sleeper) =>
-        new Scenery(Furniture.Covers[(sleeper / 2 + kind) % Furniture.Covers.Length]) { At = SleepingPlaces[sleeper].Lying, Yaw = 180 };
 
     /// <summary>Bales of hay with a quilt. The pillow lies behind.</summary>
     private static Shape Bed(int quilt, float width) => new(mesh =>

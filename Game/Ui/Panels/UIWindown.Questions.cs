@@ -6,7 +6,6 @@ public sealed partial class UIWindown
     public bool IsShowPanel(Node node) => curPanel?.Panel == node || popUpList.Exists(open => open.Panel == node);
     public bool HavePanel() => curPanel is not null;
     public bool HaveUI() => HavePanel() || UICount() > 0;
-    public bool HasScreen() => curPanel is not null || showQueue.Count > 0;
 
     /// <summary>How many full-screen panels wait.</summary>
     public int PopUpCount() => showQueue.Count;
