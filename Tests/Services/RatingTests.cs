@@ -37,33 +37,24 @@ public sealed class RatingTests
         Assert.Empty(stage.Faults);
     }
 
-    [Fact]
-    public void Who_would_rather_not_say_is_never_asked_again_whatever_the_world()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_would_rather_not_say_is_never_asked_again_whatever_the_world(bool usesKey)
     {
         Keys.Star.Value = 5;
         stage.News.Tell(new BuildingOpened(BuildUnitId.LiveHouse));
         stage.News.Tell(new UnitRaised(BuildUnitId.ReceptionNumsNumber, 4)); // another good moment before he has answered
         Assert.True(IsAsked());
         Press<GreenButton>(); // picks the stars and shows the buttons
-        Press<LabelButton>();
+        if (usesKey) UIManager.Get<EvaluatePanel>().OnBack();
+        else Press<LabelButton>();
         Assert.Equal(1, stage.Saves.Get("Evaluate_Confirm_2", 0));
         Assert.False(IsAsked());
 
         stage.Saves.Set("Evaluate_Confirm_2", 0);
         RatingPrompt.Skip(Worlds.Ember);
         stage.News.Tell(new BuildingEnlarged(12, 2, new Currency()));
-        Assert.False(IsAsked());
-    }
-
-    [Fact]
-    public void Who_leaves_with_the_back_key_is_not_asked_again_either()
-    {
-        Keys.Star.Value = 5;
-        stage.News.Tell(new BuildingOpened(BuildUnitId.LiveHouse));
-        Assert.True(IsAsked());
-        UIManager.Get<EvaluatePanel>().OnBack();
-
-        stage.News.Tell(new UnitRaised(BuildUnitId.ReceptionNumsNumber, 4));
         Assert.False(IsAsked());
     }
 

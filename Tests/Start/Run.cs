@@ -52,6 +52,14 @@ internal sealed class Run
         return (float)(Stage.Clock.Real.Now - begun);
     }
 
+    /// <summary>The player does something else for a while, and the game rests.</summary>
+    public void Pause(float seconds)
+    {
+        Stage.Device.Pause(true);
+        Now = Now.AddSeconds(seconds);
+        Stage.Device.Pause(false);
+    }
+
     public void Press(Vector2 place) => Drag(place, default);
 
     public void Drag(Vector2 from, Vector2 way)

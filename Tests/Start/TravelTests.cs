@@ -71,9 +71,7 @@ public sealed class TravelTests
         var world = GameManager.Instance;
         if (isInFilm) AdsManager.PlayAd("Test");
         run.Play(seconds: 1);
-        run.Stage.Device.Pause(true);
-        run.Now = run.Now.AddSeconds(seconds);
-        run.Stage.Device.Pause(false);
+        run.Pause(seconds);
         run.Play(seconds: 4);
 
         Assert.Equal(isNew, world != GameManager.Instance);
@@ -85,15 +83,9 @@ public sealed class TravelTests
     public void After_a_pause_the_player_is_offered_once_what_the_house_has_earned(string what, string then)
     {
         run.Play(seconds: 10);
-        var back = run.Now.AddHours(1);
         var later = run;
-        if (what == "closed the game") later = new Run(run.Stage.Saves, start: back);
-        else
-        {
-            run.Stage.Device.Pause(true);
-            run.Now = back;
-            run.Stage.Device.Pause(false);
-        }
+        if (what == "closed the game") later = new Run(run.Stage.Saves, start: run.Now.AddHours(1));
+        else run.Pause(seconds: 3600);
         later.Play(seconds: 12);
         int held = G.dc.GetItemInt(G.MONEY);
         Assert.True(UIManager.IsOpen<OfflinePanel>());
@@ -141,9 +133,7 @@ public sealed class TravelTests
         player.Play(seconds: 5);
         Assert.Equal(Worlds.Harvest, GameManager.Instance.WorldId);
 
-        player.Stage.Device.Pause(true);
-        player.Now = player.Now.AddSeconds(400);
-        player.Stage.Device.Pause(false);
+        player.Pause(seconds: 400);
         player.Play(seconds: 15);
         Assert.Equal((Worlds.Bright, POMgrState.WaitSelect), (GameManager.Instance.WorldId, PurchaseOrderMgr.Instance.NowState));
     }
@@ -156,9 +146,7 @@ public sealed class TravelTests
         var player = new Run(saves);
         player.Enter();
         player.Play(seconds: 5);
-        player.Stage.Device.Pause(true);
-        player.Now = player.Now.AddSeconds(400);
-        player.Stage.Device.Pause(false);
+        player.Pause(seconds: 400);
         player.Play(seconds: 8);
         Assert.True(UIManager.IsWaiting<MonthlyCardPanel>() || UIManager.IsOpen<MonthlyCardPanel>());
     }

@@ -56,7 +56,7 @@ public sealed class WildPlayTests
         {
             case 0: GoBack(); break;
             case 1: Input.Turn(random.Next(-3, 4)); break;
-            case 2: GoAway(seconds: random.Next(3) == 0 ? 4000 : 20); break;
+            case 2: run.Pause(seconds: random.Next(3) == 0 ? 4000 : 20); break;
             case 3: run.Drag(Anywhere(random), Anywhere(random)); break;
             case < 12: run.Press(Anywhere(random)); break;
             default:
@@ -72,13 +72,6 @@ public sealed class WildPlayTests
         Input.Press(Key.Escape);
         run.Frame();
         run.Play(seconds: 0.1f);
-    }
-
-    private void GoAway(float seconds)
-    {
-        run.Stage.Device.Pause(true);
-        run.Now = run.Now.AddSeconds(seconds);
-        run.Stage.Device.Pause(false);
     }
 
     private static Vector2 Anywhere(Random random) => new(random.Next(750), random.Next(1334));
