@@ -96,6 +96,24 @@ public sealed class MergePanelTests
     }
 
     [Fact]
+    public void Two_clicks_on_an_offer_buy_it_once()
+    {
+        var house = new House(wall: () => christmas);
+        var game = CompositePairingMgr.Instance.ChristmasData;
+        House.Give(ResourcesType.Diamond, 2 * game.Diamonds);
+        MergeWindow.Open(close => MergeOffers.Supplies(game, close));
+        house.Stage.Play(seconds: 1);
+        house.Stage.Screen.Arrange();
+        house.Stage.Input.Move(UIManager.Get<MergeWindow>().Node.Find<PriceButton>()!.ScreenPoint);
+        for (int i = 0; i < 2; i++)
+        {
+            house.Stage.Screen.Tap(house.Stage.Input.Pointer);
+            house.Stage.Play(seconds: 0.1f);
+        }
+        Assert.Equal((game.Diamonds, game.PerPurchase), (G.dc.GetItemInt(G.DIAMOND), game.Supplies));
+    }
+
+    [Fact]
     public void Who_leaves_it_at_once_takes_no_advertisement_home_that_covers_the_desk()
     {
         var run = new Run(start: christmas);
