@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A milestone is opened: first the gift, then what was in it. It is paid when the panel closes, however that happens.</summary>
+/// <summary>A milestone is opened: first the gift, then what was in it. That is the player's already.</summary>
 public sealed class MilstoneRewardPanel : PanelBase
 {
     private const float GiftSeconds = 0.9f, RewardSeconds = 0.45f;
@@ -43,14 +43,6 @@ public sealed class MilstoneRewardPanel : PanelBase
         gift.Active = true;
         gift.Node.Scale = reward.Node.Scale = glory.Node.Scale = 0;
         gift.ScaleTo(1, GiftSeconds, Ease.OutElastic).Then(ShowReward);
-    }
-
-    public override void HidePanel()
-    {
-        base.HidePanel();
-        if (Milestone is not { } milestone) return;
-        Milestone = null;
-        MissionManager.Instance.GetMilestoneMissionReward(milestone.id, Multiple);
     }
 
     private Phrase SayAmount() => Milestone is null ? "" : Texts.Amount(Milestone.Reward.eType, Milestone.Reward.GetCurrency() * Multiple);

@@ -35,6 +35,7 @@ public sealed class TaskProgress : PanelBase
     private static void GetRewards(int multiple)
     {
         if (Missions.CurMilestone is not { IsReady: true } milestone) return;
-        UIManager.Open<MilstoneRewardPanel>(panel => (panel.Milestone, panel.Multiple) = (milestone, multiple));
+        UIManager.Reveal<MilstoneRewardPanel>(panel => (panel.Milestone, panel.Multiple) = (milestone, multiple)); // before a chest that is in it
+        Missions.GetMilestoneMissionReward(milestone.id, multiple);
     }
 }

@@ -73,6 +73,21 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void A_milestone_is_paid_before_it_is_admired()
+    {
+        var house = new House();
+        var table = DataManager.ReadObject<MissionData>("GameData/mission_data");
+        house.Stage.Saves.Set("1_mission_finish_save", string.Join(',', table.GetMissions(1).Take(20).Select(task => task.id)));
+        Missions.InitMissions(1);
+        int diamonds = Missions.CurMilestone!.Reward.value;
+        House.Give(ResourcesType.Ticket, 1);
+        UIManager.Open<TaskProgress>();
+        UIManager.Get<TaskProgress>().Node.Find<AdButton>()!.Clicked!();
+        Assert.Equal((2 * diamonds, 0, true), (G.dc.GetItemInt(G.DIAMOND), G.dc.GetItemInt("Ticket"), UIManager.IsWaiting<MilstoneRewardPanel>()));
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
     public void Damaged_progress_is_told_and_begins_anew()
     {
         int tips = FindTips().id;
