@@ -82,6 +82,22 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void A_lesson_holds_nobody_while_something_lies_over_what_is_to_be_pressed()
+    {
+        var screen = house.Stage.Screen;
+        var shown = screen.Node.Add(new Button(null) { Place = Place.BottomLeft(100, 700, 80, 80) });
+        Guide.Teach(knowsBell, () => Guide.Lead(() => shown, static () => false));
+        house.Stage.Play(seconds: 2);
+        Assert.True(Guide.HoldsPlayer);
+        var card = screen.Node.Add(new Button(null) { Place = Place.Fill() });
+        house.Stage.Play(seconds: 10);
+        Assert.False(Guide.HoldsPlayer);
+        card.Destroy();
+        house.Stage.Play(seconds: 1);
+        Assert.True(Guide.HoldsPlayer);
+    }
+
+    [Fact]
     public void A_lesson_waits_for_a_place_beyond_the_edge_whose_mark_can_be_pressed()
     {
         var window = new Vector2(674, 700); // what is reckoned to lie on its right edge lies a little beyond it

@@ -3,7 +3,7 @@ namespace Game;
 // What lessons are made of: somebody speaks, and a finger shows what to press. A lesson awaits them in turn.
 public sealed partial class NoviceGuidance
 {
-    private const float Patience = 5;
+    private const float Patience = 5, CoverSeconds = 1; // what closes lies over other things for a moment
 
     private TalkWindow? talk;
 
@@ -24,18 +24,22 @@ public sealed partial class NoviceGuidance
     }
 
     /// <summary>
-    /// Darkens everything but one thing until the player has done what it is for. It may not be there yet, or come back later: the finger follows it.
+    /// Darkens everything but one thing until the player has done what it is for. It may not be there yet, or come back later: the finger follows it. While
+    /// something lies over it the player is free.
     /// </summary>
     public async Routine Show(Func<Widget?> find, Func<bool> isDone, GuideType shape = GuideType.Rect)
     {
         var mask = GuideMaskController.Instance;
+        double reached = Stage.Clock.Real.Now;
         try
         {
             while (!isDone())
             {
                 var target = find();
                 (target as HudButton)?.ComeForward();
-                mask.Guide(target is { IsSeen: true } ? target : null, shape);
+                if (!IsCovered(target)) reached = Stage.Clock.Real.Now;
+                if (Stage.Clock.Real.Now - reached > CoverSeconds) mask.EndGuide(); // he has to close what lies over it
+                else mask.Guide(target is { IsSeen: true } ? target : null, shape);
                 await NextFrame();
             }
         }
@@ -44,6 +48,9 @@ public sealed partial class NoviceGuidance
             mask.EndGuide();
         }
     }
+
+    private static bool IsCovered(Widget? target) => target is { IsSeen: true } && Stage.Current.Screen.Hit(target.ScreenPoint) is { } hit and not Spotlight
+        && hit.Nearest(widget => widget == target) is null;
 
     /// <summary>Shows what may never come: when there has been nothing to press for a while, the lesson goes on.</summary>
     public Routine Lead(Func<Widget?> find, Func<bool> isDone)
