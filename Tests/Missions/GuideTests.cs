@@ -24,6 +24,7 @@ public sealed class GuideTests
     [InlineData("resizes the window")]
     [InlineData("changes the language")]
     [InlineData("closes the game")]
+    [InlineData("is shown something else")]
     public void Whatever_a_newcomer_does_he_is_greeted_to_the_end_and_can_play(string what)
     {
         for (int moment = 0; !IsGreeted; moment++)
@@ -69,6 +70,7 @@ public sealed class GuideTests
             case "presses Escape": Stage.Input.Press(Key.Escape); break;
             case "resizes the window": Stage.Camera.Screen = moment % 2 == 0 ? new(1600, 900) : new(600, 1100); break;
             case "changes the language": LanguageManager.Instance.ChangeText(LanguageManager.All[moment % LanguageManager.All.Length]); break;
+            case "is shown something else": CameraManager.Instance.MoveToLookatPointByTime(default, duration: 1); break;
             case "closes the game" when moment % 3 == 0 && moment < 30: run = new Run(saves, isGreeted: true); break;
         }
     }

@@ -98,7 +98,8 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
         GameManager.Instance.isUserInput = false;
         await Until(() => GameManager.Economy.IsInitUnit && LoadingManager.isLoadingFinish);
         await NextFrame();
-        await give();
+        var given = give();
+        await Until(() => given.IsOver); // whatever has cut it short, the player can play from now on
         EndFirst();
     }
 
