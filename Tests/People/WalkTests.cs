@@ -64,6 +64,16 @@ public sealed class WalkTests
     }
 
     [Fact]
+    public void The_strength_of_a_nun_is_over_her_head_from_its_first_frame_on()
+    {
+        var nun = CharacterManager.Instance.CreateNun(CharacterType.Nun);
+        nun.Position = new(7, 0, 3);
+        stage.Play(seconds: 0.1f);
+        nun.M_NunLife!.ShowLife(1, 0.5f, IsHide: true);
+        Assert.Equal(nun.BodyPosition + NunLife.OverHead, nun.M_NunLife.Position);
+    }
+
+    [Fact]
     public void A_family_keeps_apart_wherever_its_members_set_off()
     {
         var leader = CharacterManager.Instance.CreateCivilian(default, cnumber: 3);

@@ -78,6 +78,9 @@ public sealed class NunLife : Sign
         hiding = Run(HideLater(time));
     }
 
+    // The first late update comes only a frame later, and until then it would lie somewhere in the street.
+    protected override void OnEnable() => OnLateUpdate();
+
     protected override void OnLateUpdate()
     {
         Position = nun.BodyPosition + LifePos;
