@@ -107,6 +107,26 @@ public sealed class HandbookTests
         Assert.Empty(house.Stage.Faults);
     }
 
+    [Fact]
+    public void Who_has_looked_into_the_handbook_is_not_told_afterwards_what_is_new_in_it()
+    {
+        LoadingManager.isLoadingFinish = true;
+        var tips = house.Stage.Screen.Node.Add(new FoundTips { Place = Place.Top(0, 330, 92) });
+        foreach (int id in Handbook.Things.Entries.Take(3).Select(entry => entry.Id)) house.Stage.News.Tell(new RelicPickedUp(id));
+        house.Stage.Play(seconds: 2);
+        Assert.True(IsTelling());
+
+        UIManager.Open<CollectionPanel>();
+        house.Stage.Play(seconds: 1);
+        UIManager.Close<CollectionPanel>();
+        house.Stage.Play(seconds: 2);
+        Assert.True(UIManager.IsCalm);
+        Assert.False(IsTelling());
+        Assert.Empty(house.Stage.Faults);
+
+        bool IsTelling() => tips.Node.FindAll<Image>().First().ShownIf!();
+    }
+
     private int PickUpAll()
     {
         int picked = 0;

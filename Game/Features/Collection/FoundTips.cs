@@ -26,11 +26,20 @@ public sealed class FoundTips : Widget
         },
     ];
 
-    protected override void OnCreate() => Hear<EntryFound>(news =>
+    protected override void OnCreate()
     {
-        waiting.Enqueue(news.Entry);
-        if (!isTelling) Run(ShowAll());
-    });
+        Hear<EntryFound>(news =>
+        {
+            waiting.Enqueue(news.Entry);
+            if (!isTelling) Run(ShowAll());
+        });
+        Hear<PanelOpened>(news =>
+        {
+            if (news.Panel is not CollectionPanel) return;
+            waiting.Clear(); // there he sees them all
+            shown = null;
+        });
+    }
 
     private async Routine ShowAll()
     {
