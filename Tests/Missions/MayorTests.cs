@@ -71,7 +71,7 @@ public sealed class MayorTests
         UIManager.Open<OfflinePanel>(panel => panel.SecondsAway = 10_000);
         Assert.True(HearsOfCandles());
         Light(5000);
-        while (Municipal.IsReady) Municipal.GetReward(1);
+        foreach (var _ in Municipal.Missions) Municipal.GetReward(1);
         Assert.False(HearsOfCandles());
 
         bool HearsOfCandles()

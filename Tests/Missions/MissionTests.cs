@@ -36,6 +36,8 @@ public sealed class MissionTests
 
         Assert.True(done > 40, $"only {done} tasks");
         Assert.Equal(done / 7, milestones);
+        errands.Restart();
+        Assert.Equal((0, milestones), (Missions.Current.Count, Missions.Milestones.Count(milestone => milestone.IsClaimed))); // nothing is paid twice
         Assert.Empty(errands.Stage.Faults);
     }
 
@@ -69,6 +71,10 @@ public sealed class MissionTests
         Assert.Equal("1 / 3", FindTips().GetProgressText().ToString());
         Assert.False(Missions.GetNormalMissionReward(tips));
         Assert.Equal(coins, Errands.Coins);
+
+        errands.Stage.News.Tell(new TipBoxEmptied());
+        errands.Restart();
+        Assert.Equal("2 / 3", FindTips().GetProgressText().ToString());
         Assert.Empty(errands.Stage.Faults);
     }
 
