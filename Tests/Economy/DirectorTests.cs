@@ -14,8 +14,10 @@ public sealed class DirectorTests
     [Fact]
     public void A_director_with_enough_cards_is_hired_and_for_coins_too_he_rises()
     {
-        Directors.InitPanel();
         Directors.AddDirectorCards(DirectorIds.Anselm, Anselm.GetCurLevelNeedCardCount());
+        Directors.AddDirectorCards(DirectorIds.Kuno, 100); // there is no farm yet
+        house.Open();
+        Directors.InitPanel();
         Assert.Equal(1, house.Waiting(RedDotTag.DirectorUpgrade));
 
         Open();
@@ -120,6 +122,7 @@ public sealed class DirectorTests
             (DirectorIds.Ida, () => hall.Reception.WaitTimeGo, 2),
             (DirectorIds.Anselm, () => canteen.TakeTime + canteen.EatTime, 0.6f),
             (DirectorIds.Zeno, () => AdsCtrl.LastsFor(ADSTag.Ads_Hunger), 2),
+            (DirectorIds.Nepomuk, () => OfflinePanel.GetLongest(), 2.25f),
             (DirectorIds.Fips, () => Enumerable.Range(0, 200).Average(_ => GameManager.Instance.AdsMoneyResult().GetValueFloat()), 2),
         };
         foreach (var (who, feel, grows) in abilities)
