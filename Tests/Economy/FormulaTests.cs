@@ -91,10 +91,12 @@ public sealed class FormulaTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_time_away_is_paid_up_to_its_limit_and_once_however_the_panel_is_closed(bool isBackKey)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)] // who has paid for films gets what one would have brought
+    public void The_time_away_is_paid_up_to_its_limit_and_once_however_the_panel_is_closed(bool isBackKey, bool isFreeOfAds)
     {
+        if (isFreeOfAds) ShopManager.Instance.noAdsItem.BuyComplete();
         var income = GameManager.Instance.GetIncome();
         UIManager.Open<OfflinePanel>(panel => panel.SecondsAway = 10_000);
         var panel = UIManager.Get<OfflinePanel>();
@@ -105,7 +107,7 @@ public sealed class FormulaTests
             else panel.Node.Find<GreenButton>()!.Clicked!();
 
         Assert.True(income > new Currency());
-        Assert.Equal(income * 120 * 0.2f, G.dc.GetItems(G.MONEY));
+        Assert.Equal(income * 120 * (isFreeOfAds ? 0.4f : 0.2f), G.dc.GetItems(G.MONEY));
         Assert.False(UIManager.IsOpen<OfflinePanel>());
         Assert.Empty(house.Stage.Faults);
     }

@@ -98,6 +98,9 @@ public sealed class TravelTests
         later.Play(seconds: 8);
         Assert.False(UIWindown.Instance.HaveUI()); // offers and presents leave him in peace for a while
         Assert.Empty(later.Stage.Faults);
+
+        new Run(later.Stage.Saves, start: later.Now).Play(seconds: 12);
+        Assert.False(UIManager.IsOpen<OfflinePanel>());
     }
 
     /// <summary>What all worlds share goes on while the game is closed, and not again for each world that was left alone meanwhile.</summary>
@@ -149,6 +152,11 @@ public sealed class TravelTests
         player.Pause(seconds: 400);
         player.Play(seconds: 8);
         Assert.True(UIManager.IsWaiting<MonthlyCardPanel>() || UIManager.IsOpen<MonthlyCardPanel>());
+
+        player = new Run(saves, start: player.Now);
+        player.Enter();
+        player.Play(seconds: 8);
+        Assert.False(UIManager.IsWaiting<MonthlyCardPanel>() || UIManager.IsOpen<MonthlyCardPanel>()); // once a day
     }
 
     [Fact]
