@@ -19,9 +19,11 @@ public sealed class InterstitialTests
     [InlineData(0, 90, false)] // switched off
     [InlineData(1, 50, false)] // too early
     [InlineData(1, 90, true)]
-    public void A_film_between_comes_only_when_it_is_switched_on_and_time(int isOpen, float played, bool comes)
+    [InlineData(1, 90, false, true)] // nobody who has paid for the game sees it
+    public void A_film_between_comes_only_when_it_is_switched_on_and_time(int isOpen, float played, bool comes, bool hasPaid = false)
     {
         AbTest.Instance.ForceSetABValue(AbData.open_interstitial, isOpen);
+        if (hasPaid) ShopManager.Instance.noAdsItem.BuyComplete();
         LoadingManager.isLoadSceneFinish = true;
         stage.Play(played);
         AdsManager.ShowInsertAdPanel("inter_collect", NoShowPanel: false);

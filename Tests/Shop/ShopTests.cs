@@ -62,6 +62,19 @@ public sealed class ShopTests
         Assert.Equal(2, bag.Payment.LeftToday);
     }
 
+    [Fact]
+    public void What_costs_nothing_or_a_film_is_there_so_often_and_then_has_to_come_back()
+    {
+        Shop.noAdsItem.BuyComplete(); // every film is over at once
+        foreach (var product in (ProductBase[])[Shop.lstChest[0], Shop.lstPuzzle[0], Shop.lstPuzzle[^1]])
+        {
+            int before = listener.Bought.Count, most = product.Payment.Waiting;
+            Assert.NotEqual(0, most);
+            for (int i = 0; i < most + 2; i++) product.BuyItem();
+            Assert.Equal((before + most, 0), (listener.Bought.Count, product.Payment.Waiting));
+        }
+    }
+
     [Theory]
     [InlineData(1, 3600, 2)] // it takes one second more
     [InlineData(1, 3601, 3)]
