@@ -53,6 +53,17 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void Hurried_nuns_are_so_after_a_restart_too_until_their_time_is_over()
+    {
+        AdsCtrl.Instance.Help(ADSTag.Ads_MoveSpeed, 0);
+        float hurried = CharacterManager.Instance.WalkSpeedRatio;
+        var again = Open();
+        Assert.Equal(hurried, CharacterManager.Instance.WalkSpeedRatio);
+        again.Play(Shoes.Offer.EffectiveTime + 2);
+        Assert.Equal(1, CharacterManager.Instance.WalkSpeedRatio);
+    }
+
+    [Fact]
     public void The_very_first_double_income_needs_no_film_and_no_other_begins_unasked()
     {
         saves.Set("StartDoubleRewardGuide ", 0);
