@@ -112,6 +112,18 @@ public sealed class HudTests
         Assert.Equal(tells, RedDotMgr.Instance.Waiting(RedDotTag.MapPanelRedDotWorld1) > 0);
     }
 
+    [Theory]
+    [InlineData(12, 0)]
+    [InlineData(13, 1)]
+    [InlineData(22, 2)]
+    public void The_map_leads_to_worlds_for_which_the_stars_suffice(int stars, int worlds)
+    {
+        Keys.Star.Value = stars;
+        UIManager.Open<MapPanel>();
+        stage.Play(seconds: 1);
+        Assert.Equal(worlds, UIManager.Get<MapPanel>().Node.FindAll<GreenButton>().Count(button => button.IsSeen));
+    }
+
     [Fact]
     public void Star_points_are_counted_to_the_last()
     {
