@@ -103,6 +103,23 @@ public sealed class PassTests
     }
 
     [Fact]
+    public void All_that_a_day_asks_for_is_noticed_and_the_next_day_asks_anew()
+    {
+        MissionManager.Instance.InitMissions(Worlds.First);
+        var news = house.Stage.News;
+        news.Tell(new UnitRaised(BuildUnitId.ReceptionIncome, 2));
+        news.Tell(new TipBoxEmptied());
+        news.Tell(new RelicPickedUp(1));
+        news.Tell(new AdRewarded("Test", "ShowAds"));
+        news.Tell(new WheelTurned(1));
+        Assert.DoesNotContain(Tasks.DailyTasks, task => task.Mission.Reached == new Currency());
+
+        house.Stage.Saves.Set("gm_offset_days", 1);
+        house.Stage.Play(seconds: 2);
+        Assert.Single(Tasks.DailyTasks, task => task.Mission.Reached != new Currency()); // he has come
+    }
+
+    [Fact]
     public void Tasks_remember_how_far_they_have_come_and_begin_anew_when_that_was_damaged()
     {
         Do(MissionConditionType.UpgradeAny, 5);
