@@ -174,6 +174,23 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void What_was_won_at_a_fair_is_paid_there_or_when_it_is_over_but_once()
+    {
+        week.Announce(1, beginsIn: -1);
+        week.VisitWholeFair();
+        House.Give(ResourcesType.Money, Enough);
+        foreach (var milestone in FairWeek.Milestones.Milestones.Concat(FairWeek.Milestones.Milestones)) milestone.Take();
+        Assert.Equal(Gift, FairWeek.Diamonds);
+
+        EventProgressReward.Instance.AddProgress(300);
+        week.Saves.Set(ActivitySave.ActLotterySave, "Diamond,7");
+        week.Start();
+        week.Pass(hours: 72);
+        FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+        Assert.Equal(Gift + 10 + 7, FairWeek.Diamonds);
+    }
+
+    [Fact]
     public void Of_a_fair_that_is_over_only_that_it_was_is_remembered()
     {
         string[] before = [];
@@ -321,6 +338,9 @@ public sealed class FairLifeTests
             trade.BuyCar();
             LotteryMgr.Instance.Draw();
         }
+        var balloon = EventProgressReward.Instance;
+        balloon.AddProgress(1_000_000);
+        balloon.Reward(balloon.Stops[3]); // those that make draws cheaper do so beyond the fair
     }
 
     private void Return(double hours)

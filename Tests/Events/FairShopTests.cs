@@ -126,18 +126,20 @@ public sealed class FairShopTests
         Assert.Null(films.Shown); // a pause follows
         Assert.NotEqual(first.Tag, Await(seconds: 40).Tag);
 
-        int taken = 0;
-        for (int second = 0; second < 4 * Hour; second++)
+        for (int day = 0; day < 2; day++)
         {
-            PassSeconds(1);
-            if (films.Shown is not { } film || film.Tag != first.Tag) continue;
-            film.Take();
-            films.Withdraw();
-            taken++;
+            int taken = 0;
+            for (int second = 0; second < 4 * Hour; second++)
+            {
+                PassSeconds(1);
+                if (films.Shown is not { } film || film.Tag != first.Tag) continue;
+                film.Take();
+                films.Withdraw();
+                taken++;
+            }
+            Assert.Equal(4, taken);
+            GameTimeManager.DailyRefreshAction.Send();
         }
-        Assert.Equal(4, taken);
-        GameTimeManager.DailyRefreshAction.Send();
-        Await(seconds: 600);
         Assert.Empty(fair.Stage.Faults);
 
         EventFilm Await(int seconds)

@@ -76,8 +76,26 @@ public sealed class HarvestTests
         stage = Open(); // the works go on where they were
         stage.Play(seconds: 5);
         Fair.UpgradeUnit(Makes);
-        Assert.Equal((2, 26), (Fair.GetLevel(Orchard), Fair.GetLevel(Makes)));
         Assert.Empty(stage.Faults);
+        Open();
+        Assert.Equal((2, 26), (Fair.GetLevel(Orchard), Fair.GetLevel(Makes)));
+    }
+
+    [Fact]
+    public void The_time_away_is_paid_up_to_its_limit()
+    {
+        Open();
+        int longest = OfflinePanel.GetLongest(), paid = Return(longest);
+        Assert.NotEqual(0, paid);
+        Assert.Equal(paid, Return(10 * longest));
+
+        static int Return(int secondsAway)
+        {
+            int before = House.Money;
+            UIManager.Open<EventOfflinePanel>(panel => panel.SecondsAway = secondsAway);
+            UIManager.Close<EventOfflinePanel>();
+            return House.Money - before;
+        }
     }
 
     [Fact]

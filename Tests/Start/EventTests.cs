@@ -18,6 +18,7 @@ public sealed class EventTests
         Assert.IsType<EventMainPanel>(GameManager.Instance.mainUI);
         int money = G.dc.GetItemInt(G.MONEY);
         Assert.Equal((G.dc.gsd.sceneBase.initMoney, 0), (money, G.dc.GetItemInt(G.MONEY, 2)));
+        Assert.False(EventMilestoneManager.IsHasScore(Worlds.Harvest)); // it is not earned
 
         Open();
         Assert.Equal((money, 1, 2), (G.dc.GetItemInt(G.MONEY), saves.Get("event_number1001", 0), saves.Get("MaxWord", 0)));
