@@ -3,10 +3,10 @@ using Game;
 
 namespace Tests;
 
-[Trait("Category", "Long")]
 public sealed class SoundTests
 {
     [Fact]
+    [Trait("Category", "Long")]
     public void Every_sound_is_soft_short_and_without_a_click_and_every_loop_goes_on_into_itself()
     {
         var sounds = Sounds.All.Select(clip => (Clip: clip, IsLoop: false));
@@ -25,6 +25,7 @@ public sealed class SoundTests
     }
 
     [Fact]
+    [Trait("Category", "Long")]
     public void No_night_tune_falls_silent_on_speakers_that_leave_out_the_lowest_notes()
     {
         Clip[] tunes =
@@ -79,6 +80,7 @@ public sealed class SoundTests
         var music = stage.Sources.Find(source => source != effects)!;
         Keys.Bgm.Value = Keys.Audio.Value = false;
         AudioManager.Instance.PlayBgm();
+        Assert.True(music.IsMuted);
         AudioManager.Instance.CloseAudio();
         Keys.Bgm.Value = Keys.Audio.Value = true;
         AudioManager.Instance.PlayBgm();
