@@ -190,6 +190,18 @@ public sealed class FairLifeTests
         Assert.Equal(Gift + 10 + 7, FairWeek.Diamonds);
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(6, true)]
+    public void The_fair_lets_in_whoever_has_the_stars_for_it(int stars, bool isLetIn)
+    {
+        var player = new FairWeek(stars);
+        player.Announce(1, beginsIn: -1);
+        FairWeek.Events.EnterEventScene();
+        player.Stage.Play(seconds: 2);
+        Assert.Equal(isLetIn, GameManager.Instance.WorldId == FairWeek.Fair);
+    }
+
     [Fact]
     public void Of_a_fair_that_is_over_only_that_it_was_is_remembered()
     {

@@ -117,6 +117,7 @@ public sealed class HarvestTests
         House.Give(ResourcesType.ActivityCoin1, 10 * Batch);
         Assert.Equal(StallNews.HasFreePlaces, Look());
         Assert.InRange(G.dc.GetItemInt(nameof(ResourcesType.ActivityCoin4)), Batch, 3 * Batch);
+        Assert.InRange(Apples, 0, 9 * Batch); // that is what it is made of
         Assert.Empty(stage.Faults);
 
         StallNews Look()

@@ -23,6 +23,7 @@ public sealed class LearningTests
         Assert.True(Kuno.UpgradeBtnClick());
         Assert.False(Kuno.UpgradeBtnClick());
         Assert.Equal((2, 431), (Kuno.CurLevel, Experience));
+        Assert.Equal(1.3f * before, Trees.GetCreateNumber().GetValueFloat(), 1f);
         fair.Enter();
         Assert.Equal((4, 0), (Trees.OpenPeopleNumber, Trees.LockPeopleLimit.Count));
         Assert.Equal(1.3f * before, Trees.GetCreateNumber().GetValueFloat(), 1f);
@@ -31,6 +32,23 @@ public sealed class LearningTests
         fair.Enter();
         Assert.Equal((10, false), (Kuno.CurLevel, Kuno.UpgradeBtnClick()));
         Assert.Empty(fair.Stage.Faults);
+    }
+
+    [Fact]
+    public void Each_skill_helps_as_soon_as_it_is_learnt()
+    {
+        House.Give(ResourcesType.SkillBook, 1_000_000);
+        House.Give(ResourcesType.Money, 1_000_000);
+        Assert.True(EventWarehouseMgr.Instance.warehouses[0].BtnClick());
+        Assert.All(EventSkillMgr.Instance.SkillDataList, skill =>
+        {
+            var before = Look();
+            Assert.True(skill.UpgradeBtnClick());
+            Assert.NotEqual(before, Look());
+        });
+
+        static string Look() => string.Join(" ", EventWarehouseMgr.Instance.warehouses.SelectMany(barn => (Currency[])[barn.Price, barn.NowVehicleLoad])
+            .Append(Trees.UpgradeCost.GetResourcesCurrency()).Append(Trees.GetDirectorExp()).Select(amount => amount.GetValueNumber()));
     }
 
     [Theory]
