@@ -46,6 +46,8 @@ public sealed class FormulaTests
         Assert.True(directors.DirectorUpgradeFree(5)); // a gift needs no cards
         Assert.Equal(("36", "32"), (House.Upgrades.GetIncome(Fee, false, CharacterType.Civilian).GetValueNumber(),
             House.Upgrades.GetIncome(Fee, false, CharacterType.VIP).GetValueNumber()));
+        directors.DirectorUpgradeFree(DirectorIds.Valentin);
+        Assert.Equal("36", House.Upgrades.GetIncome(Fee, false, CharacterType.VIP).GetValueNumber());
         Assert.Equal((House.Upgrades.GetUnitValue(Writing, 1), House.Upgrades.GetUnitValue(Writing, 2), 30),
             (House.Upgrades.GetUnitTime(Writing, false, false), House.Upgrades.GetUnitTime(Writing, true, false),
             House.Upgrades.GetUnitTime(999999, false, false)));

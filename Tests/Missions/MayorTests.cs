@@ -73,6 +73,9 @@ public sealed class MayorTests
         Light(5000);
         foreach (var _ in Municipal.Missions) Municipal.GetReward(1);
         Assert.False(HearsOfCandles());
+        int lit = Municipal.Total;
+        UIManager.Close<OfflinePanel>();
+        Assert.NotEqual(lit, Municipal.Total);
 
         bool HearsOfCandles()
         {

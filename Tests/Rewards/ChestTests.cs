@@ -31,12 +31,16 @@ public sealed class ChestTests
     }
 
     [Fact]
-    public void Coins_out_of_a_chest_that_is_opened_at_the_fair_are_for_the_house()
+    public void Coins_and_money_out_of_a_chest_that_is_opened_at_the_fair_are_for_the_house_and_as_much_as_it_earns()
     {
+        const int Income = 7001;
         _ = new Fair();
         DirectorManager.Instance.InitValue();
+        PlayerPrefsDictionary.SetString($"WordIncome{Keys.HighestWorld.Value}", new Currency(Income).GetValueText("/"));
         Rewards.Give(ResourcesType.EpicChest, new Currency(1), "Test");
         Assert.True(G.dc.GetItemInt(G.COIN, Worlds.First) > 0);
+        int money = G.dc.GetItemInt(G.MONEY, Keys.HighestWorld.Value);
+        Assert.Equal((true, 0), (money > 0, money % Income));
     }
 
     [Fact]

@@ -43,7 +43,7 @@ public sealed class TravelTests
         run.Play(seconds: 3);
 
         Assert.Same(world, GameManager.Instance);
-        Assert.Equal(2, run.Stage.Saves.Get("Now_World", 0));
+        Assert.Equal((Worlds.Bright, Worlds.Bright), (Keys.NowWorld.Value, Keys.HighestWorld.Value));
     }
 
     /// <summary>The fair ends while he is still at home, and the next one is planned.</summary>
