@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Screen;
 
 namespace Tests;
 
@@ -27,6 +28,19 @@ public sealed class DesktopTests
             run.Stage.Screen.Arrange();
             return PointerHint.Instance.Node.FindAll<Text>().FirstOrDefault(text => text.IsSeen)?.Words;
         }
+    }
+
+    [Fact]
+    public void The_window_knows_each_quality_that_can_be_chosen()
+    {
+        UIManager.Open<SettingsUI>();
+        var chosen = new List<Quality?>();
+        for (int i = 0; i < 3; i++)
+        {
+            UIManager.Get<SettingsUI>().Node.FindAll<LabelButton>().First().Clicked!();
+            chosen.Add(Enum.TryParse<Quality>(run.Stage.Saves.Get("Quality", ""), out var quality) ? quality : null);
+        }
+        Assert.Equal([Quality.Fine, Quality.Plain, null], chosen); // and then the machine decides
     }
 
     [Fact]
