@@ -134,9 +134,12 @@ public sealed class HarvestTests
         saves.Set($"{Worlds.Harvest}_{Orchard}", 2);
         saves.Set($"{ActivitySave.BuildPeopleNumber}{Orchard}", 3);
         saves.Set($"{ActivitySave.BuildPeopleNumber}{Cottage}", 3);
+        saves.Set($"{Worlds.Harvest}_{Cottage + 1}", 1);
+        saves.Set($"{ActivitySave.BuildPeopleNumber}{Cottage + 1}", 1);
         var stage = Open();
         var house = (EventBuild)BuildManager.Instance.GetBuild(Orchard)!;
         Assert.Equal((1, StallNews.None), (house.Data.LockPeopleLimit.Count, house.News));
+        Assert.Equal((1, false), (EventDormitoryMgr.Instance.Unassigned, Fair.DispatchNuns(Orchard)));
 
         House.Give(ResourcesType.ActivityDirectorExp, 300);
         stage.Play(seconds: 1);
