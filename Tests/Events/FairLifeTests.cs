@@ -203,6 +203,16 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void No_lesson_lies_over_the_way_home_from_a_fair_that_is_over()
+    {
+        week.Announce(1, beginsIn: -1);
+        week.VisitWholeFair();
+        Assert.True(NoviceGuidance.Instance.HoldsPlayer);
+        week.Pass(hours: 72);
+        Assert.Equal((true, false), (UIManager.IsOpen<EventSceneExitPanel>(), NoviceGuidance.Instance.HoldsPlayer));
+    }
+
+    [Fact]
     public void Of_a_fair_that_is_over_only_that_it_was_is_remembered()
     {
         string[] before = [];

@@ -41,6 +41,7 @@ public sealed partial class EventSceneEnterManager
         else if (scene.sceneStatus == EventSceneStatus.End && !UIManager.IsOpen<EventSceneExitPanel>())
         {
             if (UIManager.IsOpen<EventOfflinePanel>()) UIManager.Close<EventOfflinePanel>(); // what he is offered there counts too
+            NoviceGuidance.Instance.BreakOff(); // it would lie over the way home
             UIManager.Open<EventSceneExitPanel>();
         }
     }

@@ -5,9 +5,7 @@ public sealed partial class NoviceGuidance
 {
     public void GMSkipGuide()
     {
-        lesson?.Stop();
-        first?.Stop();
-        talk?.Destroy();
+        BreakOff();
         if (!isFinishGuide) EndFirst();
     }
 

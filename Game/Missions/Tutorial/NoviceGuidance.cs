@@ -81,6 +81,14 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
         isKnown.Value = true;
     }
 
+    /// <summary>Ends what is being taught, though nobody has learnt it. It begins anew another time.</summary>
+    public void BreakOff()
+    {
+        lesson?.Stop();
+        first?.Stop();
+        talk?.Destroy();
+    }
+
     private static string FinishedKey(int world) => $"noviceGuidance_{(world == 0 ? World : world)}";
 
     /// <summary>What this world begins with; nothing where there are no words for it.</summary>
