@@ -11,7 +11,7 @@ public sealed class IconTests
     {
         var stage = new Stage();
         var names = Enum.GetNames<ResourcesType>().Concat(Enum.GetNames<UnitType>()).Concat(Enum.GetNames<BuildingType>())
-            .Where(name => name is not ("None" or "RouletteDirector" /* has a portrait */)).ToList();
+            .Where(name => name is not ("None" or "RouletteDirector" or "AromaValue" /* drawn from their models */)).ToList();
 
         Assert.Equal([], names.Where(name => !IconTable.Instance.Config.IsHasIcon(name)));
         Assert.Equal([], IconTable.Instance.Config.icons.Concat(IconTable.Instance.Config.multipleIcons)

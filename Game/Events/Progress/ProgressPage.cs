@@ -30,7 +30,7 @@ public sealed class ProgressPage : Card
             Place = Bottom(2, 124, 44),
             Children =
             [
-                new Image(Icons.AromaValue) { Place = Left(-14, 54, 54) },
+                new Image(Icons.Balloon) { Place = Left(-14, 54, 54) },
                 new Text(() => $"{track.ProgressValue}", Styles.Counter) { Place = Fill(40, 0, 12, 2), Align = Align.Centre },
             ],
         });
@@ -166,7 +166,7 @@ public sealed class ProgressPage : Card
         Place = Wide(70),
         Children =
         [
-            new Image(Icons.AromaValue) { Place = Left(10, 46, 46) },
+            new Image(Icons.Balloon) { Place = Left(10, 46, 46) },
             new Text(() => $"+{points}", Styles.Heading) { Place = Left(56, 54, 40), Align = Align.Centre },
             new Text(words, Styles.Plain) { Place = Fill(116, 4, 10, 6), Align = Align.Left, Wraps = true },
         ],

@@ -59,7 +59,7 @@ public sealed class EventMainPanel : MainUI
                 Note = () => Texts.TimeLeft(ActMissionRewardManager.Instance.SecondsLeft),
                 IsOn = () => ActMissionRewardManager.Instance.SecondsLeft > 0,
             },
-            new HomeKey("EventProgressButton", Icons.AromaValue, Texts.Progress, UIManager.Open<EventProgressRewardPanel>)
+            new HomeKey("EventProgressButton", Icons.Balloon, Texts.Progress, UIManager.Open<EventProgressRewardPanel>)
             {
                 Dot = RedDotTag.EventProgressReward,
             },

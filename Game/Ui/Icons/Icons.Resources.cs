@@ -70,8 +70,7 @@ public static partial class Icons
         PuzzleCardPiece4 = new(PuzzlePiece("#f5a623")),
         PuzzleCardPiece5 = new(PuzzlePiece("#f27b6c")),
         StarEXP = new(Stars("#7cc4f2", "#e4f6ff")),
-        EvolveMultiple = new($"<path d='M32 5l24 22H44v7H20v-7H8z' fill='#ffc93c' {Pen}/><path d='M32 30l24 22H44v7H20v-7H8z' fill='#8fd67f' {Pen}/>"),
-        AromaValue = new($"<path d='M22 26h20c10 5 14 12 14 19 0 10-9 14-24 14S8 55 8 45c0-7 4-14 14-19z' fill='#f59ac4' {Pen}/><path d='M15 45c1-6 4-10 9-13' stroke='#ffe0ef' stroke-width='4.5' stroke-linecap='round' fill='none'/><rect x='25' y='14' width='14' height='13' rx='2' fill='#ffd35a' {Pen}/><path d='M39 12c6-6 9 1 14-4M39 18c6-3 9 3 14 1' {Open}/>");
+        EvolveMultiple = new($"<path d='M32 5l24 22H44v7H20v-7H8z' fill='#ffc93c' {Pen}/><path d='M32 30l24 22H44v7H20v-7H8z' fill='#8fd67f' {Pen}/>");
 
     private const string Gem = $"<path d='M16 10h32l12 15-28 31L4 25z' fill='#4cc3ee' {Pen}/><path d='M16 10l6 15h20l6-15M22 25l10 31 10-31' fill='#a8eaff' {Pen}/><path d='M4 25h56' {Open}/>";
     private const string Gold = $"<circle cx='32' cy='32' r='25' fill='#f5a623' {Pen}/><circle cx='32' cy='30' r='18' fill='#ffd35a'/><path d='M32 19v22M24 27h16' stroke='#b26c10' stroke-width='5' stroke-linecap='round'/>";

@@ -18,12 +18,12 @@ public static partial class Icons
     /// <summary>A drawing by name. Where several things of a kind look alike, one drawing serves for all their numbers.</summary>
     public static Icon? Find(string name) => Named.Value.GetValueOrDefault(name) ?? Named.Value.GetValueOrDefault(name.TrimEnd(Digits));
 
-    /// <summary>The icon of a resource, as the table of icons has it. Who comes in person is shown in person.</summary>
+    /// <summary>The icon of a resource, as the table of icons has it, or drawn from its model.</summary>
     public static Picture Of(ResourcesType type, int count = 0) =>
-        FindPerson(type) ?? IconTable.Instance.Find(Enum.GetName(type) ?? "", count) ?? Unknown;
+        FindModel(type) ?? IconTable.Instance.Find(Enum.GetName(type) ?? "", count) ?? Unknown;
 
     public static Picture Of(ResourcesType type, Currency amount) => Of(type, amount.MaxInt() ? int.MaxValue : amount.GetValueInt());
 
-    // Nobody for most. Who they are is known where people are made.
-    private static partial Picture? FindPerson(ResourcesType type);
+    // Null for most. Models are known where they are made.
+    private static partial Picture? FindModel(ResourcesType type);
 }
