@@ -12,7 +12,8 @@ public static partial class Skins
         DayPlate = new(Palette.Cream, 0xF0D9A9, Palette.Brown, 70) { Outline = 6, Lip = 7, Shadow = 6 },
         StallFront = new(0xC95A48, 0xA93F36, Palette.Ink, 8) { Outline = 5, HasGloss = false },
         Twine = new(Palette.Cloth, 0xD9B98A, Palette.Brown, 3) { Outline = 2, Lip = 0, HasGloss = false },
-        Window = new(0x8FD0E8, 0xDDF3F5, Palette.Brown, 26) { Outline = 5, Lip = 5, HasGloss = false };
+        Window = new(0x8FD0E8, 0xDDF3F5, Palette.Brown, 26) { Outline = 5, Lip = 5, HasGloss = false },
+        DuskWindow = new(0x4B4684, 0xF7B77A, Palette.Brown, 26) { Outline = 5, Lip = 5, HasGloss = false };
 
     private static readonly Skin[] Steps =
     [

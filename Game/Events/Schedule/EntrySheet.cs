@@ -21,7 +21,7 @@ public sealed class EntrySheet : Widget
                         Place = Wide(330),
                         Children =
                         [
-                            new FairGate { Place = Fill(6, 6, 6, 10) },
+                            FairGate.Inviting(),
                             new TimeTag(fair.SecondsLeft) { Place = TopRight(14, 14, 150, 36) },
                             new Text(() => fair.HasBegun() ? Texts.StillOpen() : Texts.OpensSoon(), Styles.Badge)
                             {

@@ -5,8 +5,6 @@ public sealed class LeavingSheet : Widget
 {
     public LeavingSheet(Func<int> seconds, Action leave)
     {
-        var nun = HeadIcons.Whole(UserInfoManager.Instance.UserIconId, "Talk3");
-        nun.Place = Centre(0, 0, 240, 250);
         Place = Fill();
         Children =
         [
@@ -15,7 +13,7 @@ public sealed class LeavingSheet : Widget
                 Place = Centre(0, 0, 600),
                 Children =
                 [
-                    nun,
+                    new Image(Skins.DuskWindow) { Place = Wide(280), Children = [FairGate.Closing(HeadIcons.LookOf(UserInfoManager.Instance.UserIconId))] },
                     new Text(Texts.RewardsWaitAtHome, Styles.Heading) { Place = Wide(72, margin: 10), Wraps = true, Align = Align.Centre },
                     new GreenButton(() => Texts.HomeIn(seconds()), leave) { Place = Centre(0, 0, 360, 88) },
                 ],

@@ -115,8 +115,9 @@ public static class HeadIcons
     public static Picture Of(int id) => Find(id).Portrait;
 
     /// <summary>Somebody with that head, from top to toe.</summary>
-    public static Showcase Whole(int id, string motion) =>
-        Showcase.Whole(Bodies.Find(CharacterType.Nun, 0, 0) with { Head = Find(id).Head, Bare = Find(id).Head }, motion);
+    public static Showcase Whole(int id, string motion) => Showcase.Whole(LookOf(id), motion);
+
+    public static Look LookOf(int id) => Bodies.Find(CharacterType.Nun, 0, 0) with { Head = Find(id).Head, Bare = Find(id).Head };
 
     private static (Picture Portrait, Shape Head) Find(int id) => All[id >= 1 && id <= Count ? id - 1 : 0];
 
