@@ -145,6 +145,10 @@ public sealed class HudTests
 
         stage.Play(seconds: 1);
         Assert.Empty(Words());
+
+        ToastManager.Show(Texts.RankingOpensAfter(3)); // takes longer to read
+        stage.Play(seconds: 2);
+        Assert.Single(Words());
         Assert.Empty(stage.Faults);
 
         IEnumerable<string> Words() => Toast.Instance.Node.FindAll<Text>().Where(text => text.Node.IsLive).Select(text => text.Words);

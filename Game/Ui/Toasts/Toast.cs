@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The one place where short messages appear: above everything, clear of the counters and of titles. A new message replaces the last.</summary>
 public sealed class Toast : SingleInstance<Toast>
 {
-    private const float fadeDuration = 0.2f, Widest = 710, CountersEnd = 710;
+    private const float fadeDuration = 0.2f, LettersASecond = 14, Widest = 710, CountersEnd = 710;
 
     private readonly Image plate, icon, arrow;
     private readonly Text first, second;
@@ -50,7 +50,7 @@ public sealed class Toast : SingleInstance<Toast>
         Stage.Screen.Arrange();
         plate.Node.Scale = MathF.Min(1, Widest / plate.Size.X); // some languages need many words
         plate.Place = Top(FindRoom());
-        return Run(FadeInAndOut(duration));
+        return Run(FadeInAndOut(MathF.Max(duration, (text.Length + gain.Length) / LettersASecond)));
     }
 
     /// <summary>Beside the counters, or else below them. Where a panel has its title it comes closer to them.</summary>

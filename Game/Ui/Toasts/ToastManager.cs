@@ -5,7 +5,7 @@ public static class ToastManager
 {
     public const float UsualSeconds = 1;
 
-    /// <summary>Shows a text for some seconds, with the icon of a resource where one is given.</summary>
+    /// <summary>Shows a text for some seconds, or for longer if it takes longer to read, with the icon of a resource where one is given.</summary>
     public static void Show(Phrase text, float duration = UsualSeconds, ResourcesType resourcesType = ResourcesType.None, int pid = -1) =>
         Toast.Instance.ShowToast(text.ToString(), duration, resourcesType, pid);
 
