@@ -7,7 +7,7 @@ public sealed class LotteryPanel_1001 : PanelBase
 
     private readonly LotteryMachine machine;
     private readonly Widget controls;
-    private Widget? dialog;
+    private Widget? dialog, win;
 
     public LotteryPanel_1001() => Children =
     [
@@ -65,6 +65,7 @@ public sealed class LotteryPanel_1001 : PanelBase
     public override void HidePanel()
     {
         CloseDialog();
+        win?.Destroy();
         base.HidePanel();
     }
 
@@ -104,7 +105,7 @@ public sealed class LotteryPanel_1001 : PanelBase
         Lottery.GivePrize(isSeen ? RewardEffect.None : RewardEffect.Text);
         if (!isSeen) return;
         machine.Cheer();
-        Node.Add(new LotteryWin(draw.Prize, draw.Stake));
+        win = UIEffect.Instance.Node.Add(new LotteryWin(draw.Prize, draw.Stake)); // the fair may be over by now, and says so over all panels
     }
 
     /// <summary>Where a symbol is on the discs. One that is nowhere stops anywhere.</summary>
