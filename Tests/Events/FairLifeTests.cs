@@ -213,6 +213,21 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void The_way_to_the_fair_names_the_players_place_once_he_can_see_the_ranking()
+    {
+        week.Announce(1, beginsIn: -1);
+        foreach (var (money, isNamed) in (ReadOnlySpan<(int, bool)>)[(1, false), (1000 * Enough, true)])
+        {
+            week.EarnAtTheFair(money);
+            week.Saves.Set("st_leader_board_user", 43);
+            var way = week.Stage.Screen.Node.Add(new EventOffer());
+            way.Unlock();
+            week.Stage.Play(seconds: 8);
+            Assert.Equal(isNamed, way.Node.FindAll<Text>().Any(text => text.Words == Texts.YourPlace(43).ToString()));
+        }
+    }
+
+    [Fact]
     public void Of_a_fair_that_is_over_only_that_it_was_is_remembered()
     {
         string[] before = [];

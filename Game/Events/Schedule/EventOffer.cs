@@ -49,6 +49,9 @@ public sealed class EventOffer : Offer
     private static EventLeaderboardManager Ranking => EventLeaderboardManager.Instance;
     private static EventSceneData? Scene => Events.curEventSceneData;
 
+    /// <summary>The player has a place, and the ranking in which he could see it is open.</summary>
+    private static bool IsRanked => Ranking.IsHasRankData() && Ranking.IsOpenLeaderboard();
+
     /// <summary>There is something new to see, or something to take.</summary>
     private static bool Calls => Scene is { sceneStatus: EventSceneStatus.End } or { sceneStatus: EventSceneStatus.Doing, IsEntered: false };
 
@@ -65,7 +68,7 @@ public sealed class EventOffer : Offer
     {
         for (float rest = FirstTurn;; rest = MathF.Min(2 * rest, LongestTurn))
         {
-            await Until(Ranking.IsHasRankData);
+            await Until(static () => IsRanked);
             await Seconds(rest);
             await standing.ScaleTo(0, TurnSeconds);
             showsRank = !showsRank;
@@ -73,7 +76,7 @@ public sealed class EventOffer : Offer
         }
     }
 
-    private Phrase SayStanding() => showsRank && Ranking.IsHasRankData()
+    private Phrase SayStanding() => showsRank && IsRanked
         ? Texts.YourPlace(Ranking.GetCurrentRank())
         : $"{EventMilestoneManager.Instance.GetCompletedMilestoneCount()}/{EventMilestoneManager.Instance.Milestones.Length}";
 }
