@@ -11,6 +11,7 @@ public sealed partial class Farm
     private static readonly float[] Columns = [-2.7f, 2.7f, -6.2f, 6.2f], Rows = [-1.3f, -4.1f];
     private static readonly Vector3[] HenPlaces =
         [new(5.6f, 0, 0.3f), new(5, 0, 0.7f), new(2.2f, 0, 1.4f), new(8.3f, 0, 0.2f), new(1.6f, 0, 0.7f), new(5.5f, 0, 2.9f)];
+    private static readonly Vector3[] LampPlaces = [new(-4.45f, 0, -1.3f), new(4.45f, 0, -1.3f), new(2.7f, 0, 5.85f)]; // between fields, and at the fence
     private static readonly Vector3 CratePlace = new(-1.5f, 0, 3.9f);
 
     public Farm() : base(BuildUnitId.Farm)
@@ -56,6 +57,7 @@ public sealed partial class Farm
             new Scenery(Furniture.FarmGrounds[step - 1]),
             new Scenery(Furniture.Barns[step - 1]) { At = BarnPlace },
             new Scenery(Furniture.Wells[step - 1]) { At = new(3.9f, 0, 1.9f) },
+            .. LampPlaces.Select(at => new Scenery(Theme.Now.Lamp) { At = at }),
             .. step >= 3 ? [new Windmill { At = new(-3.1f, 0, 5.3f) }] : Array.Empty<Node>(),
             .. Enumerable.Range(0, 1 + step).Select(hen => new Hen(mood: 0.37f * hen) { At = HenPlaces[hen] }),
             new Seat(Enumerable.Range(0, MostWheat / WheatInCrate).Select(crate => new Scenery(Furniture.Crate) { At = CrateAt(crate) }))
