@@ -5,7 +5,7 @@ public sealed class RepairPanel : PanelBase
 {
     private const int MostRewards = 3;
 
-    private static readonly Vector2 ButtonSize = new(230, 82);
+    private static readonly Vector2 ButtonSize = new(264, 82);
 
     // What is paid for is what the player has read, however late an ad ends.
     private RepairEvent repair = new();
@@ -48,7 +48,7 @@ public sealed class RepairPanel : PanelBase
                     Layout = Row(gap: 24),
                     Children =
                     [
-                        new PriceButton(new Price(null, Texts.SingleReward, () => Wallet.Holds(PriceOf(repair))), () => Repair(Point, repair, 1))
+                        new PriceButton(new Price(null, Texts.Repair, () => Wallet.Holds(PriceOf(repair))), () => Repair(Point, repair, 1))
                         {
                             OwnSize = ButtonSize,
                             ShownIf = static () => !ShopManager.Instance.IsNoAds(), // players without ads have no reason to take less than double
@@ -73,7 +73,7 @@ public sealed class RepairPanel : PanelBase
 
     private Tile Reward(int place)
     {
-        return new(() => Icons.Of(Row().resourceType), () => Texts.Amount(Row().resourceType, new Currency(Row().rewardValue)), Styles.Amount)
+        return new(() => Icons.Of(Row().resourceType), () => $"+{Texts.Amount(Row().resourceType, new Currency(Row().rewardValue))}", Styles.Amount)
         {
             ShownIf = () => place < repair.repairRewards.Length,
         };

@@ -4,6 +4,6 @@ public static partial class Texts
 {
     public static Phrase Repairs() => Say("Text_RepairPanel_TopName");
     public static Phrase NeedsRepair(string building) => Say("Text_RepairPanel_Renovate", building);
-    public static Phrase SingleReward() => Say("RepairPanel_Single");
+    public static Phrase Repair() => Say("RepairPanel_Single");
     public static Phrase DoubleReward() => Say("RepairPanel_Double");
 }
