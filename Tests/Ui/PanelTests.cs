@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -192,6 +193,23 @@ public sealed class PanelTests
             stage.Input.Press(key);
             stage.Frame(1 / 60f);
         }
+    }
+
+    [Fact]
+    public void The_cross_of_an_open_card_stays_where_it_is_however_high_the_card_becomes_and_the_next_time_the_card_is_in_the_middle()
+    {
+        UIManager.Open<NotePanel>();
+        var card = UIManager.Get<NotePanel>().Node.Find<Card>()!;
+        stage.Play(seconds: 1);
+        var (cross, middle) = (card.Node.Find<Button>()!.ScreenPoint, card.ScreenPoint);
+        card.OwnSize += new Vector2(0, 400);
+        Assert.Equal(cross, card.Node.Find<Button>()!.ScreenPoint);
+
+        UIManager.Close<NotePanel>();
+        stage.Play(seconds: 1);
+        UIManager.Open<NotePanel>();
+        stage.Play(seconds: 1);
+        Assert.Equal(middle, card.ScreenPoint);
     }
 
     private Node Panel(string name)
