@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>
+/// Lies below the finger for a moment when something else comes to lie there, and takes its press: the second click of two would buy or close what nobody has
+/// read yet.
+/// </summary>
+public sealed class FingerShield : Widget
+{
+    private const float HeldSeconds = 0.5f, Fingertip = 60;
+
+    private double raised = -HeldSeconds;
+
+    public FingerShield()
+    {
+        Clicked = static () => { };
+        ShownIf = () => IsRaised;
+    }
+
+    public bool IsRaised => Stage.Clock.Real.Now < raised + HeldSeconds;
+
+    public void Raise()
+    {
+        raised = Stage.Clock.Real.Now;
+        var finger = Stage.Screen.Pointer;
+        Place = BottomLeft(finger.X - Fingertip / 2, finger.Y - Fingertip / 2, Fingertip, Fingertip);
+    }
+}
