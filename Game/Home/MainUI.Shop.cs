@@ -3,19 +3,18 @@ namespace Game;
 // The shop opens below what the player has, wherever he is at the moment.
 public abstract partial class MainUI
 {
-    // A panel would have it wait, and so makes room. What lies over one is often an offer that would be gone with it: that waits below.
+    // A full-screen panel closes, since the shop would wait behind it. A popup stays below the shop: an offer that is closed is gone.
     public static void OpenShop(ProductType page)
     {
-        var window = UIWindown.Instance;
         if (UIManager.IsOpen<ShopPanel>())
         {
             var shop = UIManager.Get<ShopPanel>();
-            for (int popups = window.PopUpListCount(); popups > 0 && window.Front != shop.Node; popups--) window.HideCurUI();
+            for (int popups = UIWindown.Instance.PopUpListCount(); popups > 0 && UIManager.Front != shop; popups--) UIWindown.Instance.HideCurUI();
             shop.GoOn(page);
             return;
         }
-        var before = window.PopUpListCount() > 0 ? "" : window.GetCurPanelName();
+        var below = UIManager.Front;
         UIManager.Open<ShopPanel>(shop => shop.Page = page);
-        if (before.Length > 0) UIManager.Instance.HideUI(before);
+        if (below is { Layer: PanelLayer.Screen }) UIManager.Close(below);
     }
 }

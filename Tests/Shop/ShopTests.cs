@@ -278,7 +278,7 @@ public sealed class ShopTests
         UIManager.Open<OfflinePanel>(panel => panel.SecondsAway = 3600);
         MainUI.OpenShop(ProductType.Diamond);
         house.Stage.Play(seconds: 1);
-        Assert.Equal(UIManager.Get<ShopPanel>().Node, UIWindown.Instance.Front);
+        Assert.Same(UIManager.Get<ShopPanel>(), UIManager.Front);
 
         UIManager.Close<ShopPanel>();
         house.Stage.Play(seconds: 1);

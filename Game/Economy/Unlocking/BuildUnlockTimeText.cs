@@ -31,8 +31,8 @@ public sealed partial class BuildUnlockTimeText : Sign
         private set => PlayerPrefsDictionary.SetInt(AdsKey, value);
     }
 
-    // Some panels leave the house in view or tell the same themselves.
-    private static bool IsInSight => UIWindown.Instance.Front?.Find<PanelBase>() is null or BuildingSheet or UnlockTip;
+    // The tip about the site tells the same.
+    private static bool IsInSight => UIManager.ShowsWorld || UIManager.Front is UnlockTip;
 
     private string Name => Texts.Of(terms.NameId);
     private string AdsKey => $"{G.ADS_BUILDING_NULOCK_NUMBER}{GameManager.Instance.WorldId}_{terms.Building}";

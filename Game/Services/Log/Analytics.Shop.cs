@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class Analytics
 {
     // Two offers are sold beside the world. All others count as the shop's.
-    private static string Page => UIWindown.Instance.Front?.Find<PanelBase>() is AllinOnePanel or IAPBuildPanel ? "Main" : "Shop";
+    private static string Page => UIManager.Front is AllinOnePanel or IAPBuildPanel ? "Main" : "Shop";
 
     private void HearTheShop()
     {

@@ -13,6 +13,7 @@ public sealed class ShopPanel : FreshPanel
     /// <summary>The shelf that is shown first.</summary>
     public ProductType Page { private get; set; }
 
+    /// <summary>A full-screen panel would open below the popup that leads here.</summary>
     public override PanelLayer Layer => UIWindown.Instance.PopUpListCount() > 0 ? PanelLayer.Popup : PanelLayer.Screen;
 
     public override void ShowPanel()

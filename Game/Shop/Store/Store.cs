@@ -75,7 +75,7 @@ public sealed class Store : SingleInstance<Store>
 
     private async Routine AskSoon(ProductBase product)
     {
-        var counter = UIWindown.Instance.Front;
+        var counter = UIManager.Front;
         await RealSeconds(Rules.asksAfter);
         if (counter is not null && !UIWindown.Instance.IsShowPanel(counter)) return; // the player has gone
         UIManager.Open<StorePanel>(panel => panel.Product = product);

@@ -25,7 +25,7 @@ public sealed class Celebrations : Component
         Hear<BuildingEnlarged>(news => Run(Enlarge(news.Building, news.Level)));
     }
 
-    /// <summary>Works often end while the player reads something. The new house waits until he looks up, and until he has seen the one before it.</summary>
+    /// <summary>The camera goes to the new house, so it waits until no panel is open and the banner of the one before it has gone.</summary>
     private async Routine Open(int building)
     {
         await Until(() => !UIWindown.Instance.HaveUI() && !Fanfare.Instance.IsPlaying);
@@ -33,10 +33,10 @@ public sealed class Celebrations : Component
         Celebrate(building, 1);
     }
 
-    /// <summary>At a fair that takes a while, too. A sheet beside which the world can be seen leaves room for the banner.</summary>
+    /// <summary>A house of the fair grows minutes after it was paid for, when anything can be open. A sheet leaves room for the banner.</summary>
     private async Routine Enlarge(int building, int level)
     {
-        await Until(() => UIWindown.Instance.Front?.Find<PanelBase>() is not { DimsWorld: true });
+        await Until(() => UIManager.ShowsWorld);
         Celebrate(building, level);
     }
 

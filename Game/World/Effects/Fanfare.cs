@@ -8,7 +8,7 @@ public sealed class Fanfare : SingleInstance<Fanfare>
     private readonly Widget banner;
     private readonly Image glory;
     private int building, level;
-    private Node? below;
+    private PanelBase? below;
 
     public Fanfare() => Children =
     [
@@ -49,7 +49,7 @@ public sealed class Fanfare : SingleInstance<Fanfare>
     /// <summary>Shows that a building has reached a level.</summary>
     public void Play(int building, int level)
     {
-        (this.building, this.level, below) = (building, level, UIWindown.Instance.Front);
+        (this.building, this.level, below) = (building, level, UIManager.Front);
         Node.ToFront();
         UIManager.ShowBanner(ShownSeconds);
         StopRoutines();
@@ -59,7 +59,7 @@ public sealed class Fanfare : SingleInstance<Fanfare>
     // Whoever opens a panel meanwhile wants to read it.
     protected override void OnUpdate()
     {
-        if (!banner.Active || UIWindown.Instance.Front is not { } front || front == below) return;
+        if (!banner.Active || UIManager.Front is not { } front || front == below) return;
         StopRoutines();
         banner.Active = false;
     }
