@@ -29,7 +29,7 @@ public sealed partial class UIManager
 
         async Routine TellWhenCalm()
         {
-            await Instance.Until(static () => IsCalm && !NoviceGuidance.Instance.isNoviceGuide);
+            await Instance.Until(static () => NoviceGuidance.Instance.IsFree);
             var told = tell();
             await Instance.Until(() => told.IsOver || UIWindown.Instance.HaveUI());
             told.Stop();

@@ -80,7 +80,7 @@ public sealed partial class EventSceneEnterManager
     {
         var inquiry = new RankInquiry(GetEventSceneCode());
         inquiry.Ask();
-        await Until(() => inquiry.SecondsLeft == 0 && UIManager.IsCalm && !NoviceGuidance.Instance.isNoviceGuide); // he is told before he opens what he gets
+        await Until(() => inquiry.SecondsLeft == 0 && NoviceGuidance.Instance.IsFree); // he is told before he opens what he gets
         if (IsOrphaned) PayUnasked(next: null); // another event may not have waited so long
     }
 

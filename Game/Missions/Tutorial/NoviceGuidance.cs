@@ -22,7 +22,9 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
     /// <summary>Times everybody's walking speed.</summary>
     public float guideSpeedMul { get; set; } = 1;
 
-    private bool IsFree => !isNoviceGuide && UIManager.IsCalm;
+    /// <summary>No lesson is being given, nothing is open, and nothing waits to be shown.</summary>
+    public bool IsFree => !isNoviceGuide && UIManager.IsCalm;
+
     private static int World => GameManager.Instance.WorldId;
 
     /// <summary>An unfinished first lesson of that world begins with an empty house.</summary>
