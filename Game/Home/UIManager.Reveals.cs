@@ -5,12 +5,11 @@ public sealed partial class UIManager
 {
     private readonly List<(PanelBase Panel, Action Show, bool NeedsCalm)> waiting = [];
     private bool isRevealing;
-    private double nextGreeting, bannerEnds;
+    private double nextGreeting;
 
     /// <summary>The world has started, nothing is open, no banner hangs there, and nothing more waits to be shown.</summary>
-    public static bool IsCalm => HasStarted && !UIWindown.Instance.HaveUI() && !Instance.HasBanner && !Instance.waiting.Exists(Instance.IsDue);
+    public static bool IsCalm => HasStarted && !UIWindown.Instance.HaveUI() && !Fanfare.Instance.IsPlaying && !Instance.waiting.Exists(Instance.IsDue);
 
-    private bool HasBanner => Stage.Clock.Real.Now < bannerEnds;
     private static bool HasStarted => LoadingManager.isLoadingFinish && !GameManager.Instance.isFreshEnter;
 
     /// <summary>Shows a reward when its turn comes, over whatever is open.</summary>
@@ -42,9 +41,6 @@ public sealed partial class UIManager
         var words = text.ToString();
         Mention(() => Toast.Instance.ShowToast(words, ToastManager.UsualSeconds, ResourcesType.None, pid: -1));
     }
-
-    /// <summary>A banner is to be seen for so long. Nobody greets or teaches the player below it, and whoever greets him then comes before a lesson.</summary>
-    public static void ShowBanner(float seconds) => Instance.bannerEnds = Stage.Current.Clock.Real.Now + seconds;
 
     /// <summary>Whether it waits for its turn.</summary>
     public static bool IsWaiting<T>() where T : PanelBase => Instance.waiting.Exists(reveal => reveal.Panel is T);
@@ -82,6 +78,6 @@ public sealed partial class UIManager
     private bool IsDue((PanelBase Panel, Action, bool NeedsCalm) reveal) => !GM.KeepsPanelsAway
         && NoviceGuidance.Instance is { isFinishGuide: true, HoldsPlayer: false } && (!reveal.NeedsCalm || MayGreet(reveal.Panel));
 
-    private bool MayGreet(PanelBase panel) =>
-        panel.IsTimely && Stage.Clock.Real.Now >= nextGreeting && !HasBanner && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide;
+    private bool MayGreet(PanelBase panel) => panel.IsTimely && Stage.Clock.Real.Now >= nextGreeting
+        && !Fanfare.Instance.IsPlaying && !UIWindown.Instance.HaveUI() && !NoviceGuidance.Instance.isNoviceGuide;
 }

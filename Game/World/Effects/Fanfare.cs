@@ -42,6 +42,7 @@ public sealed class Fanfare : SingleInstance<Fanfare>
         },
     ];
 
+    /// <summary>Its banner is to be seen. Nobody greets or teaches the player below it.</summary>
     public bool IsPlaying => banner.Active;
 
     protected override Node Home => UIWindown.Instance;
@@ -51,7 +52,6 @@ public sealed class Fanfare : SingleInstance<Fanfare>
     {
         (this.building, this.level, below) = (building, level, UIManager.Front);
         Node.ToFront();
-        UIManager.ShowBanner(ShownSeconds);
         StopRoutines();
         Run(Show());
     }
