@@ -55,7 +55,7 @@ public sealed class PurseTests
     [Fact]
     public void A_few_of_each_kind_lie_in_the_grass_and_each_is_gone_once_it_was_looked_at()
     {
-        run.Play(seconds: 700);
+        run.Play(seconds: 700, frame: 0.1f);
         int all = InGrass.Count();
         Assert.Equal(6, all);
         Assert.Equal(all, InGrass.Select(purse => purse.Position).Distinct().Count());
@@ -66,7 +66,7 @@ public sealed class PurseTests
         UIManager.Close<AdsSceneResourcePanel>();
         run.Frame();
         Assert.Equal(all - 1, InGrass.Count());
-        run.Play(seconds: 430);
+        run.Play(seconds: 430, frame: 0.1f);
         Assert.Equal(all, InGrass.Count());
         Assert.Empty(run.Stage.Faults);
     }
@@ -89,7 +89,7 @@ public sealed class PurseTests
     {
         for (int second = 0; second < 600; second++)
         {
-            run.Play(seconds: 1);
+            run.Play(seconds: 1, frame: 0.1f);
             if (run.Stage.Root.Find<T>() is { } found && (found is not SkyVisitor || AdsData.Instance.All.Any(timer => timer.IsOnOffer && IsBrought(timer))))
                 return found;
         }

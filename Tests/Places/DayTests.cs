@@ -17,7 +17,7 @@ public sealed class DayTests
 
         var parts = new List<DayPart>();
         run.Stage.Root.Add(new Clockwork(parts));
-        run.Play(seconds: 45 * 15);
+        run.Play(seconds: 45 * 15, frame: 0.1f);
         Assert.Equal([DayPart.Afternoon, DayPart.Night], parts);
         Assert.Equal(1, light.Night);
 

@@ -37,9 +37,10 @@ internal sealed class Run
         }
     }
 
-    public void Play(float seconds)
+    /// <summary>Where time only has to pass, longer frames do.</summary>
+    public void Play(float seconds, float frame = 1 / 60f)
     {
-        for (double end = Stage.Clock.Real.Now + seconds; Stage.Clock.Real.Now < end;) Frame();
+        for (double end = Stage.Clock.Real.Now + seconds; Stage.Clock.Real.Now < end;) Frame(frame);
     }
 
     /// <summary>Plays until the player can play, and returns after how many seconds.</summary>
@@ -73,9 +74,9 @@ internal sealed class Run
         Frame();
     }
 
-    public void Frame()
+    public void Frame(float seconds = 1 / 60f)
     {
-        Stage.Frame(1 / 60f);
-        Now = Now.AddSeconds(1 / 60.0);
+        Stage.Frame(seconds);
+        Now = Now.AddSeconds(seconds);
     }
 }
