@@ -129,7 +129,7 @@ internal sealed class SavesFile : IDisposable
         }
     }
 
-    // Two that start at once would both put a file there. What keeps them apart holds nothing, so a damaged one is made anew.
+    // Two programs that start at once would both put a file there. The lock between them holds nothing, so a damaged one is made anew.
     private SavesDatabase TakeTurn()
     {
         var turn = path + ".lock";
@@ -144,7 +144,7 @@ internal sealed class SavesFile : IDisposable
         }
     }
 
-    // One that cannot be opened may be somebody's game all the same: it may not be written, or has not all arrived yet.
+    // A file that cannot be opened may hold a game all the same: nobody may write to it, or it is still being copied.
     private bool IsOtherThere() => Open() is { } there
         ? SavesDatabase.Checksum(there) != known
         : aside is null && new FileInfo(path) is { Exists: true, Length: > 0 } && SavesDatabase.Checksum(SavesDatabase.Salvage(path).Values) != known;

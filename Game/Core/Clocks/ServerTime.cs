@@ -56,7 +56,7 @@ public sealed class ServerTime : SingleInstance<ServerTime>
         Write(utc);
     }
 
-    // Always both: the one says nothing without the other.
+    // What the server's clock said, and what ours said at that moment: only both together tell the time later.
     private static void Write(DateTime utc)
     {
         PlayerPrefsDictionary.SetString(KeyServerUtc, utc.Ticks.ToString(CultureInfo.InvariantCulture));

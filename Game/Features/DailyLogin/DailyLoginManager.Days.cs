@@ -30,7 +30,7 @@ public sealed partial class DailyLoginManager
         else Give(day, gift);
     }
 
-    // A film takes its time, and so it is looked at once more.
+    // It may come after a film, and by then the gift may have been taken.
     private static void Give(DayOfGifts day, OneTimeGift gift)
     {
         if (StateOf(day, gift) != RewardState.Ready) return;

@@ -9,7 +9,7 @@ public sealed class WorldTip : Component
         Hear<StarLevelReached>(_ => Look());
     }
 
-    // One that he has put off keeps no other back.
+    // He is told of each world once, so one that he does not go to keeps no other back.
     private static void Look()
     {
         if (Worlds.New.FirstOrDefault(static world => !IsTold(world).Value) is { } world)

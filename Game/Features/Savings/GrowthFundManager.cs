@@ -38,7 +38,7 @@ public sealed class GrowthFundManager : SingleInstance<GrowthFundManager>
         else Give(row, gift);
     }
 
-    // A film takes its time, and so it is looked at once more.
+    // It may come after a film, and by then the gift may have been taken.
     private void Give(FundRow row, OneTimeGift gift)
     {
         if (StateOf(row, gift) != RewardState.Ready) return;

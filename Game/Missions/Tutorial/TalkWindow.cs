@@ -55,7 +55,7 @@ public sealed class TalkWindow : Widget
         else Speech.Finish();
     }
 
-    // The lesson that awaits it may have the next line said at once.
+    // Hidden first: the lesson that awaits this line may say the next one in the same call.
     private void GoOn()
     {
         var read = turn;

@@ -57,7 +57,7 @@ public sealed class ProductMonthlyCard : ProductBase
             }
             long saved = GameTimeManager.GetTimeStamp(day), counted = Moment.Begin(begun.Name, saved, GameTimeManager.GetNowTimeStamp());
             int today = Math.Max((BrixTime.Today - GameTimeManager.GetDateTime(counted).Date).Days, 0) + 1;
-            // Bought under a clock far ahead, it must not begin once more on that day. With days left, it may be now that the clock is wrong.
+            // One bought while the clock was ahead is over once all of its days are paid, or it would begin anew when that date comes.
             return today < Days && Taken(Days) == 1 && Enumerable.Range(1, Days).All(static day => Taken(day) == 1) ? Days + 1 : today;
         }
     }

@@ -35,7 +35,7 @@ public sealed partial class AppMgr : SingleInstance<AppMgr>
         if (focus) OnlineLoginMark();
     }
 
-    /// <summary>After a long pause the world is loaded anew, as at a start. While it stands still behind a film, what that brings would be lost.</summary>
+    /// <summary>After a long pause the world is loaded anew, as at a start, but never during a film: what that brings is given in this world.</summary>
     private void ChangePause(bool pause)
     {
         if (pause || GameManager.IsNull() || Stage.Clock.Speed == 0

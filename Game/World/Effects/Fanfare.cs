@@ -56,7 +56,7 @@ public sealed class Fanfare : SingleInstance<Fanfare>
         Run(Show());
     }
 
-    // Whoever opens a panel meanwhile wants to read it.
+    // It would lie across a panel that opens meanwhile.
     protected override void OnUpdate()
     {
         if (!banner.Active || UIManager.Front is not { } front || front == below) return;

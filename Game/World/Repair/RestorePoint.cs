@@ -100,7 +100,7 @@ public sealed class RestorePoint : Component, ITappable
 
     private static Saved<int> SavedFor(RepairPointData row) => new($"{World}_{row.id}_Index", -1);
 
-    // The player sees his reward first.
+    // The works begin when the reward has flown to its counter.
     private async Routine Work()
     {
         sign.Active = false;
