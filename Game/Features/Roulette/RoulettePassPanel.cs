@@ -21,7 +21,7 @@ public sealed class RoulettePassPanel : FreshPanel
         tabs.Open(wheel.Waiting > 0 ? 0 : pass.Waiting > 0 ? 1 : wheel.WaitingTasks > 0 ? 2 : 0);
         return new Card(() => tabs.Current == 0 ? Texts.WindowOfFortune() : Texts.SeasonPass(), Close)
         {
-            Place = Centre(0, 490, 714) with { Pivot = new(0.5f, 1) }, // the tabs stay where they are, however high a page is
+            Place = Centre(0, -46, 714),
             SecondsLeft = () => tabs.Current == 0 ? 0 : pass.SecondsLeft,
             Children = [tabs],
         };
