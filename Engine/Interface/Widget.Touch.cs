@@ -42,6 +42,17 @@ public partial class Widget
         return Matrix3x2.Invert(ToScreen, out var inverse) ? Vector2.Transform(pixel, inverse) : default;
     }
 
+    /// <summary>The front-most widget at a point of the parent that stops a touch.</summary>
+    public Widget? Hit(Vector2 point)
+    {
+        if (IsGhost || isBeyond || !Matrix3x2.Invert(ToParent, out var inverse)) return null;
+        var local = Vector2.Transform(point, inverse);
+        if (Clips && !Covers(local)) return null;
+        for (int i = seen.Count - 1; i >= 0; i--)
+            if (seen[i].Hit(local) is { } hit) return hit;
+        return IsSolid && Covers(local) ? this : null;
+    }
+
     protected internal virtual void OnPress() => Pressed?.Invoke();
     protected internal virtual void OnRelease() => Released?.Invoke();
 
@@ -54,15 +65,4 @@ public partial class Widget
 
     /// <summary>Whether it covers a point, measured from its bottom left corner. A hole in a mask answers no.</summary>
     protected virtual bool Covers(Vector2 point) => point.X >= 0 && point.Y >= 0 && point.X <= Size.X && point.Y <= Size.Y;
-
-    /// <summary>The front-most widget at a point of the parent that stops a touch.</summary>
-    public Widget? Hit(Vector2 point)
-    {
-        if (IsGhost || isBeyond || !Matrix3x2.Invert(ToParent, out var inverse)) return null;
-        var local = Vector2.Transform(point, inverse);
-        if (Clips && !Covers(local)) return null;
-        for (int i = seen.Count - 1; i >= 0; i--)
-            if (seen[i].Hit(local) is { } hit) return hit;
-        return IsSolid && Covers(local) ? this : null;
-    }
 }
