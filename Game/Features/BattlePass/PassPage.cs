@@ -58,7 +58,7 @@ public sealed class PassPage : Widget
     {
         int first = Array.FindIndex(Pass.Levels, level => level.Gifts.Any(gift => Pass.StateOf(gift) == RewardState.Ready));
         if (first < 0) first = Pass.UnlockLevel - Pass.Levels[0].Number;
-        list.Shift = new(0, Math.Clamp((first - 1) * PassRow.Height, 0, Pass.Levels.Length * PassRow.Height - Height));
+        list.Shift = PassRow.ShiftTo(first, Pass.Levels.Length, Height);
     }
 
     private static TrackHead HeadOf(PassTrack track) =>

@@ -30,6 +30,9 @@ public sealed class PassRow : Widget
         ];
     }
 
+    /// <summary>How far a list of rows moves to show one of them below the one before it. <paramref name="room"/> is the height of its window.</summary>
+    public static Vector2 ShiftTo(int row, int rows, float room) => new(0, Math.Clamp((row - 1) * Height, 0, rows * Height - room));
+
     private static Image Cell(RewardTile reward, Rarity track)
     {
         reward.Place = Centre(0, 0, 94, 94);

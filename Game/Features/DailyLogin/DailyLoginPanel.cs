@@ -20,8 +20,7 @@ public sealed class DailyLoginPanel : FreshPanel
     protected override Card Lay()
     {
         var list = new Scroll(Column()) { Place = Fill(), Children = [.. Gifts.Days.Select(RowOf)] };
-        int first = Math.Max(Array.FindIndex(Gifts.Days, DailyLoginManager.HasGiftWithoutFilm), 0);
-        list.Shift = new(0, Math.Clamp((first - 1) * PassRow.Height, 0, Gifts.Days.Length * PassRow.Height - Height));
+        list.Shift = PassRow.ShiftTo(Array.FindIndex(Gifts.Days, DailyLoginManager.HasGiftWithoutFilm), Gifts.Days.Length, Height);
         return new Card(Texts.GiftADay, Close)
         {
             Place = Centre(0, -40, 710),

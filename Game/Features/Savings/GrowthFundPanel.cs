@@ -64,8 +64,7 @@ public sealed class GrowthFundPanel : FreshPanel
 
     private void GoToWaiting() => GoTo(Array.Find(Fund.Rows, row => Fund.WaitingIn(row) > 0));
 
-    private void GoTo(FundRow? row) =>
-        list?.Shift = new(0, Math.Clamp((Array.IndexOf(Fund.Rows, row) - 1) * PassRow.Height, 0, Fund.Rows.Length * PassRow.Height - Height));
+    private void GoTo(FundRow? row) => list?.Shift = PassRow.ShiftTo(Array.IndexOf(Fund.Rows, row), Fund.Rows.Length, Height);
 
     private static PassRow RowOf(FundRow row) => new(row.Star, () => row.HasOpened, TileOf(row, row.Free), TileOf(row, row.Premium));
 
