@@ -42,7 +42,7 @@ public sealed class PassageTests
                 if (person.Position.Y <= 0 /* else he climbs it */ && solids.Near(person.BodyPosition, Shoulder) is { } thing)
                 {
                     touching.Add(person); // who steps aside in a bend may brush a corner, but only for a moment
-                    Assert.False(last.Contains(person), $"{person.Type} in {thing.Node.Parent?.Name} at {person.BodyPosition}");
+                    if (last.Contains(person)) Assert.Fail($"{person.Type} walks through {NameOf(thing)} at {person.BodyPosition}. It needs another place.");
                 }
                 if (person != nun) Assert.InRange(Vector3.Distance(person.BodyPosition, nun.Position), Inside, float.MaxValue);
                 inside += people.Count(other => Vector3.Distance(other.BodyPosition, person.BodyPosition) < Inside && LeaderOf(other) != LeaderOf(person));
@@ -98,6 +98,11 @@ public sealed class PassageTests
         Assert.InRange(arrival!.Value, 4, 4.1);
         Assert.Equal(new(4, 0, 0), people[1].BodyPosition);
     }
+
+    private string NameOf(Scenery thing) =>
+        stage.Root.FindAll<BuildUnit>().FirstOrDefault(unit => unit.Node.FindAll<Scenery>().Contains(thing)) is { } unit
+            ? $"the unit {unit.unitId}"
+            : $"{thing.Node.Parent?.Name}";
 
     private static Character LeaderOf(Character person) => person.FollowCharacter.Exists() ? LeaderOf(person.FollowCharacter) : person;
 }
