@@ -55,6 +55,11 @@ public sealed class PanelTests
         Assert.Equal(["close details", "close offer", "close shop"], log[3..]);
         Assert.True(GameManager.Instance.isCanControl);
 
+        UIManager.Open<NotePanel>();
+        Assert.False(GameManager.Instance.isCanControl); // a popup alone keeps touches from the world, too
+        Window.HideCurUI();
+        Assert.True(GameManager.Instance.isCanControl);
+
         Window.HideCurUI();
         Assert.True(UIManager.IsOpen<QuitPanel>());
         Window.HideCurUI();
