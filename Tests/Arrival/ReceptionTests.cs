@@ -107,8 +107,7 @@ public sealed class ReceptionTests
     public void Every_desk_that_has_been_bought_draws_families()
     {
         var hall = new Hall(isQuiet: false, (BuildUnitId.ReceptionLimit, 5));
-        hall.Stage.Play(seconds: 300);
-        Assert.Equal(5, hall.Stage.Root.FindAll<ReceptionSeat>().Count(desk => desk.LastWork > 0));
+        hall.Await(() => hall.Stage.Root.FindAll<ReceptionSeat>().Count(desk => desk.LastWork > 0) == 5, longest: 300);
     }
 
     [Fact]
