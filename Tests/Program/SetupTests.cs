@@ -48,6 +48,16 @@ public sealed class SetupTests : IDisposable
         Assert.True(code == 0, said);
     }
 
+    [Fact]
+    [Trait("Category", "Long")]
+    public void What_is_built_for_another_system_lies_apart_and_gets_no_code_of_this_one()
+    {
+        Assert.NotEqual(Place(), Place("-p:RuntimeIdentifier=win-x64"));
+
+        static string Place(params string[] settings) =>
+            Run("dotnet", ["msbuild", Path.Combine(Root, "Play"), "-getProperty:IntermediateOutputPath", .. settings]).Said;
+    }
+
     private static (int Code, string Said) Run(string program, string[] arguments, (string Name, string Value)? setting = null)
     {
         var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
