@@ -8,6 +8,7 @@ namespace Screen;
 internal sealed class Placement(Saves saves, Quality quality)
 {
     private const string Width = "WindowWidth", Height = "WindowHeight", IsFull = "WindowIsFull";
+    private const int Monitor = 0; // the player's main one
     private const float ShareOfMonitor = 0.92f, Widest = 16 / 9f;
     private const int MostPixels = 1_300_000; // for a processor that has to draw them
 
@@ -15,13 +16,13 @@ internal sealed class Placement(Saves saves, Quality quality)
 
     public void Restore()
     {
-        int monitor = Raylib.GetCurrentMonitor();
-        var room = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var room = new Vector2(Raylib.GetMonitorWidth(Monitor), Raylib.GetMonitorHeight(Monitor));
         if (room.Y <= 0) return;
         var left = new Vector2(saves.Get(Width, 0), saves.Get(Height, 0));
         size = left.X > 0 && left.Y > 0 ? Vector2.Min(left, room) : Suiting(room);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
-        Raylib.SetWindowPosition((int)(room.X - size.X) / 2, (int)(room.Y - size.Y) / 2);
+        var corner = Raylib.GetMonitorPosition(Monitor) + (room - size) / 2;
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
         if (saves.Get(IsFull, false)) Raylib.MaximizeWindow();
     }
 
