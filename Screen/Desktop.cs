@@ -8,6 +8,7 @@ namespace Screen;
 /// <summary>Opens windows, still hidden, or says in one sentence that there cannot be one.</summary>
 internal static unsafe class Desktop
 {
+    private const string NoPainter = "The game draws with raylib, which is missing here or does not suit this kind of machine.";
     private const string NoScreen = "There is no screen to open a window on.", NoWindow = "The screen opens no window for the game, which needs OpenGL 3.3.";
 
     // The numbers say that there is no OpenGL, too old a one, or none for pictures such as ours.
@@ -20,6 +21,7 @@ internal static unsafe class Desktop
 
     public static void Open(string title, Vector2 size, bool isSmooth)
     {
+        if (!NativeLibrary.TryLoad(Raylib.NativeLibName, typeof(Raylib).Assembly, null, out _)) throw new PlatformNotSupportedException(NoPainter);
         if (!isThere) throw new PlatformNotSupportedException(NoScreen);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow | (isSmooth ? ConfigFlags.Msaa4xHint : 0));
