@@ -127,6 +127,20 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void A_race_that_begins_in_the_last_hour_of_the_fair_promises_no_longer_one()
+    {
+        var week = new FairWeek();
+        week.Pass(hours: 1);
+        week.Pass(hours: 71);
+        FairWeek.Events.EnterEventScene();
+        week.Start(FairWeek.Fair);
+        Races.Init();
+        Races.MainUITagUnlockOpenActivity();
+        Assert.InRange(Races.SecondsLeft, Hour - 60, Hour);
+        Assert.Empty(week.Stage.Faults);
+    }
+
+    [Fact]
     public void Whoever_was_busy_for_a_whole_race_is_only_told_that_it_is_over()
     {
         var stage = new FairVisit().Stage;

@@ -18,7 +18,8 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
     /// <summary>A race is going on.</summary>
     public bool IsPlayingActivity { get; private set; }
 
-    public int SecondsLeft => Math.Max(table.activityTime - Elapsed, 0);
+    /// <summary>A race ends with its event, if that comes first.</summary>
+    public int SecondsLeft => Math.Min(Math.Max(table.activityTime - Elapsed, 0), EventSecondsLeft ?? int.MaxValue);
 
     /// <summary>Prepares the races, once everything in the world can be seen.</summary>
     public override void Init()
@@ -119,7 +120,9 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
     }
 
     private bool IsTimeForNext => isClaimed.Value && opened.Value < MostRaces && Elapsed - table.activityTime >= table.secondActivityTime
-        && EventSceneEnterManager.Instance.GetWorldSceneData(GameManager.Instance.WorldId)?.GetEndSecods() >= table.secondActivityBanTime;
+        && EventSecondsLeft >= table.secondActivityBanTime;
+
+    private static int? EventSecondsLeft => EventSceneEnterManager.Instance.GetWorldSceneData(GameManager.Instance.WorldId)?.GetEndSecods();
 
     private void EndIncentiveRaffleActivity(Race race)
     {
