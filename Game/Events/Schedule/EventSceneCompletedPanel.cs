@@ -47,8 +47,11 @@ public sealed class EventSceneCompletedPanel : FreshPanel
         UIManager.Close<EventSceneCompletedPanel>();
     }
 
-    private static void TakeAll()
+    private void TakeAll()
     {
-        if (Events.curEventSceneData is { } scene) Events.GetEventSceneFinishRewards(scene.worldId);
+        if (Events.curEventSceneData is not { } scene) return;
+        Events.GetEventSceneFinishRewards(scene.worldId);
+        UIManager.Close(this);
+        Active = false; // the fair has been cleared: while it fades it would tell of nothing
     }
 }
