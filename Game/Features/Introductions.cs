@@ -41,7 +41,7 @@ public sealed class Introductions : Component
     private async Routine Tell(Introduction next)
     {
         double begun = Stage.Clock.Real.Now;
-        (next.Way as HudButton)?.ComeForward(TellSeconds);
+        (next.Way as HudButton)?.ComeForward(TellSeconds + ReadSeconds); // whoever is a little late still finds it where the finger was
         GuideMaskController.Instance.Point(next.Way, next.Words);
         try
         {
