@@ -64,6 +64,24 @@ public sealed class ArsenalTests
     }
 
     [Fact]
+    public void Where_the_best_weapons_lie_above_one_another_soldiers_still_stand_side_by_side()
+    {
+        const int Columns = 4;
+        var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 8), (Second, 30));
+        var slots = Enumerable.Range(0, 2 * Columns).Select(_ => Shelf(0).Reserve(Smith)!).ToArray();
+        for (int i = 0; i < slots.Length; i++) Shelf(0).AddNumber(i % Columns == 0 ? Second : Smith, slots[i]);
+
+        arsenal.InBuilding(Soldiers(2));
+        Character[] buyers = [];
+        village.Stage.Await(() =>
+        {
+            buyers = [.. House.People(CharacterType.Soldier).Where(soldier => soldier.GetNowAnimationName() == "Takeweapon1")];
+            return buyers.Length == 2;
+        });
+        Assert.InRange(MathF.Abs(buyers[0].Position.X - buyers[1].Position.X), 0.4f, 2);
+    }
+
+    [Fact]
     public void Soldiers_pass_shelves_that_are_empty_and_leave_out_what_nobody_makes()
     {
         var village = new Village([arsenal], (BuildUnitId.Arsenal, 1), (BuildUnitId.ArsenalWeapon1ShopCapacity, 1), (ShieldSmith, 1));

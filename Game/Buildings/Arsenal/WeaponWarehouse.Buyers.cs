@@ -4,17 +4,17 @@ namespace Game;
 public sealed partial class WeaponWarehouse
 {
     private const int Glances = 4;
-    private const float BeforeShelf = 0.8f, ShelfWidth = 1.4f, Aisle = 1.65f, TakeSeconds = 1, AdmireSeconds = 1;
+    private const float BeforeShelf = 0.8f, ShelfWidth = 1.4f, Aisle = 1.65f, Elbow = 0.2f, TakeSeconds = 1, AdmireSeconds = 1;
 
     private readonly List<Vector3> buyers = [];
 
     /// <summary>Nobody else finds room before it.</summary>
     public bool IsCrowded => buyers.Count >= Columns;
 
-    /// <summary>A soldier takes the best weapon there is and pays. False when there is none.</summary>
+    /// <summary>A soldier takes the best weapon before which nobody stands, and pays. False when there is none.</summary>
     public async Routine<bool> GoToGetOne(Character soldier)
     {
-        if (OnOffer.MaxBy(slot => (WorthOf(slot.Uid), RoomAt(slot.WeaponPos.Position))) is not { } slot) return false;
+        if (OnOffer.MaxBy(slot => (RoomAt(slot.WeaponPos.Position) > Elbow, WorthOf(slot.Uid), RoomAt(slot.WeaponPos.Position))) is not { } slot) return false;
         slot.state = WeaponSeatState.CustomerBuying;
         var forward = slot.WeaponPos.Forward;
         var place = (slot.WeaponPos.Position + BeforeShelf * forward) with { Y = soldier.Position.Y };
