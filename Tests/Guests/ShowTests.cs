@@ -78,6 +78,19 @@ public sealed class ShowTests
     }
 
     [Fact]
+    public void The_two_in_a_swan_come_ashore_side_by_side_wherever_it_is()
+    {
+        var park = Open(new Park(), (BuildUnitId.ParkVIPSeatNumber, 3));
+        ParkSeat[][] boats = [.. park.Node.FindAll<SwanBoat>().Select(boat => boat.Node.FindAll<ParkSeat>().ToArray())];
+        Arrive(park, Family(2));
+        village.Stage.Await(() =>
+        {
+            Assert.All(boats, seats => Assert.InRange(Vector3.Distance(seats[0].Floor(), seats[1].Floor()), 0.5f, 2));
+            return park.liveHouseType == LiveHouseType.End;
+        }, frame: 0.2f);
+    }
+
+    [Fact]
     public void Whom_the_bell_meets_on_the_way_to_a_ride_waits_on_it_and_not_where_others_stand()
     {
         var park = Open(new Park(), (BuildUnitId.ParkCivilianSeatNumber, 9));

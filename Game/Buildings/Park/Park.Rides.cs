@@ -58,7 +58,7 @@ public sealed partial class Park
     private (Node, ParkSeat[]) Swan(float berth, float afloat)
     {
         var boat = new SwanBoat(berth * MathF.PI, afloat * MathF.PI, () => Progress);
-        return (new Node { At = Pond, Children = [boat] }, SitTogether(boat.Seats, _ => Shore(boat), seconds: 12));
+        return (new Node { At = Pond, Children = [boat] }, SitTogether(boat.Seats, seat => Shore(boat, seat), seconds: 12));
     }
 
     private (Node, ParkSeat[]) RoseSwing()
@@ -99,8 +99,8 @@ public sealed partial class Park
         return seat;
     }
 
-    /// <summary>The point of the shore that is nearest to where a boat is just now.</summary>
-    private Vector3 Shore(SwanBoat boat) => Outside(Pond, boat.Position, boat.Landing.Length());
+    /// <summary>The point of the shore that is nearest to where a boat is just now. Who sits on its right lands ahead of the other.</summary>
+    private Vector3 Shore(SwanBoat boat, Node seat) => Outside(Pond, boat.Position + seat.At.X * boat.Node.Forward, boat.Landing.Length());
 
     private Vector3 Outside(Vector3 ride, Vector3 seat, float distance)
     {
