@@ -36,7 +36,7 @@ public sealed class PassageTests
             var nun = people.Where(person => person.Type == CharacterType.Nun).MinBy(person => Vector3.Distance(person.Position, gifts.Position))!;
             Assert.All(people.Where(person => !person.IsWalking && person.GetNowAnimationName() != "PushCart"),
                 person => Assert.True(person.Node.Find<Figure>()!.Asked.Stride == 0, $"{person.Type} walks on the spot at {person.Position}"));
-            foreach (var person in people.Where(person => person.IsWalking))
+            foreach (var person in people.Where(person => person.IsWalking || person.GetNowAnimationName() == "PushCart"))
             {
                 walked++;
                 if (person.Position.Y <= 0 /* else he climbs it */ && solids.Near(person.BodyPosition, Shoulder) is { } thing)

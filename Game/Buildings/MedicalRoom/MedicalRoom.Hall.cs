@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed partial class MedicalRoom
 {
-    private const float Width = 11, Depth = 9, BedLine = -2.75f, MatLine = -5.85f, DoorHalf = 1.3f, CartRoad = 1.25f, TowardsUs = 135;
+    private const float Width = 11, Depth = 9, BedLine = -2.75f, MatLine = -5.85f, DoorHalf = 0.85f, CartRoad = 1.25f, TowardsUs = 135;
 
     /// <summary>In the order in which they are bought, from the aisle outwards.</summary>
     private static readonly Vector3[] BedPlaces = [.. ((float[])[-1.78f, 1.78f, -3.2f, 3.2f, -4.62f, 4.62f]).Select(x => new Vector3(x, 0, BedLine))];
