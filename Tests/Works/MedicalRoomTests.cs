@@ -81,6 +81,15 @@ public sealed class MedicalRoomTests
     }
 
     [Fact]
+    public void One_doctor_heals_all_in_turn_however_soon_beds_are_filled_again()
+    {
+        Open([room], beds: 3, carts: 4, doctors: 1);
+        for (int i = 0; i < 3; i++) room.InitOfflinePutDownPatient();
+        var first = Patients;
+        village.Stage.Await(() => !first.Any(patient => patient.GetNowAnimationName() == "BedLie"), longest: 120);
+    }
+
+    [Fact]
     public void As_long_as_nobody_feeds_them_the_cured_stand_in_a_short_line_and_the_others_go_home()
     {
         Open([room], beds: 6, carts: 4);
@@ -156,10 +165,11 @@ public sealed class MedicalRoomTests
 
     private static bool IsIcy(Character person) => person.Node.Find<Figure>()!.Tint.A > 0;
 
-    private void Open(BuildSceneBase[] buildings, int beds = 1, int carts = 1)
+    private void Open(BuildSceneBase[] buildings, int beds = 1, int carts = 1, int? doctors = null)
     {
-        village = new Village(buildings, (BuildUnitId.MedicalRoom, 1), (BuildUnitId.MedicalRoomBedNumber, beds), (BuildUnitId.MedicalRoomDoctor, beds),
-            (BuildUnitId.MedicalRoomHandcart, carts), (BuildUnitId.CanteenSeatingNumber, 5), (BuildUnitId.CanteenCookNumber, 6));
+        village = new Village(buildings, (BuildUnitId.MedicalRoom, 1), (BuildUnitId.MedicalRoomBedNumber, beds),
+            (BuildUnitId.MedicalRoomDoctor, doctors ?? beds), (BuildUnitId.MedicalRoomHandcart, carts),
+            (BuildUnitId.CanteenSeatingNumber, 5), (BuildUnitId.CanteenCookNumber, 6));
         NoviceGuidance.Instance.isFinishGuide = true;
     }
 }

@@ -31,10 +31,13 @@ public sealed class MedicalBed : Component
 
     public bool NeedsDoctor => patient is not null && doctor is null;
 
+    /// <summary>When the patient was laid here.</summary>
+    public double Since { get; private set; }
+
     /// <summary>A patient is thrown into bed from where he is, or has been in it since before the world opened.</summary>
     public void PutDownPatient(Character sick, Vector3 from)
     {
-        (patient, seatState) = (sick, SeatState.Using);
+        (patient, seatState, Since) = (sick, SeatState.Using, Stage.Clock.World.Now);
         sick.Clean();
         sick.OpenCollider(false);
         bedPoint.Add(sick);

@@ -12,7 +12,9 @@ public sealed partial class MedicalRoom
     private SlipperyThermometer? thermometer;
 
     private bool IsDoctorNeeded => WaitingBed is not null && corridor.user is null;
-    private MedicalBed? WaitingBed => lstMedicalBeds.Find(bed => bed.NeedsDoctor);
+
+    // First come, first served: where beds fill sooner than doctors empty them, nobody would ever get to the last one.
+    private MedicalBed? WaitingBed => lstMedicalBeds.Where(bed => bed.NeedsDoctor).MinBy(bed => bed.Since);
 
     private void HireDoctor(Node place)
     {
