@@ -67,7 +67,7 @@ public sealed class BeerSupply : Component
         ShowLevel();
         Every(1, () =>
         {
-            SendCarriers();
+            if (BuildManager.Instance.init) SendCarriers(); // before, not all stands that they have to walk round
             Unload();
         });
     }
