@@ -1,3 +1,4 @@
+using Engine;
 using Game;
 
 namespace Tests;
@@ -26,6 +27,9 @@ public sealed class FormulaTests
         Assert.Equal(income, House.Upgrades.GetBuildIncome(Fee, CharacterType.Civilian).GetValueNumber());
         var parts = House.Upgrades.GetBonusList(Fee);
         Assert.Equal(parts[^1].Amount, parts[..^1].Aggregate(new Currency(), (sum, part) => sum + part.Amount));
+        var box = house.Stage.Screen.Node.Add(new RevenueItem(() => Fee));
+        box.ShowIncomeTips();
+        Assert.Equal(income, box.Node.FindAll<Text>().Last().Words); // altogether
         Assert.Empty(house.Stage.Faults);
     }
 

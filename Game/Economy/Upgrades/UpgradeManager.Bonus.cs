@@ -8,7 +8,7 @@ public enum IncomeSource
     DirectorId,
     ShopIncomeManager,
 
-    /// <summary>All of it, before an ad doubles it.</summary>
+    /// <summary>All of it before an ad doubles it, and so as much again while one does.</summary>
     Double,
 }
 

@@ -40,18 +40,24 @@ public sealed class RevenueItem : Image
     private void Tell()
     {
         rows.Node.Clear();
-        rows.Node.Add(UpgradeManager.Instance.GetBonusList(unit()).Select(row => Line(row.Source, row.Id, row.Amount).Node));
+        if (UpgradeManager.Instance.GetBonusList(unit()) is not [.. var parts, var all]) return;
+        bool isDoubled = AdsCtrl.Instance.IsADSDouble;
+        rows.Node.Add(parts.Select(static part => Line(part.Source, part.Id, part.Amount).Node));
+        if (isDoubled) rows.Node.Add(Line(all.Source, all.Id, all.Amount));
+        rows.Node.Add(Line(Skins.Sand, Icons.Of(ResourcesType.Money), Texts.Altogether, $"{all.Amount * (isDoubled ? 2 : 1):K}"));
     }
 
-    private static Image Line(IncomeSource source, int id, Currency amount) => new(source == IncomeSource.Double ? Skins.Sand : Skins.Row)
+    private static Image Line(IncomeSource source, int id, Currency amount) =>
+        Line(Skins.Row, IconOf(source, id), () => Name(source, id), $"{(source == IncomeSource.BaseIncome ? "" : "+")}{amount:K}");
+
+    private static Image Line(Picture look, Picture? icon, Func<Phrase> name, string amount) => new(look)
     {
         OwnSize = new(548, 56),
         Children =
         [
-            new Image(IconOf(source, id)) { Place = Left(12, 42, 42) },
-            new Text(() => Name(source, id), Styles.Plain) { Place = Left(68, 300) },
-            new Text(() => $"{(source is IncomeSource.BaseIncome or IncomeSource.Double ? "" : "+")}{amount:K}", Styles.Heading)
-                { Place = Right(20, 150) },
+            new Image(icon) { Place = Left(12, 42, 42) },
+            new Text(name, Styles.Plain) { Place = Left(68, 300) },
+            new Text(amount, Styles.Heading) { Place = Right(20, 150) },
         ],
     };
 
@@ -60,6 +66,7 @@ public sealed class RevenueItem : Image
         IncomeSource.UnitId => Icons.Find(UpgradeManager.Instance.UnitDic[id].Icon),
         IncomeSource.DirectorId => DirectorLooks.Of(id).Portrait,
         IncomeSource.ShopIncomeManager => Icons.Person,
+        IncomeSource.Double => Icons.Double,
         _ => Icons.Of(ResourcesType.Money),
     };
 
@@ -68,7 +75,7 @@ public sealed class RevenueItem : Image
         IncomeSource.UnitId => UpgradeManager.Instance.UnitDic[id].Name,
         IncomeSource.DirectorId => Texts.Of(DirectorManager.Instance.GetDirectorName(id)),
         IncomeSource.ShopIncomeManager => Texts.IncomeManager(),
-        IncomeSource.Double => Texts.Altogether(),
+        IncomeSource.Double => Texts.DoubleTitle(),
         _ => Texts.BaseIncome(),
     };
 }

@@ -28,7 +28,7 @@ public sealed class UpgradePanel : BuildingSheet
                 new DirectorTab(this),
             ],
         },
-        revenue = new RevenueItem(() => UnitId) { Place = Centre(0, 80, 600) },
+        revenue = new RevenueItem(() => UnitId) { Place = Centre(0, 40, 600) },
     ];
 
     public int BuildingId { get; private set; }
