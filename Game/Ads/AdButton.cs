@@ -22,6 +22,9 @@ public sealed class AdButton : Button
     /// <summary>What it is for, in reports.</summary>
     public required string Placement { private get; init; }
 
+    /// <summary>Whether the player has what it costs beside the film.</summary>
+    public Func<bool> CanPay { private get; init; } = static () => true;
+
     protected override void OnEnable() => Tell(new AdOffered(Placement));
 
     protected override void OnRead()
@@ -31,5 +34,6 @@ public sealed class AdButton : Button
             : hasTicket ? (Skins.Green, Icons.Ticket, Styles.OnGreen)
             : AdsManager.isCanPlayAd ? (Skins.Blue, Icons.Ad, Styles.OnBlue)
             : (Skins.Grey, Icons.Ad, Styles.Button);
+        if (!CanPay()) (Picture, words.Style) = (Skins.Grey, Styles.Button);
     }
 }

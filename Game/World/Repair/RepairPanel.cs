@@ -53,7 +53,12 @@ public sealed class RepairPanel : PanelBase
                             OwnSize = ButtonSize,
                             ShownIf = static () => !ShopManager.Instance.IsNoAds(), // players without ads have no reason to take less than double
                         },
-                        new AdButton(Texts.DoubleReward, WatchAndRepair) { OwnSize = ButtonSize, Placement = "Repair" },
+                        new AdButton(Texts.DoubleReward, WatchAndRepair)
+                        {
+                            OwnSize = ButtonSize,
+                            Placement = "Repair",
+                            CanPay = () => Wallet.Holds(PriceOf(repair)),
+                        },
                     ],
                 },
             ],
