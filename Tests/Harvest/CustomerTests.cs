@@ -100,6 +100,12 @@ public sealed class CustomerTests
         Assert.Equal((POMgrState.WaitTime, 300f), (Orders.NowState, Orders.SecondsLeft));
         Orders.SpeedUpWaitTime();
         Assert.DoesNotContain(Orders.GoodsList, offer => offer.IsRejected);
+
+        foreach (var offer in Orders.GoodsList) Orders.Reject(offer);
+        stage.Play(seconds: 2);
+        GameTimeManager.AllOfflineRefreshAction.Send(3e9f); // the clock has gone from one century to the next
+        stage.Play(seconds: 2);
+        Assert.Equal(POMgrState.WaitSelect, Orders.NowState);
         Assert.Empty(stage.Faults);
     }
 

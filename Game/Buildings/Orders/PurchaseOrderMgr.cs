@@ -43,7 +43,7 @@ public sealed partial class PurchaseOrderMgr : SingleInstance<PurchaseOrderMgr>
     /// <summary>What passes while the player is away counts too.</summary>
     public void OfflineUpdateTime(float time)
     {
-        if (NowState == POMgrState.WaitTime) waited.Value += (int)time;
+        if (NowState == POMgrState.WaitTime) waited.Value += (int)MathF.Min(time, SecondsLeft);
     }
 
     /// <summary>The next customers come at once.</summary>
