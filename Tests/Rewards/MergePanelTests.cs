@@ -96,6 +96,21 @@ public sealed class MergePanelTests
     }
 
     [Fact]
+    public void A_reward_that_comes_over_the_stall_is_closed_before_the_lesson_begins()
+    {
+        var house = new House(wall: () => christmas);
+        UIManager.Open<ChristmasPanel>();
+        house.Stage.Play(seconds: 0.1f);
+        UIManager.Open<StarRewardPlane>();
+        house.Stage.Play(seconds: 1);
+        Assert.Null(GuideMaskController.Instance.Target);
+
+        UIManager.Close<StarRewardPlane>();
+        house.Stage.Play(seconds: 0.2f);
+        Assert.NotNull(GuideMaskController.Instance.Target);
+    }
+
+    [Fact]
     public void Two_clicks_on_an_offer_buy_it_once()
     {
         var house = new House(wall: () => christmas);

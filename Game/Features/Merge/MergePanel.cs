@@ -57,6 +57,7 @@ public abstract class MergePanel : PanelBase
         try
         {
             await RealSeconds(ArriveSeconds);
+            await Until(() => UIManager.Front == this); // what has come over it by now could not be closed any more
             ShowWay(false); // a second click may have left the stall meanwhile
             await Show(Texts.AddOne, stall.AddButton, stall.AddButton, GuideType.Circle, () => game.Squares[1].Piece is not null);
             await Show(Texts.JoinTwo, stall.Board.FirstTwo, stall.Board.FirstMove, GuideType.Rect, () => !game.IsLesson);
