@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public class Scroll : Widget
 {
-    private const float Glide = 0.135f, Spring = 14, Resistance = 0.4f, Rest = 4, Notch = 110;
+    private const float Glide = 0.135f, Spring = 14, Resistance = 0.4f, Rest = 4, Notch = 220;
 
     private Vector2 shift, full;
     private bool isHeld;

@@ -39,7 +39,7 @@ public sealed class HandTests
         stage.Input.Release();
         stage.Frame(1 / 60f);
 
-        stage.Input.Turn(5);
+        stage.Input.Turn(2.5f);
         float wide = camera.GetCameraSize();
         for (int i = 0; i < 60; i++)
         {

@@ -14,13 +14,13 @@ namespace Tests;
 public sealed class WindowTests
 {
     [Fact]
-    public void Every_click_counts_where_it_was_made_and_every_key_however_long_a_picture_takes()
+    public void Every_click_counts_where_it_was_made_and_every_key_and_notch_of_the_wheel_once_however_long_a_picture_takes()
     {
         var stage = new Stage();
         using var window = new Window(stage, "Clicks", new(600, 600));
         using var player = new Desk();
         var heard = new List<string>();
-        var keys = stage.Root.Add(new Keyboard());
+        var others = stage.Root.Add(new Listener());
         foreach (var (name, place) in ((string, Place)[])[("left", Place.Left(0, 200, 200)), ("right", Place.Right(0, 200, 200))])
             stage.Screen.Node.Add(new Button(Skins.Green) { Place = place, Clicked = () => heard.Add(name) });
         var (left, right) = (new Vector2(50, 300), new Vector2(550, 300));
@@ -35,10 +35,16 @@ public sealed class WindowTests
             player.PressEscape();
             window.Frame();
         }
-        window.Frame();
+        player.Click(new(300, 300)); // beside the buttons, the wheel is the world's
+        for (int notches = 0; notches < 5; notches++)
+        {
+            window.Frame();
+            for (int i = 0; i < notches; i++) player.Turn(isUp: true);
+        }
+        for (int i = 0; i < 3; i++) window.Frame();
 
         Assert.Equal(string.Concat(Enumerable.Repeat("left right left ", 5)), string.Concat(heard.Select(name => name + " ")));
-        Assert.Equal(5, keys.Escapes);
+        Assert.Equal((5, 10), (others.Escapes, others.Notches));
     }
 
     [Fact]
@@ -308,13 +314,15 @@ public sealed class WindowTests
         return picture.Pixels;
     }
 
-    private sealed class Keyboard : Component
+    private sealed class Listener : Component
     {
         public int Escapes { get; private set; }
+        public float Notches { get; private set; }
 
         protected override void OnUpdate()
         {
             if (Stage.Input.Pressed(Key.Escape)) Escapes++;
+            Notches += Stage.Input.Wheel;
         }
     }
 }

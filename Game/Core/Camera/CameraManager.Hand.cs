@@ -5,7 +5,7 @@ public sealed partial class CameraManager
 {
     // The glide goes on at the speed of the last moments of the drag and loses half of it every 0.15 s.
     private const float HandMemory = 0.05f, GlideDecay = 4.6f, SlowestGlide = 0.3f, FastestGlide = 150;
-    private const float SizePerNotch = 1.06f, ZoomRate = 16;
+    private const float SizePerNotch = 1.1236f, ZoomRate = 16;
 
     private Vector3 handSpeed, glideSpeed;
     private Vector2 zoomPixel;

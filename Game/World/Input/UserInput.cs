@@ -13,7 +13,7 @@ public sealed class UserInput : SingleInstance<UserInput>
     private const float KeySpeed = 0.8f;
 
     // What a plus or a minus is worth in notches of the wheel.
-    private const float NotchesOfKey = 3;
+    private const float NotchesOfKey = 1.5f;
 
     private static readonly (Key Arrow, Key Letter, Vector2 Way)[] Ways =
     [
