@@ -33,6 +33,7 @@ public static partial class Gallery
         public static FairResult Result => new(() => 2, Way.Earned, Milestones, Nothing)
         {
             PrizeOf = Prize,
+            Others = [new(ResourcesType.Diamond, new(50)), new(ResourcesType.OmnipotentGachaCoin, new(10))],
             HonourOf = rank => Trophy.For(rank)?.Icon,
             SecondsLeft = () => 61_200,
         };

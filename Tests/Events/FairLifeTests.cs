@@ -106,6 +106,22 @@ public sealed class FairLifeTests
         Assert.Empty(week.Stage.Faults);
     }
 
+    [Fact]
+    public void The_end_of_a_fair_names_all_that_it_pays()
+    {
+        week.Pass(hours: 2);
+        week.EarnAtTheFair(Enough);
+        week.Saves.Set("EPR_ProgressValue", 300); // a stop of the balloon brings 10
+        week.Saves.Set(ActivitySave.ActLotterySave, "Diamond,60"); // the discs were still turning
+        week.Saves.Set("IncentiveRaffleActivityCount", 1);
+        week.Saves.Set("IRAUserPoint_1", 1000); // the race is won, which brings 50
+        week.Pass(hours: 72);
+        Assert.Contains(UIManager.Get<EventSceneCompletedPanel>().Node.FindAll<Text>(), text => text.Words.Trim() == $"{50 + 60 + 10}");
+
+        FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
+        Assert.Equal(Gift + 50 + 60 + 10, FairWeek.Diamonds);
+    }
+
     /// <summary>The program is killed after each picture in which he takes what the fair has brought him, and starts with what was written by then.</summary>
     [Fact]
     public void A_claim_that_is_killed_in_the_middle_pays_once()

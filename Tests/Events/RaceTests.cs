@@ -141,6 +141,21 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void A_race_that_the_end_of_the_fair_cuts_short_is_paid_as_it_stood_then()
+    {
+        var week = new FairWeek();
+        week.Pass(hours: 1);
+        week.Pass(hours: 71.5);
+        FairWeek.Events.EnterEventScene();
+        week.Start(FairWeek.Fair);
+        Races.Init();
+        Races.MainUITagUnlockOpenActivity();
+        Races.AddUserPoints(20); // more than anybody reaches in half an hour, and fewer than two reach in two
+        week.Start();
+        Assert.Equal("50", $"{IncentiveRaffleActivity.Owed(FairWeek.Fair)[0].GetCurrency()}");
+    }
+
+    [Fact]
     public void Whoever_was_busy_for_a_whole_race_is_only_told_that_it_is_over()
     {
         var stage = new FairVisit().Stage;

@@ -9,20 +9,22 @@ public sealed partial class LotteryMgr
     /// <summary>The discs have come to rest, or nobody looks at them any more.</summary>
     public void GivePrize(RewardEffect effect)
     {
-        if (TakeWaiting() is not { } prize) return;
+        if (TakeAll() is not [var prize]) return;
         Rewards.Give(prize, Channel, effect);
         Tell(new LotteryPaid());
     }
 
-    /// <summary>The event is over: what its last draw has brought and nobody has paid. It counts as taken from now on.</summary>
-    public static ResData[] TakeAll() => TakeWaiting() is { } prize ? [prize] : [];
+    /// <summary>What the last draw has brought and nobody has paid.</summary>
+    public static ResData[] Owed() => waiting.Value.Split(',', 2) is [var name, var amount] && Enum.TryParse<ResourcesType>(name, out var type)
+        ? [new ResData(type, new Currency(amount))]
+        : [];
 
-    private static ResData? TakeWaiting()
+    /// <summary>What is <see cref="Owed"/> counts as taken from now on.</summary>
+    public static ResData[] TakeAll()
     {
-        var words = waiting.Value.Split(',', 2);
-        if (words.Length < 2) return null;
+        var prize = Owed();
         waiting.Value = "";
-        return Enum.TryParse<ResourcesType>(words[0], out var type) ? new ResData(type, new Currency(words[1])) : null;
+        return prize;
     }
 
     private static LotteryMemory Recall(int prize) => new(

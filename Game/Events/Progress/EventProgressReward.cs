@@ -69,13 +69,19 @@ public sealed partial class EventProgressReward : SingleInstanceOfUIManager<Even
         }
     }
 
-    /// <summary>The event of a world is over: what its player has reached and not taken. It counts as taken from now on.</summary>
+    /// <summary>The event of a world is over: what its player has reached and not taken.</summary>
+    public static ResData[] Owed(int world) => [.. WaitingIn(world).SelectMany(stop => stop.Rewards)];
+
+    /// <summary>What is <see cref="Owed"/> counts as taken from now on.</summary>
     public static ResData[] TakeAll(int world)
     {
-        var reached = MakeStops(ReadTable(world)).Where(stop => !stop.IsTaken && points.Value >= stop.Need).ToArray();
-        foreach (var stop in reached) stop.Take();
-        return [.. reached.SelectMany(stop => stop.Rewards)];
+        var rewards = Owed(world);
+        foreach (var stop in WaitingIn(world)) stop.Take();
+        return rewards;
     }
+
+    private static IEnumerable<ProgressStop> WaitingIn(int world) =>
+        MakeStops(ReadTable(world)).Where(stop => !stop.IsTaken && points.Value >= stop.Need);
 
     private static EventProgressRewardData ReadTable(int world) => DataManager.ReadObject<EventProgressRewardData>($"ActivityData/{world}/EventProgressData");
     private static ProgressStop[] MakeStops(EventProgressRewardData table) => [.. table.rewardDatas.Select((row, i) => new ProgressStop(i, row))];

@@ -74,6 +74,7 @@ public sealed partial class IncentiveRaffleActivity : SingleInstanceOfUIManager<
         isClaimed.Value = false;
         start.Utc = ServerTime.Instance.NowUtc;
         opened.Value++;
+        length.Value = SecondsLeft;
         order.Value = Race.Mix(Stage.Random);
         PlayerPrefsDictionary.SetInt(PointsKey, 0);
         Race = MakeRace(table);

@@ -65,12 +65,16 @@ public sealed class Race
     public void CatchUp(int elapsed, Random random) => CatchUp(elapsed, longestLag: 0, random);
 
     /// <summary>Lets all of them run to the end, also through the time in which nobody played: closing the game neither wins nor loses a race.</summary>
-    public void Finish(Random random)
+    public void Finish(Random random) => Finish(lasts, random);
+
+    /// <summary>Lets all of them run to the end, or until the race is cut short.</summary>
+    /// <param name="cut">Seconds after the start.</param>
+    public void Finish(int cut, Random random)
     {
         foreach (var racer in Racers)
         {
             while (racer.IsBehind) racer.Run(0, lasts - racer.Time + racer.Unused, random);
-            for (int time = racer.Time; time < lasts; time++) racer.Run(1, lasts - time, random);
+            for (int time = racer.Time; time < Math.Min(cut, lasts); time++) racer.Run(1, lasts - time, random);
         }
     }
 

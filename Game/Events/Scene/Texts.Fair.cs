@@ -38,6 +38,7 @@ public static partial class Texts
     public static Phrase ToTheFair() => Say("Fair_Enter");
     public static Phrase FairIsOver() => Say("Fair_IsOver");
     public static Phrase YourPlace(int rank) => Say("Fair_YourPlace", $"{rank}");
+    public static Phrase AlsoWon() => Say("Fair_AlsoWon");
     public static Phrase TakeEverything() => Say("Fair_TakeEverything");
     public static Phrase RewardsWaitAtHome() => Say("Fair_RewardsWaitAtHome");
     public static Phrase HomeIn(int seconds) => Say("Fair_HomeIn", $"{seconds}");

@@ -50,6 +50,8 @@ public sealed class ClosingSheet : Widget
                         ],
                     },
                     new MilestoneRoad(result.Earned, result.Milestones),
+                    new Text(Texts.AlsoWon, Styles.Heading) { Place = Wide(40), Align = Align.Centre, ShownIf = () => result.Others.Length > 0 },
+                    GiftOfferPanel.Tiles(result.Others),
                     new RewardButton(Texts.TakeEverything, result.TakeAll, Icons.Gift) { Place = Below, ShownIf = CanTake },
                     new ColourButton(Skins.Sand, Styles.Heading, null,
                         () => result.SecondsToRank() is > 0 and var left ? $"{Texts.Later()} ({left})" : Texts.Later(), close)
@@ -63,7 +65,7 @@ public sealed class ClosingSheet : Widget
 
         // Taken too early, the rewards would come without the prize for the place.
         bool CanTake() => result.SecondsToRank() == 0
-            && (!result.HasFailed() || result.Milestones.Any(static milestone => milestone.State() == RewardState.Ready));
+            && (!result.HasFailed() || result.Others.Length > 0 || result.Milestones.Any(static milestone => milestone.State() == RewardState.Ready));
     }
 
     /// <summary>The place, and what it brings. Both become known while the panel is open.</summary>

@@ -7,6 +7,12 @@ internal static class EventRewards
 
     private static EventLeaderboardManager Ranking => EventLeaderboardManager.Instance;
 
+    /// <summary>What the player has won there and not taken, apart from milestones and the prize for his place.</summary>
+    public static ResData[] Others => GiftOfferPanel.SumUp(((ResData[])
+    [
+        .. LotteryMgr.Owed(), .. IncentiveRaffleActivity.Owed(Worlds.Harvest), .. EventProgressReward.Owed(Worlds.Harvest),
+    ]).Where(static gift => IsOfUse(gift.eType)));
+
     /// <summary>Pays everything, and returns what it was. Each thing is noted as taken before it is paid, so that nobody gets it twice.</summary>
     public static ResData[] Pay(RewardEffect effect) =>
     [

@@ -20,6 +20,7 @@ public sealed class EventSceneCompletedPanel : FreshPanel
         {
             PrizeOf = static rank => EventLeaderboardManager.Instance.GetRankRewards(rank)?.rewards ?? [],
             HonourOf = static rank => Trophy.For(rank)?.Icon,
+            Others = EventRewards.Others,
             SecondsLeft = () => scene.SecondsLeft,
             SecondsToRank = () => inquiry.SecondsLeft,
             HasFailed = () => inquiry.HasFailed,

@@ -8,6 +8,9 @@ public sealed record FairResult(Func<int> Rank, Func<Currency> Earned, FairMiles
     public required Func<int, ResData[]> PrizeOf { get; init; }
     public Func<int, Picture?> HonourOf { get; init; } = static _ => null;
 
+    /// <summary>What he has won there beside that and not taken.</summary>
+    public ResData[] Others { get; init; } = [];
+
     /// <summary>How long the rewards wait.</summary>
     public required Func<float> SecondsLeft { get; init; }
 
