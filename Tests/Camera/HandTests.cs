@@ -96,20 +96,22 @@ public sealed class HandTests
         Assert.Empty(stage.Faults);
     }
 
-    [Fact]
-    public void People_who_walk_behind_something_are_tapped_before_it()
+    [Theory]
+    [InlineData(CharacterType.Nun, 1)]
+    [InlineData(CharacterType.Farmer, 2)] // nobody can hurry him
+    public void People_who_walk_behind_something_are_tapped_before_it(CharacterType who, int rung)
     {
         var bell = new Bell();
         bell.Node.Attach(new Collider(new(3, 3, 3)));
         stage.Root.Add(bell);
-        var walker = CharacterManager.Instance.CreateCharacter(default, CharacterType.Nun);
+        var walker = CharacterManager.Instance.CreateCharacter(default, who);
         stage.Frame(1 / 60f);
 
-        Gesture(default); // she stands still, and has no reason to hurry
+        Gesture(default); // who stands still has no reason to hurry
         walker.LineMove(new Vector3(0, 0, 9));
         Gesture(default);
 
-        Assert.Equal((1, true), (bell.Rung, walker.isAddSpeed));
+        Assert.Equal((rung, rung == 1), (bell.Rung, walker.isAddSpeed));
     }
 
     [Fact]

@@ -41,7 +41,6 @@ public sealed class ActivityNuns(EventDormitory dormitory, EventBed.SleepingPlac
     protected override void OnStart()
     {
         base.OnStart();
-        OpenCollider(false); // nobody can hurry her, so a tap is for the house behind her
         speed = Table.NunsSpeed;
         Hear<WorkdayChanged>(_ => GoOn());
         GoOn();

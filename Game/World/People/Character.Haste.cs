@@ -33,7 +33,9 @@ public partial class Character
     /// <summary>Whether taps find this person.</summary>
     public void OpenCollider(bool open) => tapBox.Active = open;
 
-    public bool IsCanClickAddSpeed() => figure.Motion.Name is "Walk" or "DressShiverWalk";
+    /// <summary>Whether a tap means this person: guests and nuns of the house hurry, all others have a pace of their own.</summary>
+    public bool IsCanClickAddSpeed() => Type is CharacterType.Civilian or CharacterType.VIP or CharacterType.Nun or CharacterType.VIPNun
+        && figure.Motion.Name is "Walk" or "DressShiverWalk";
 
     /// <summary>A tap: visitors hurry with their whole group, unless its leader does already, and a nun with those behind her.</summary>
     public void ClickAddSpeed()
