@@ -64,7 +64,8 @@ public sealed partial class UIManager
                 waiting.Remove(next);
                 if (!next.Panel.HasReason) continue;
                 next.Show();
-                await Until(() => !UIWindown.Instance.IsShowPanel(next.Panel));
+                // The shop may open over it, and what is bought there shows itself at once.
+                await Until(() => !UIWindown.Instance.IsShowPanel(next.Panel) || Front is ShopPanel);
                 nextGreeting = Math.Max(nextGreeting, Stage.Clock.Real.Now + next.Panel.Peace);
             }
         }

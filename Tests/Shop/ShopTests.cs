@@ -275,11 +275,16 @@ public sealed class ShopTests
     [Fact]
     public void Who_goes_to_the_shop_from_an_offer_finds_it_again()
     {
-        UIManager.Open<OfflinePanel>(panel => panel.SecondsAway = 3600);
+        UIManager.Greet<OfflinePanel>(panel => panel.SecondsAway = 3600);
+        house.Stage.Play(seconds: 1);
         MainUI.OpenShop(ProductType.Diamond);
         house.Stage.Play(seconds: 1);
         Assert.Same(UIManager.Get<ShopPanel>(), UIManager.Front);
+        Shop.lstChest[1].Deliver();
+        house.Stage.Play(seconds: 1);
+        Assert.Same(UIManager.Get<ChestPanel>(), UIManager.Front); // though the offer is still open
 
+        UIManager.Close<ChestPanel>();
         UIManager.Close<ShopPanel>();
         house.Stage.Play(seconds: 1);
         Assert.True(UIManager.IsOpen<OfflinePanel>() && UIManager.Get<OfflinePanel>().IsActive);
