@@ -73,6 +73,22 @@ public sealed class FilmTests
         Assert.Equal((2, "Noads"), (rewards, AdsManager.Instance.playAdMode));
     }
 
+    [Fact]
+    public void Two_quick_clicks_spend_one_ticket()
+    {
+        var stage = Open(new());
+        G.dc.AddItem("Ticket", new Currency(3));
+        var key = stage.Screen.Node.Add(new AdButton(Texts.CollectDouble, () => AdsManager.PlayAd("Test")) { Placement = "Test", Place = Place.Centre() });
+        stage.Play(seconds: 1);
+        stage.Input.Move(key.ScreenPoint);
+        foreach (var (pause, left) in ((float, int)[])[(0.15f, 2), (1, 2), (0, 1)])
+        {
+            stage.Screen.Tap(key.ScreenPoint);
+            stage.Play(pause);
+            Assert.Equal(left, G.dc.GetItemInt("Ticket"));
+        }
+    }
+
     private static Stage Open(PlaceholderRules rules, Saves? saves = null)
     {
         var stage = new Stage(saves: saves);
