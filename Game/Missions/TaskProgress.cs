@@ -17,6 +17,7 @@ public sealed class TaskProgress : PanelBase
                     Place = Wide(margin: 20),
                     Align = Align.Centre,
                     Wraps = true,
+                    ShownIf = () => Missions.CurMilestone is not null || Missions.Current.Count == 0, // some worlds go on after the last one
                 },
                 new RewardRoad(Icons.Mission, () => Missions.GetMilestoneProgress(),
                     [.. Missions.Milestones.Select(step => new Milestone(step.Target.GetValueInt(), step.Reward, () => step.IsClaimed, () => GetRewards(1)))],

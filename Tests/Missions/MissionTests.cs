@@ -20,7 +20,8 @@ public sealed class MissionTests
     {
         errands = new Errands(world);
         int done = 0, milestones = 0;
-        var tag = errands.Stage.Screen.Node.Add(new MilestoneTag());
+        UIManager.Open<TaskProgress>();
+        Node[] signs = [errands.Stage.Screen.Node.Add(new MilestoneTag()).Node, UIManager.Get<TaskProgress>().Node];
         for (; Missions.Current.Count > 0; done++)
         {
             Assert.True(Missions.Current.Count == AtOnce || Missions.GetUnclaimedMissionCount() < AtOnce);
@@ -31,7 +32,7 @@ public sealed class MissionTests
             Assert.True(Missions.GetNormalMissionReward(mission.id));
             while (Missions.IsHasMilestoneCompleted() && Missions.GetMilestoneMissionReward(Missions.CurMilestone!.id, 1)) milestones++;
             errands.Stage.Screen.Arrange();
-            Assert.Equal(Missions.Current.Count == 0, tag.Node.Find<Text>()!.IsSeen); // it says that all is done
+            Assert.All(signs, sign => Assert.Equal(Missions.Current.Count == 0, SaysThatAllIsDone(sign)));
         }
 
         Assert.True(done > 40, $"only {done} tasks");
@@ -39,6 +40,8 @@ public sealed class MissionTests
         errands.Restart();
         Assert.Equal((0, milestones), (Missions.Current.Count, Missions.Milestones.Count(milestone => milestone.IsClaimed))); // nothing is paid twice
         Assert.Empty(errands.Stage.Faults);
+
+        static bool SaysThatAllIsDone(Node sign) => sign.FindAll<Text>().Any(text => text.IsSeen && text.Words == Texts.AllTasksDone().ToString());
     }
 
     [Fact]
