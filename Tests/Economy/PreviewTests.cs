@@ -46,6 +46,27 @@ public sealed class PreviewTests
         Assert.Empty(house.Stage.Faults);
     }
 
+    [Fact]
+    public void The_cross_of_the_sheet_stays_where_it_is_from_the_first_level_of_a_building_to_the_last()
+    {
+        var house = new House();
+        House.Upgrades.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
+        var canteen = House.Upgrades.BuildingDic[BuildUnitId.Canteen];
+        var seen = new List<float> { Cross() };
+        while (canteen.Missing is var (unit, level)) unit.UpgradeToLevel(level);
+        seen.Add(Cross()); // it can be enlarged
+        while (!canteen.IsFullyGrown) House.Upgrades.GM_UpgradeBuilding(BuildUnitId.Canteen);
+        seen.Add(Cross());
+        Assert.Single(seen.Distinct());
+
+        float Cross()
+        {
+            house.Stage.Play(seconds: 1);
+            house.Stage.Screen.Arrange();
+            return UIManager.Get<UpgradePanel>().Node.Find<Card>()!.Node.Find<Engine.Button>()!.ScreenPoint.Y;
+        }
+    }
+
     [Theory]
     [InlineData(BuildUnitId.VIPDormitoryNumber1, true)]
     [InlineData(BuildUnitId.VIPNunIncome, false)]

@@ -3,15 +3,14 @@ namespace Game;
 /// <summary>How far a building is from its next level. Once its units are there, the level can be bought.</summary>
 public sealed class UpgradeTopPanel : Widget
 {
-    private const float Height = 76;
+    private const float Height = 56, ButtonHeight = 76;
 
     private readonly Func<BuildingStagingData> building;
 
     public UpgradeTopPanel(UpgradePanel panel)
     {
         building = () => panel.Building;
-        Place = Wide();
-        Layout = Column();
+        Place = Wide(Height); // whatever it shows, so that the cross of the sheet stays where it is
         Children =
         [
             new ProgressBar(() => building().NowProgress, Progress)
@@ -26,7 +25,7 @@ public sealed class UpgradeTopPanel : Widget
             new ProgressBar(() => 1, Texts.Max) { Place = Wide(34), ShownIf = () => IsMax },
             new Widget
             {
-                Place = Wide(Height),
+                Place = Fill(),
                 ShownIf = () => !IsMax && IsReady,
                 Children =
                 [
@@ -43,7 +42,7 @@ public sealed class UpgradeTopPanel : Widget
                     },
                     new Widget
                     {
-                        Place = Right(0, 206, Height),
+                        Place = Right(0, 206, ButtonHeight),
                         Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Build && HasStars() && building().CanPayLevel())],
                     },
                 ],
