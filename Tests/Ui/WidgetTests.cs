@@ -55,6 +55,24 @@ public sealed class WidgetTests
         }
     }
 
+    [Fact]
+    public void Whoever_presses_the_same_price_on_and_on_is_told_once_that_he_can_hold_it()
+    {
+        G.dc.AddItem(G.MONEY, new Currency(1000));
+        var button = new PriceButton(Price.Of(ResourcesType.Money, () => new Currency(1)), () => { });
+        foreach (var (presses, pause, isTold) in ((int, float, bool)[])[(20, 1, false), (10, 0.2f, true), (10, 0.2f, false)])
+        {
+            for (int i = 0; i < presses; i++)
+            {
+                Tap(button);
+                stage.Play(pause);
+            }
+            stage.Play(seconds: 1);
+            Assert.Equal(isTold, Toast.Instance.Node.FindAll<Text>().Any(text => text.IsSeen && text.Words == Texts.HoldToBuyOn().ToString()));
+            stage.Play(seconds: 10);
+        }
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(5, 0.25f)]
