@@ -8,7 +8,7 @@ namespace Play;
 /// <summary>Somebody plays the game in a window.</summary>
 public static class Player
 {
-    private const string Title = "Vesper House";
+    public const string Title = "Vesper House";
 
     private static readonly List<PosixSignalRegistration> ends = []; // they last as long as the program, or a second one would end it while it saves
 
