@@ -44,7 +44,7 @@ public sealed partial class Director
     {
         DirectorEffectType.Normal => Icons.Find(UpgradeManager.Instance.UnitDic.GetValueOrDefault(HelpedUnit)?.Icon ?? "") ?? Icons.Income,
         DirectorEffectType.CivilianIncome or DirectorEffectType.VIPIncome or DirectorEffectType.RouletteDirectorIncome => Icons.Income,
-        DirectorEffectType.TipsAndCollectionMoney or DirectorEffectType.AdsAddMoney => Icons.Money,
+        DirectorEffectType.TipsAndCollectionMoney or DirectorEffectType.AdsAddMoney => Icons.Of(ResourcesType.Money),
         DirectorEffectType.NunPhysicalStrength => Icons.Heart,
         DirectorEffectType.ReceptionAutoNewCivilian or DirectorEffectType.ReceptionNewCivilianMore => Icons.Bell,
         DirectorEffectType.DriveAwayMice => Icons.Rat,
