@@ -52,9 +52,12 @@ public sealed class TaskPanelTests
         House.Give(ResourcesType.Money, 1000);
         House.Upgrades.Buy(House.Upgrades.UnitDic[BuildUnitId.ReceptionLimit]);
         var card = Tasks.Find(mission => mission.IsReady)!;
-        var done = card.Mission!;
+        var (done, place) = (card.Mission!, card.ScreenPoint);
 
-        run.Stage.Screen.Tap(card.ScreenPoint);
+        run.Stage.Input.Move(place);
+        run.Stage.Screen.Tap(place);
+        Assert.True(run.Stage.Screen.Press(place)); // a second click is not for the house behind it
+        run.Stage.Screen.Release(place);
         run.Stage.Screen.Tap(card.ScreenPoint); // it is on its way to the right already
         run.Play(seconds: 1);
 
