@@ -26,6 +26,6 @@ public sealed class GiftBag : Image
     /// <summary>Something in a bag. An hourglass says what it is worth today.</summary>
     public static Tile Part(ResData part) => part.eType is >= ResourcesType.TimeMachine1 and <= ResourcesType.TimeMachine3
         && ShopManager.Instance.GetTimeMachine(part.eType) is { } machine
-            ? new Tile(Icons.Of(part.eType), () => $"{machine.GetRewards() * part.value:k}", Styles.Amount)
+            ? new Tile(Icons.Of(part.eType), () => $"{machine.GetRewards() * part.GetCurrency():k}", Styles.Amount)
             : new Tile(part);
 }

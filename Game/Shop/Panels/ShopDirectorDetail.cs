@@ -21,7 +21,7 @@ public sealed class ShopDirectorDetail : FreshPanel
             },
             new Text(() => director.Look.Fame, Styles.Plain) { Place = Centre(0, 0, 520), Align = Align.Centre, Wraps = true },
             .. director.directorData.effect.Select((_, i) => new ListRow(director.GetEffectIcon(i), () => director.GetEffectName(i),
-                new Text(() => director.GetEffectValue(i, director.level + 1), Styles.Effect) { OwnSize = new(110, 40) })),
+                new Text(director.GetEffectValue(i, director.level + 1).ToString(), Styles.Effect) { OwnSize = new(110, 40) })),
             new Text(director.IsUnlock() ? Texts.RisesALevel : Texts.ComesAtOnce, Styles.Small)
             {
                 Place = Centre(0, 0, 520),
