@@ -31,6 +31,7 @@ internal sealed class Fair
     {
         Stage.Screen.Arrange();
         var button = UIManager.Get<T>().Node.FindAll<PriceButton>().First(button => button.IsSeen);
+        Stage.Input.Move(button.ScreenPoint);
         Stage.Screen.Press(button.ScreenPoint);
         Stage.Play(seconds);
         Stage.Screen.Release(button.ScreenPoint);

@@ -26,12 +26,16 @@ public sealed class FairSheetTests
     public void A_building_is_bought_in_its_sheet_which_then_shows_what_is_for_sale_inside()
     {
         House.Give(ResourcesType.Money, 2000);
+        House.Give(ResourcesType.Ticket, 1);
         Open(BeeGarden);
         fair.Hold<EventUpgradePanel>(seconds: 0.05f);
-        Assert.Equal((true, 0), (Economy.BuildingDic[BeeGarden].IsUnlocking, House.Money));
+        fair.Stage.Screen.Tap(fair.Stage.Input.Pointer); // by now a ticket shortens the works there
+        Assert.Equal((true, 0, 1), (Economy.BuildingDic[BeeGarden].IsUnlocking, House.Money, G.dc.GetItemInt("Ticket")));
         Assert.Empty(Sheet.Node.FindAll<OfferRow>());
         fair.Stage.Play(seconds: 25);
         Assert.Equal((1, 2), (Economy.GetLevel(BeeGarden), Sheet.Node.FindAll<OfferRow>().Count()));
+        fair.Stage.Screen.Arrange();
+        Assert.True(Sheet.Node.Find<Card>()!.ScreenPoint.Y > 0); // and not below the window
         Assert.Empty(fair.Stage.Faults);
     }
 

@@ -23,8 +23,9 @@ public sealed class EventUpgradePanel : BuildingSheet
         if (Building is null) return; // there is nothing to see
         Building.IsUpgradeOverButNoShowUI = false;
         card.Destroy();
-        card = Node.Add(Lay(Building));
-        card.Place = Below(Width);
+        card = Lay(Building);
+        card.Place = Below(Width); // first: one in the middle would hold on to its top
+        Node.Add(card);
         base.ShowPanel();
     }
 
