@@ -24,17 +24,13 @@ public sealed partial class NoviceGuidance
             await Say(3);
             await HireNun();
             Follow(leader, NearSize);
-            await Await(leader, GuidedFamily.SignedIn);
-            await Say(4);
-            await Await(leader, GuidedFamily.Praying);
-            await Say(5);
+            await Accompany(leader, GuidedFamily.SignedIn, line: 4);
+            await Accompany(leader, GuidedFamily.Praying, line: 5);
             await Await(leader, GuidedFamily.AtTable);
             var noble = CallNoble();
-            await Say(6);
-            await Await(leader, GuidedFamily.Served);
-            await Say(7);
-            await Await(leader, GuidedFamily.Fed);
-            await Say(8);
+            if (noble.Exists()) await Say(6);
+            await Accompany(leader, GuidedFamily.Served, line: 7);
+            await Accompany(leader, GuidedFamily.Fed, line: 8);
             if (await DoFirstTask())
             {
                 Skip(World); // a reward has been paid: from now on the house stays as it is, whenever the player leaves
@@ -59,6 +55,13 @@ public sealed partial class NoviceGuidance
     {
         CameraManager.Instance.CameraFollow(who.Node);
         _ = CameraManager.Instance.MoveSizeByTime(size, LookSeconds);
+    }
+
+    /// <summary>Tells what the family has come to. Whoever reads slowly hears nothing that is over by then.</summary>
+    private async Routine Accompany(Character leader, GuidedFamily step, int line)
+    {
+        await Await(leader, step);
+        if (Family == step) await Say(line);
     }
 
     /// <summary>Waits for the family, which hurries when the player presses anywhere. One that is held up keeps nobody for long.</summary>

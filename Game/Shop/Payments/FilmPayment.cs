@@ -5,7 +5,7 @@ public sealed class FilmPayment(Refill films) : Payment
 {
     public const string Placement = "shop_adChest";
 
-    public override Price Price { get; } = Price.Ad(() => true, Texts.Free);
+    public override Price Price => ShopManager.Instance.IsNoAds() ? Price.Free() : Price.Ad(() => true, Texts.Free);
     public override int Waiting => films.Left;
     public override float SecondsLeft => films.SecondsLeft;
     public override float SecondsToNext => films.SecondsToNext;
