@@ -273,6 +273,23 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Two_clicks_on_a_card_buy_what_it_offers_once()
+    {
+        House.Give(ResourcesType.Diamond, 500);
+        MainUI.OpenShop(ProductType.Coin);
+        house.Stage.Play(seconds: 1);
+        house.Stage.Screen.Arrange();
+        var card = UIManager.Get<ShopPanel>().Node.FindAll<ProductCard>().First(card => card.Product == Shop.lstCoin[0]);
+        house.Stage.Input.Move(card.ScreenPoint);
+        for (int click = 0; click < 2; click++)
+        {
+            house.Stage.Screen.Tap(house.Stage.Input.Pointer);
+            house.Stage.Play(seconds: 0.1f);
+        }
+        Assert.Equal(500 - (int)card.Product.baseData.cost, Diamonds);
+    }
+
+    [Fact]
     public void Who_goes_to_the_shop_from_an_offer_finds_it_again()
     {
         UIManager.Greet<OfflinePanel>(panel => panel.SecondsAway = 3600);
