@@ -107,12 +107,7 @@ public sealed class RaceTests
     [Fact]
     public void A_second_race_waits_until_the_reward_of_the_first_is_taken_and_there_is_no_third()
     {
-        var week = new FairWeek();
-        week.Pass(hours: 1);
-        FairWeek.Events.EnterEventScene();
-        week.Start(FairWeek.Fair);
-        Races.Init();
-        Races.MainUITagUnlockOpenActivity();
+        var week = BeginAtTheFair(hoursLeft: 72);
         Races.InitActivity();
         var races = new List<bool> { Races.IsPlayingActivity };
         foreach (bool isTaken in (bool[])[false, true, false, true])
@@ -129,13 +124,7 @@ public sealed class RaceTests
     [Fact]
     public void A_race_that_begins_in_the_last_hour_of_the_fair_promises_no_longer_one()
     {
-        var week = new FairWeek();
-        week.Pass(hours: 1);
-        week.Pass(hours: 71);
-        FairWeek.Events.EnterEventScene();
-        week.Start(FairWeek.Fair);
-        Races.Init();
-        Races.MainUITagUnlockOpenActivity();
+        var week = BeginAtTheFair(hoursLeft: 1);
         Assert.InRange(Races.SecondsLeft, Hour - 60, Hour);
         Assert.Empty(week.Stage.Faults);
     }
@@ -143,13 +132,7 @@ public sealed class RaceTests
     [Fact]
     public void A_race_that_the_end_of_the_fair_cuts_short_is_paid_as_it_stood_then()
     {
-        var week = new FairWeek();
-        week.Pass(hours: 1);
-        week.Pass(hours: 71.5);
-        FairWeek.Events.EnterEventScene();
-        week.Start(FairWeek.Fair);
-        Races.Init();
-        Races.MainUITagUnlockOpenActivity();
+        var week = BeginAtTheFair(hoursLeft: 0.5);
         Races.AddUserPoints(20); // more than anybody reaches in half an hour, and fewer than two reach in two
         week.Start();
         Assert.Equal("50", $"{IncentiveRaffleActivity.Owed(FairWeek.Fair)[0].GetCurrency()}");
@@ -188,6 +171,19 @@ public sealed class RaceTests
         Assert.Empty(IncentiveRaffleActivity.TakeAll(1001));
         Assert.True(IncentiveRaffleActivity.IsNull());
         Assert.Empty(house.Stage.Faults);
+    }
+
+    /// <summary>A race begins for somebody who comes to the fair so many hours before its end.</summary>
+    private static FairWeek BeginAtTheFair(double hoursLeft)
+    {
+        var week = new FairWeek();
+        week.Pass(hours: 1);
+        week.Pass(hours: 72 - hoursLeft);
+        FairWeek.Events.EnterEventScene();
+        week.Start(FairWeek.Fair);
+        Races.Init();
+        Races.MainUITagUnlockOpenActivity();
+        return week;
     }
 
     private static Race Start(IncentiveRaffleMultipleData run, Random random)
