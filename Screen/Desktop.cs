@@ -28,6 +28,7 @@ internal static unsafe class Desktop
         Raylib.SetTraceLogCallback(&Watch);
         Raylib.InitWindow((int)size.X, (int)size.Y, title);
         Raylib.SetTraceLogCallback(null);
+        Mouse.Hear();
     }
 
     private static bool Connect()

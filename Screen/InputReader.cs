@@ -21,20 +21,15 @@ internal sealed class InputReader
     /// <summary>How many frames the game needs for what has happened: one for each press and each release.</summary>
     public int Frames => Math.Max(clicks.Count, 1);
 
-    /// <summary>Asks the desktop for news, to be read before one asks again.</summary>
-    public void Look()
-    {
-        foreach (var (at, isDown) in Clicks.Peek()) Click(at, isDown);
-        Raylib.PollInputEvents();
-    }
-
-    /// <summary>Notices what the desktop has told, and what somebody has done since then without it.</summary>
+    /// <summary>Asks the desktop for news.</summary>
     public void Read()
     {
+        Raylib.PollInputEvents();
         WantsToLeave |= Raylib.WindowShouldClose(); // it says so only until one looks again
-        Click(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left));
-        float wheel = Clicks.EarlierNotches + Raylib.GetMouseWheelMove();
-        if (wheel != 0) Turn(wheel);
+        if (Mouse.Clicks.Count == 0) Click(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left)); // not every release is heard
+        while (Mouse.Clicks.TryDequeue(out var click)) Click(click.At, click.IsDown);
+        if (Mouse.Turned != 0) Turn(Mouse.Turned);
+        Mouse.Turned = 0;
         for (int key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed()) Press((Key)key);
         for (int i = held.Count - 1; i >= 0; i--)
             if (!Raylib.IsKeyDown((KeyboardKey)held[i])) Release(i);
