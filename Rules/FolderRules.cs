@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 using Microsoft.CodeAnalysis.Diagnostics;
@@ -10,32 +9,23 @@ namespace Rules;
 /// above. A class may have parts in several folders: what its part in the core declares is the core's.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class FolderRules : DiagnosticAnalyzer
+public sealed class FolderRules() : HouseRules(Above)
 {
-    private const string Sentence = "{0} uses nothing above it, and this is declared in {1}: "
-        + "move the code that needs it there, let its user hand over what it needs, or tell what happens as news";
-
-    private static readonly DiagnosticDescriptor Above = new("UsedFromBelow", Sentence, Sentence, "Folders", DiagnosticSeverity.Error, isEnabledByDefault: true);
+    private static readonly DiagnosticDescriptor Above = Refuse("UsedFromBelow", "{0} uses nothing above it, and this is declared in {1}: "
+        + "move the code that needs it there, let its user hand over what it needs, or tell what happens as news");
 
     // From below. Each may use those before it.
     private static readonly string[] Folders = ["Game/Core", "Game/Ui"];
 
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Above];
-
-    public override void Initialize(AnalysisContext context)
+    protected override void Watch(AnalysisContext context) => context.RegisterSemanticModelAction(static file =>
     {
-        context.EnableConcurrentExecution();
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.RegisterSemanticModelAction(static file =>
-        {
-            var code = file.SemanticModel.SyntaxTree;
-            int floor = Array.FindIndex(Folders, folder => IsIn(folder, code.FilePath));
-            if (floor < 0) return;
-            foreach (var name in code.GetRoot(file.CancellationToken).DescendantNodes().OfType<SimpleNameSyntax>())
-                if (file.SemanticModel.GetSymbolInfo(name, file.CancellationToken).Symbol is { } used && FindAbove(floor, used) is { } place)
-                    file.ReportDiagnostic(Diagnostic.Create(Above, name.GetLocation(), Folders[floor], place));
-        });
-    }
+        var code = file.SemanticModel.SyntaxTree;
+        int floor = Array.FindIndex(Folders, folder => IsIn(folder, code.FilePath));
+        if (floor < 0) return;
+        foreach (var name in code.GetRoot(file.CancellationToken).DescendantNodes().OfType<SimpleNameSyntax>())
+            if (file.SemanticModel.GetSymbolInfo(name, file.CancellationToken).Symbol is { } used && FindAbove(floor, used) is { } place)
+                file.ReportDiagnostic(Diagnostic.Create(Above, name.GetLocation(), Folders[floor], place));
+    });
 
     // Nothing for what a library declares, this folder or one below it.
     private static string? FindAbove(int floor, ISymbol used)

@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.Diagnostics;
@@ -7,26 +6,18 @@ namespace Rules;
 
 /// <summary>A line is as long as one can read, and as <c>.editorconfig</c> says. Drawings and long texts cannot be broken.</summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class LineRules : DiagnosticAnalyzer
+public sealed class LineRules() : HouseRules(Length)
 {
     private const int Longest = 160, LongText = 80;
-    private const string Sentence = "This line is longer than 160 letters: go on in the next one";
 
-    private static readonly DiagnosticDescriptor Length = new("LineLength", Sentence, Sentence, "Lines", DiagnosticSeverity.Error, isEnabledByDefault: true);
+    private static readonly DiagnosticDescriptor Length = Refuse("LineLength", "This line is longer than 160 letters: go on in the next one");
 
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Length];
-
-    public override void Initialize(AnalysisContext context)
+    protected override void Watch(AnalysisContext context) => context.RegisterSyntaxTreeAction(static file =>
     {
-        context.EnableConcurrentExecution();
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.RegisterSyntaxTreeAction(static file =>
-        {
-            foreach (var line in file.Tree.GetText(file.CancellationToken).Lines)
-                if (line.Span.Length > Longest && CountText(file.Tree.GetRoot(file.CancellationToken), line.Span) < LongText)
-                    file.ReportDiagnostic(Diagnostic.Create(Length, Location.Create(file.Tree, line.Span)));
-        });
-    }
+        foreach (var line in file.Tree.GetText(file.CancellationToken).Lines)
+            if (line.Span.Length > Longest && CountText(file.Tree.GetRoot(file.CancellationToken), line.Span) < LongText)
+                file.ReportDiagnostic(Diagnostic.Create(Length, Location.Create(file.Tree, line.Span)));
+    });
 
     private static int CountText(SyntaxNode root, Microsoft.CodeAnalysis.Text.TextSpan line) => root.DescendantTokens(line)
         .Where(static token => token.Kind() is SyntaxKind.StringLiteralToken or SyntaxKind.InterpolatedStringTextToken

@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.Diagnostics;
 using Microsoft.CodeAnalysis.Operations;
@@ -7,23 +6,14 @@ namespace Rules;
 
 /// <summary>The file of the saved keys holds only a few kinds of values. The compiler refuses all others, since that only goes wrong while playing.</summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class SavedRules : DiagnosticAnalyzer
+public sealed class SavedRules() : HouseRules(Kind)
 {
-    private const string Sentence = "This cannot be saved: make it an int, a float, a bool or a string";
+    private static readonly DiagnosticDescriptor Kind = Refuse("SavedKind", "This cannot be saved: make it an int, a float, a bool or a string");
 
-    private static readonly DiagnosticDescriptor Kind = new("SavedKind", Sentence, Sentence, "Saves", DiagnosticSeverity.Error, isEnabledByDefault: true);
-
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Kind];
-
-    public override void Initialize(AnalysisContext context)
+    protected override void Watch(AnalysisContext context) => context.RegisterOperationAction(static found =>
     {
-        context.EnableConcurrentExecution();
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.RegisterOperationAction(static found =>
-        {
-            if (!CanBeSaved(FindSaved(found.Operation))) found.ReportDiagnostic(Diagnostic.Create(Kind, found.Operation.Syntax.GetLocation()));
-        }, OperationKind.Invocation, OperationKind.ObjectCreation);
-    }
+        if (!CanBeSaved(FindSaved(found.Operation))) found.ReportDiagnostic(Diagnostic.Create(Kind, found.Operation.Syntax.GetLocation()));
+    }, OperationKind.Invocation, OperationKind.ObjectCreation);
 
     private static ITypeSymbol? FindSaved(IOperation operation) => operation switch
     {

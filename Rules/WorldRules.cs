@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.Diagnostics;
 using Microsoft.CodeAnalysis.Operations;
@@ -9,25 +8,17 @@ namespace Rules;
 /// What is built once stands in every world. The compiler refuses code that asks in which one it is, since it would go wrong in the next new one.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class WorldRules : DiagnosticAnalyzer
+public sealed class WorldRules() : HouseRules(Asked)
 {
-    private const string Sentence = "This asks in which world it is: let the Theme answer what you want to know, or the WorldKind";
+    private static readonly DiagnosticDescriptor Asked =
+        Refuse("WorldAsked", "This asks in which world it is: let the Theme answer what you want to know, or the WorldKind");
 
-    private static readonly DiagnosticDescriptor Asked = new("WorldAsked", Sentence, Sentence, "Worlds", DiagnosticSeverity.Error, isEnabledByDefault: true);
-
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [Asked];
-
-    public override void Initialize(AnalysisContext context)
+    protected override void Watch(AnalysisContext context) => context.RegisterOperationAction(static found =>
     {
-        context.EnableConcurrentExecution();
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.RegisterOperationAction(static found =>
-        {
-            if (found.ContainingSymbol.ContainingType?.Name != "Worlds" && found.Operation.ChildOperations.Any(IsHere)
-                && found.Operation.Descendants().Any(IsNamed))
-                found.ReportDiagnostic(Diagnostic.Create(Asked, found.Operation.Syntax.GetLocation()));
-        }, OperationKind.Binary, OperationKind.IsPattern);
-    }
+        if (found.ContainingSymbol.ContainingType?.Name != "Worlds" && found.Operation.ChildOperations.Any(IsHere)
+            && found.Operation.Descendants().Any(IsNamed))
+            found.ReportDiagnostic(Diagnostic.Create(Asked, found.Operation.Syntax.GetLocation()));
+    }, OperationKind.Binary, OperationKind.IsPattern);
 
     private static bool IsHere(IOperation side) => side is IPropertyReferenceOperation { Property.Name: "WorldId" };
 
