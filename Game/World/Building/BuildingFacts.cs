@@ -5,9 +5,8 @@ public abstract partial class BuildingFacts(int id, string name)
 {
     private const int UsualCrowd = 2;
 
-    private static readonly Dictionary<int, BuildingFacts> ById = typeof(BuildingFacts).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(BuildingFacts))).Select(type => (BuildingFacts)Activator.CreateInstance(type)!)
-        .OrderBy(building => building.Id).ToDictionary(building => building.Id);
+    private static readonly Dictionary<int, BuildingFacts> ById =
+        OneOfEach.Of<BuildingFacts>().OrderBy(building => building.Id).ToDictionary(building => building.Id);
 
     public static IReadOnlyCollection<BuildingFacts> All => ById.Values;
 
