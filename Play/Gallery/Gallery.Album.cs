@@ -36,15 +36,8 @@ public static partial class Gallery
 
     /// <summary>The directors on their cards.</summary>
     [Wide]
-    public static void DirectorCards(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
-    {
-        Place = Place.Fill(-8),
-        Layout = Layout.Grid(columns: 7, gap: 26, rowGap: 44, padding: new(60, 60, 60, 40)),
-        Children =
-        [
-            .. DirectorLooks.All.Select(who => new RewardCard(who.Rarity, () => who.Portrait, () => who.Name, () => "")),
-        ],
-    });
+    public static void DirectorCards(Stage stage) => LayOut(stage, Layout.Grid(columns: 7, gap: 26, rowGap: 44, padding: new(60, 60, 60, 40)),
+        DirectorLooks.All.Select(who => new RewardCard(who.Rarity, () => who.Portrait, () => who.Name, () => "")));
 
     /// <summary>Each chest as it waits, shakes, bursts and stays open.</summary>
     [Wide]
@@ -102,18 +95,23 @@ public static partial class Gallery
 
     /// <summary>A chapter from near.</summary>
     [Wide]
-    public static void CleaningAndHarvest(Stage stage) => Pair(stage, Chapters.SpringCleaning, Chapters.Harvest);
+    public static void CleaningAndHarvest(Stage stage) => Pair(stage, Whole(Chapters.SpringCleaning), Whole(Chapters.Harvest));
 
     /// <inheritdoc cref="CleaningAndHarvest"/>
     [Wide]
-    public static void CarolsAndWedding(Stage stage) => Pair(stage, Chapters.CarolNight, Chapters.GreatWedding);
+    public static void CarolsAndWedding(Stage stage) => Pair(stage, Whole(Chapters.CarolNight), Whole(Chapters.GreatWedding));
 
-    private static void Pair(Stage stage, AlbumChapter left, AlbumChapter right)
+    private static void Grow(Stage stage, AlbumChapter chapter, params int[] found) =>
+        Pair(stage, new Diorama(chapter, card => found.Contains(card)), Whole(chapter));
+
+    private static Diorama Whole(AlbumChapter chapter) => new(chapter, _ => true);
+
+    private static void Pair(Stage stage, Diorama left, Diorama right)
     {
         (stage.Camera.Target, stage.Camera.Size) = (new(0, 2.05f, 0), 4.5f);
-        stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1, 0), new(60, 1, 60), 0xE9CFA0, 0.1f)));
-        stage.Root.Add([new Diorama(left, _ => true) { At = Across(-4.35f, 0), Yaw = 135 },
-            new Diorama(right, _ => true) { At = Across(3.85f, 0), Yaw = 135 }]);
+        (left.At, right.At) = (Across(-4.35f, 0), Across(3.85f, 0));
+        left.Yaw = right.Yaw = 135;
+        stage.Root.Add([new Scenery(mesh => mesh.Box(new(0, -1, 0), new(60, 1, 60), 0xE9CFA0, 0.1f)), left, right]);
         stage.Play(seconds: 2);
     }
 
@@ -128,25 +126,10 @@ public static partial class Gallery
         stage.Play(seconds: 0.12f);
     }
 
-    private static void Grow(Stage stage, AlbumChapter chapter, params int[] found)
-    {
-        stage.Camera.Target = new(0, 2.05f, 0);
-        stage.Camera.Size = 4.5f;
-        stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1, 0), new(60, 1, 60), 0xE9CFA0, 0.1f)));
-        foreach (int side in (int[])[-1, 1])
-            stage.Root.Add(new Diorama(chapter, card => side > 0 || found.Contains(card)) { At = Across(side * 4.1f - 0.25f, 0), Yaw = 135 });
-        stage.Play(seconds: 2);
-    }
-
     /// <summary>The pictures of all cards.</summary>
     [Wide]
-    public static void AlbumCards(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
-    {
-        Place = Place.Fill(-8),
-        Layout = Layout.Grid(columns: 9, gap: 10, rowGap: 24, padding: new(24, 24, 24, 24)),
-        Children = [.. Chapters.All.SelectMany(chapter => chapter.Cards)
-            .Select(card => new RewardCard(card.Frame, () => card.Picture, () => card.Name, () => ""))],
-    });
+    public static void AlbumCards(Stage stage) => LayOut(stage, Layout.Grid(columns: 9, gap: 10, rowGap: 24, padding: 24),
+        Chapters.All.SelectMany(chapter => chapter.Cards).Select(card => new RewardCard(card.Frame, () => card.Picture, () => card.Name, () => "")));
 
     /// <summary>The album, some way into the year.</summary>
     public static void AlbumOverview(Stage stage) => Read(stage);
@@ -262,14 +245,12 @@ public static partial class Gallery
 
     /// <summary>The relics as icons, some of them still unknown.</summary>
     [Wide]
-    public static void RelicIcons(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
-    {
-        Place = Place.Fill(-8),
-        Layout = Layout.Grid(columns: 8, gap: 20, rowGap: 20, padding: new(50, 50, 50, 40)),
-        Children = [.. Relics.All.Select((relic, i) =>
-            new Image(Skins.Tile) { OwnSize = new(156, 156),
-                Children = [new Image(relic.Icon) { Place = Place.Fill(14), Tint = i % 7 == 5 ? 0x6E5A52 : Colour.White }] })],
-    });
+    public static void RelicIcons(Stage stage) => LayOut(stage, Layout.Grid(columns: 8, gap: 20, padding: new(50, 50, 50, 40)),
+        Relics.All.Select((relic, i) => new Image(Skins.Tile)
+        {
+            OwnSize = new(156, 156),
+            Children = [new Image(relic.Icon) { Place = Place.Fill(14), Tint = i % 7 == 5 ? 0x6E5A52 : Colour.White }],
+        }));
 
     /// <summary>So far to the right and so far up the picture, on the ground.</summary>
     private static Vector3 Across(float right, float up) => (right * new Vector3(1, 0, 1) + up * 1.5f * new Vector3(-1, 0, 1)) / MathF.Sqrt(2);

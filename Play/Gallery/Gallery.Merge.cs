@@ -15,16 +15,12 @@ public static partial class Gallery
 
     /// <summary>Everything that can lie on the boards, a chain a row.</summary>
     [Wide]
-    public static void MergeChains(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
-    {
-        Place = Place.Fill(-8),
-        Layout = Layout.Column(gap: 22, padding: new(40, 40, 40, 40)),
-        Children =
-        [
-            .. Chains.Select(chain => new Widget { Layout = Layout.Row(gap: 16),
-                Children = [.. chain.Select(item => Framed(item.Icon, Skins.Sand, new(185, 185)))] }),
-        ],
-    });
+    public static void MergeChains(Stage stage) => LayOut(stage, Layout.Column(gap: 22, padding: 40),
+        Chains.Select(chain => new Widget
+        {
+            Layout = Layout.Row(gap: 16),
+            Children = [.. chain.Select(item => Framed(item.Icon, Skins.Sand, new(185, 185)))],
+        }));
 
     /// <summary>The stall of the autumn, with a sheaf under the finger.</summary>
     public static void HarvestStall(Stage stage)

@@ -13,6 +13,10 @@ public static partial class Gallery
         stage.Play(seconds: 3);
     }
 
+    /// <summary>Fills the picture with things, on the colour of a card.</summary>
+    private static void LayOut(Stage stage, Layout layout, IEnumerable<Widget> things) => stage.Screen.Node.Add(
+        new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0)) { Place = Place.Fill(-8), Layout = layout, Children = [.. things] });
+
     private static Func<Phrase> TextOf(string key) => () => Texts.Of(key);
 
     /// <summary>Words for a picture. They can be made longer, to see whether those of other languages will have room.</summary>

@@ -5,20 +5,15 @@ public static partial class Gallery
 {
     /// <summary>All heads and all trophies.</summary>
     [Wide]
-    public static void Faces(Stage stage) => stage.Screen.Node.Add(new Image(new Skin(Palette.Cream, 0xFBE9C8, Palette.Brown, 0))
-    {
-        Place = Place.Fill(-8),
-        Layout = Layout.Column(gap: 30, padding: 50),
-        Children =
-        [
-            new Widget
-            {
-                Layout = Layout.Grid(columns: 5, gap: 20),
-                Children = [.. Enumerable.Range(1, HeadIcons.Count).Select(head => Framed(HeadIcons.Of(head), Skins.Portrait, new(250, 250)))],
-            },
-            new Widget { Layout = Layout.Row(gap: 20), Children = [.. Trophy.Fair.Select(trophy => Framed(trophy.Icon, Skins.Tile, new(260, 300)))] },
-        ],
-    });
+    public static void Faces(Stage stage) => LayOut(stage, Layout.Column(gap: 30, padding: 50),
+    [
+        new Widget
+        {
+            Layout = Layout.Grid(columns: 5, gap: 20),
+            Children = [.. Enumerable.Range(1, HeadIcons.Count).Select(head => Framed(HeadIcons.Of(head), Skins.Portrait, new(250, 250)))],
+        },
+        new Widget { Layout = Layout.Row(gap: 20), Children = [.. Trophy.Fair.Select(trophy => Framed(trophy.Icon, Skins.Tile, new(260, 300)))] },
+    ]);
 
     /// <summary>Two trophies of the fair are still missing.</summary>
     public static void HonourWalls(Stage stage) => OpenProfile<HonorWallPanel>(stage, (3, 2), (4, 1), (5, 3));

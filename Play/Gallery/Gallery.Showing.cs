@@ -56,29 +56,11 @@ public static partial class Gallery
     private static void Frame(Stage stage)
     {
         var view = stage.Camera.View;
-        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var scenery in stage.Drawables.Scenery) Include(scenery.Shape, scenery.Node.World);
-        foreach (var model in stage.Drawables.Models) Include(model.Shape, model.Node.World);
-        foreach (var figure in stage.Drawables.Figures)
-        {
-            var places = new Matrix4x4[figure.Limbs.Length];
-            figure.Place(places);
-            for (int i = 0; i < places.Length; i++)
-                if (figure.Limbs[i].Shape is { } shape) Include(shape, places[i]);
-        }
+        var (low, high) = new Still([.. Still.Of(stage.Root).Parts.Select(part => (part.Shape, part.Place * view))]).Measure();
         if (low.X > high.X) return;
         var size = high - low;
         stage.Camera.Size = MathF.Max(Closest, 0.55f * MathF.Max(size.Y, size.X * stage.Camera.Screen.Y / stage.Camera.Screen.X));
         Matrix4x4.Invert(view, out var back);
         stage.Camera.Target += Vector3.TransformNormal(((low + high) / 2) with { Z = 0 }, back);
-
-        void Include(Shape shape, Matrix4x4 place)
-        {
-            foreach (var point in shape.Mesh.Positions)
-            {
-                var seen = Vector3.Transform(Vector3.Transform(point, place), view);
-                (low, high) = (Vector3.Min(low, seen), Vector3.Max(high, seen));
-            }
-        }
     }
 }
