@@ -1,3 +1,4 @@
+using Tables.Missions;
 using static Game.MissionConditionType;
 using static Game.ResourcesType;
 
@@ -37,57 +38,50 @@ public sealed class HarvestTasks : Table
     };
 
     // In the lessons the player has opened a warehouse and bought a cart, so that there is a reward to take.
-    private static IEnumerable<Plan> OfTheFair =>
+    private static IEnumerable<TaskPlan> OfTheFair =>
     [
-        .. HarvestWarehouses.Carts.Select((cart, i) => new Plan(UpgradeEventSceneCar, i + 1, cart.Minute, "Cart", "Cart") { Id = 5000 + i }),
-        .. Nuns.Select((row, i) => new Plan(NunNumber, row.Count, row.Minute, "Nuns", "Bed", Pays: SkillBook) { Id = 6000 + i }),
-        .. Tokens.Select((row, i) => new Plan(UseThemedGachaCoin, row.Count, row.Minute, "Lottery", "ThemedGachaCoin", Pays: SkillBook) { Id = 7000 + i }),
-        .. Enumerable.Range(1, 4).SelectMany(skill => (Plan[])
+        .. HarvestWarehouses.Carts.Select((cart, i) => Plan(UpgradeEventSceneCar, i + 1, cart.Minute, "Cart", "Cart") with { Id = 5000 + i }),
+        .. Nuns.Select((row, i) => Plan(NunNumber, row.Count, row.Minute, "Nuns", "Bed", pays: SkillBook) with { Id = 6000 + i }),
+        .. Tokens.Select((row, i) => Plan(UseThemedGachaCoin, row.Count, row.Minute, "Lottery", "ThemedGachaCoin", pays: SkillBook) with { Id = 7000 + i }),
+        .. Enumerable.Range(1, 4).SelectMany(skill => (TaskPlan[])
         [
-            new(UpgradeSkill, 1, 4 + 3 * skill, $"Skill_{skill}", "SkillBook", skill),
-            new(UpgradeSkill, 3, 20 + 10 * skill, $"Skill_{skill}", "SkillBook", skill),
-            new(UpgradeSkill, 5, 100 + 20 * skill, $"Skill_{skill}", "SkillBook", skill),
+            Plan(UpgradeSkill, 1, 4 + 3 * skill, $"Skill_{skill}", "SkillBook", skill),
+            Plan(UpgradeSkill, 3, 20 + 10 * skill, $"Skill_{skill}", "SkillBook", skill),
+            Plan(UpgradeSkill, 5, 100 + 20 * skill, $"Skill_{skill}", "SkillBook", skill),
         ]),
-        new(SwitchItemSale, 1, 15, "Sale", "Money") { Id = 8000 },
+        Plan(SwitchItemSale, 1, 15, "Sale", "Money") with { Id = 8000 },
     ];
 
-    private static IEnumerable<Plan> OfBuilding(Product product)
+    private static IEnumerable<TaskPlan> OfBuilding(Product product)
     {
         int building = product.Building, warehouse = product.Warehouse;
         var picture = $"{product.Type}";
         double opens = product.MinuteOf(0);
-        if (product.Opening > 0) yield return new(UnlockBuild, 1, opens, $"{building}_Open", picture, building);
-        yield return new(UpgradeWarehouseItems, 1, opens, $"{building}_Sell", "Crate", warehouse);
-        yield return new(GetActivityCurrency, 5, product.MinuteOf(20), $"{building}_Goods", picture, (int)product.Type, SkillBook) { Id = 1000 * building };
-        foreach (var (level, main) in Makes) yield return new(UpgradeUnit, level, product.MinuteOf(main), $"{building}_Makes", picture, product.Makes);
-        foreach (var (level, main) in Times) yield return new(UpgradeUnit, level, product.MinuteOf(main), $"{building}_Tools", "Clock", product.Time);
-        foreach (var (level, main) in Loads) yield return new(UpgradeWarehouseItems, level, product.MinuteOf(main), $"{building}_Load", "Crate", warehouse);
+        if (product.Opening > 0) yield return Plan(UnlockBuild, 1, opens, $"{building}_Open", picture, building);
+        yield return Plan(UpgradeWarehouseItems, 1, opens, $"{building}_Sell", "Crate", warehouse);
+        yield return Plan(GetActivityCurrency, 5, product.MinuteOf(20), $"{building}_Goods", picture, (int)product.Type, SkillBook) with
+        {
+            Id = 1000 * building,
+        };
+        foreach (var (level, main) in Makes) yield return Plan(UpgradeUnit, level, product.MinuteOf(main), $"{building}_Makes", picture, product.Makes);
+        foreach (var (level, main) in Times) yield return Plan(UpgradeUnit, level, product.MinuteOf(main), $"{building}_Tools", "Clock", product.Time);
+        foreach (var (level, main) in Loads) yield return Plan(UpgradeWarehouseItems, level, product.MinuteOf(main), $"{building}_Load", "Crate", warehouse);
         for (int level = 2; level < HarvestUpgrades.Levels; level++)
         {
             double minute = product.MinuteOf((level - 1) * HarvestUpgrades.UnitLevels) + 1;
-            yield return new(UpgradeUnit, level, minute, $"{building}_Grow", picture, building, SkillBook);
+            yield return Plan(UpgradeUnit, level, minute, $"{building}_Grow", picture, building, SkillBook);
         }
     }
 
-    private sealed record Plan(
-        MissionConditionType Type, int Target, double Minute, string Text, string Icon, int About = 0, ResourcesType Pays = ThemedGachaCoin)
-    {
-        /// <summary>What the player has done is saved under it: it stays the same however the lists change.</summary>
-        public int Id { get; init; } = 1000 * About + Target;
-
-        // Even numbers, since half as much again is paid on the first day.
-        private ResData Reward => new(Pays, Type == UnlockBuild ? 10 : Pays == SkillBook ? 2 : 4);
-
-        public Mission MakeRow(int place) => new()
+    // Even numbers are paid, since there is half as much again on the first day.
+    private static TaskPlan Plan(
+        MissionConditionType type, int target, double minute, string text, string icon, int about = 0, ResourcesType pays = ThemedGachaCoin) =>
+        new(type, target, new(pays, type == UnlockBuild ? 10 : pays == SkillBook ? 2 : 4))
         {
-            id = Id,
-            priority = place,
-            desc = $"HarvestTask_{Text}",
-            conditionType = Type,
-            conditionValue = $"{Target}",
-            dataId = About > 0 ? $"{About}" : "",
-            Reward = Reward,
-            icon = Icon,
+            Minute = minute,
+            Id = 1000 * about + target,
+            About = about,
+            Text = $"HarvestTask_{text}",
+            Icon = icon,
         };
-    }
 }

@@ -6,6 +6,7 @@ internal sealed record TaskPlan(MissionConditionType Type, int Target, ResData R
     /// <summary>When a careful player comes to it.</summary>
     public double Minute { get; init; }
 
+    /// <summary>What the player has done is saved under it: it stays the same however the lists change.</summary>
     public int Id { get; init; }
 
     /// <summary>The task that has to be done before.</summary>
