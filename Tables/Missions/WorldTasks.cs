@@ -26,7 +26,7 @@ internal sealed class WorldTasks(UpgradeTable world)
 
     private static readonly (int Times, int Minute)[] Breakages = [(1, 8), (3, 26)];
 
-    public Mission[] Rows => [.. Help.Concat(Tips).Concat(Repairs).Concat(world.Plans.SelectMany(OfBuilding)).OrderBy(task => task.Minute)
+    public Mission[] Rows => [.. Help.Concat(Tips).Concat(Repairs).Concat(world.Buildings.SelectMany(OfBuilding)).OrderBy(task => task.Minute)
         .Select((task, i) => task.MakeRow(priority: i + 1))];
 
     private IEnumerable<TaskPlan> Help => FirstHelp.Select(help => Raise(help.Unit, help.Level, FirstCoins) with { Id = Id(help.Unit, 0) });

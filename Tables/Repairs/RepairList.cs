@@ -21,7 +21,7 @@ internal sealed record RepairList(UpgradeTable World, double[] Income)
         new(new World3Upgrades(), [94, 870, 2.7e3, 60e3, 730e3, 20e6, 310e6, 5.8e9, 100e9, 1.4e12, 9.2e12]),
     ];
 
-    private IEnumerable<BuildingPlan> Buildings => World.Plans.Where(building => building.Growth != Growth.None);
+    private IEnumerable<BuildingPlan> Buildings => World.Buildings.Where(building => building.Growth != Growth.None);
 
     public RepairTable Points => new()
     {

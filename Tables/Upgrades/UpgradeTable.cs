@@ -12,10 +12,8 @@ public abstract class UpgradeTable(int world, int firstStar, int[] coins) : Tabl
     /// <inheritdoc cref="UpgradeTable"/>
     public int[] Coins => coins;
 
-    /// <summary>What the list says, for tables that follow from it.</summary>
-    public BuildingPlan[] Plans => Buildings;
-
-    protected abstract BuildingPlan[] Buildings { get; }
+    /// <summary>The list. Other tables follow from it, too.</summary>
+    public abstract BuildingPlan[] Buildings { get; }
 
     /// <summary>By how much the price of a better pay grows from level to level. A hundredth more, and the world earns a third after two hours.</summary>
     public virtual double PayPrices => 1.62;

@@ -7,7 +7,7 @@ public sealed class World1Upgrades() : UpgradeTable(world: 1, firstStar: 13, coi
 {
     private static readonly Growth House = new(Stars: [13, 14, 15, 17], Steps: [110, 1.6e3, 140e3, 6e6, 400e6], Minutes: [0, 12, 24, 36, 48]);
 
-    protected override BuildingPlan[] Buildings =>
+    public override BuildingPlan[] Buildings =>
     [
         new(BuildUnitId.Reception, House, ForReception(new(20, 5), nuns: [4, 7, 10, 13, 17], desks: [2, 3, 4, 5, 5], writing: 36)),
         new(BuildUnitId.Churches, House, ForChurch(new(8, 6), pews: [1, 2, 3, 4, 4])),

@@ -10,7 +10,7 @@ public sealed class World2Upgrades() : UpgradeTable(world: 2, firstStar: 1, coin
     public override double PayPrices => 1.64; // there is more to buy than elsewhere
 
     // Those that are open from the start come first: what opens the others asks for their levels.
-    protected override BuildingPlan[] Buildings =>
+    public override BuildingPlan[] Buildings =>
     [
         new(BuildUnitId.Reception, House, ForReception(new(20, 5), nuns: [5, 8, 11, 14, 18], desks: [2, 3, 4, 5, 5], writing: 36)),
         new(BuildUnitId.Churches, House, ForChurch(new(8, 6), pews: [1, 2, 3, 4, 4])),

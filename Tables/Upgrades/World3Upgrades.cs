@@ -7,7 +7,7 @@ public sealed class World3Upgrades() : UpgradeTable(world: 3, firstStar: 22, coi
 {
     private static readonly Growth House = new(Stars: [22, 23, 24, 26], Steps: [80, 1.3e3, 130e3, 15e6, 3e9], Minutes: [0, 12, 24, 38, 56]);
 
-    protected override BuildingPlan[] Buildings =>
+    public override BuildingPlan[] Buildings =>
     [
         new(BuildUnitId.Reception, House, ForReception(new(20, 5), nuns: [5, 9, 13, 17, 21], desks: [3, 4, 6, 7, 8], writing: 40)),
         new(BuildUnitId.Churches, House, ForChurch(new(8, 6), pews: [1, 2, 3, 4, 5])),
