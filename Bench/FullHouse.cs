@@ -16,7 +16,7 @@ public sealed class FullHouse : Component
     protected override void OnStart()
     {
         for (int i = 0; i < Queues; i++) Run(Serve(Node.Add(new CQueue(places: 4) { At = new(i % 10 * 4 - 18, 0, i / 10 * 6 - 15) })));
-        for (; people < People; people++) Node.Add(new Wanderer());
+        for (; people < People; people++) Run(Wander(CharacterManager.Instance.CreateCivilian(Anywhere(), 0)));
         for (int i = 0; i < Carriages; i++) Run(Drive(Node.Add(new Car(CarType.Car, new Carriage(), size: new(1.6f, 1.5f, 3)) { At = Anywhere() })));
         for (int i = 0; i < Bars; i++) Run(Fill(SceneCanvas.Instance.GetBar(), 4 + i % 7));
     }
@@ -29,6 +29,11 @@ public sealed class FullHouse : Component
             await Seconds(3 + Stage.Random.NextSingle());
             if (queue.IsArrive() && queue.Dequeue() is { } served) Join(queue, served.Find<Character>()!);
         }
+    }
+
+    private async Routine Wander(Character person)
+    {
+        while (true) await person.NavMove(Anywhere());
     }
 
     private async Routine Drive(Car carriage)
