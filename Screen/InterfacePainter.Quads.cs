@@ -67,16 +67,15 @@ internal sealed partial class InterfacePainter
             case Filling.FromRight: Keep((-Vector2.UnitX, size.X * (share - 1))); break;
             case Filling.FromBottom: Keep((Vector2.UnitY, size.Y * share)); break;
             case Filling.FromTop: Keep((-Vector2.UnitY, size.Y * (share - 1))); break;
-            default:
-                var side = filling == Filling.Clockwise ? Vector2.UnitX : -Vector2.UnitX;
+            case Filling.Clockwise:
                 var (sin, cos) = MathF.SinCos(MathF.Tau * share);
-                var hand = new Vector2(side.X * cos, -sin); // what the hand has not passed yet lies before it
-                var (start, end) = ((-side, Vector2.Dot(-side, size / 2)), (hand, Vector2.Dot(hand, size / 2)));
-                if (share <= 0.5f) Keep(start, end);
+                var hand = new Vector2(cos, -sin); // what the hand has not passed yet lies before it
+                var (rightHalf, passed) = ((-Vector2.UnitX, -size.X / 2), (hand, Vector2.Dot(hand, size / 2)));
+                if (share <= 0.5f) Keep(rightHalf, passed);
                 else
                 {
-                    Keep(start);
-                    Keep((side, -start.Item2), end);
+                    Keep(rightHalf);
+                    Keep((Vector2.UnitX, size.X / 2), passed);
                 }
                 break;
         }
