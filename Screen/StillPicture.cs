@@ -39,10 +39,8 @@ internal sealed class StillPicture(SkyShade shade)
     /// <summary>The part of the picture whose shadows are out of date.</summary>
     public Excerpt StaleShadows { get; private set; }
 
-    /// <summary>Makes room for a picture as large as another one, which takes as long as drawing it.</summary>
-    public void MakeRoom(StillPicture other) => MakeRoom(other.Camera.Screen);
-
-    private void MakeRoom(Vector2 size)
+    /// <summary>Makes room for a picture of that size, which takes as long as drawing it.</summary>
+    public void MakeRoom(Vector2 size)
     {
         if (Camera.Screen == size) return;
         Resize((int)size.X, (int)size.Y);

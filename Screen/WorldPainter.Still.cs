@@ -58,7 +58,7 @@ internal sealed partial class WorldPainter
             DrawOn(next, isLate);
             if (part == Parts) (still, next) = (next, still);
         }
-        else next.MakeRoom(still);
+        else next.MakeRoom(still.Camera.Screen);
         if (!still.Stale.IsNothing) Mend(still);
     }
 

@@ -10,7 +10,7 @@ public class Scroll : Widget
 {
     private const float Glide = 0.135f, Spring = 14, Resistance = 0.4f, Rest = 4, Notch = 220;
 
-    private Vector2 shift, full;
+    private Vector2 full;
     private bool isHeld;
 
     public Scroll(Layout layout)
@@ -20,16 +20,7 @@ public class Scroll : Widget
     }
 
     /// <summary>How far the content has moved from where it begins: up in a column (above 0), to the left in a row (below 0).</summary>
-    public Vector2 Shift
-    {
-        get => shift;
-        set
-        {
-            if (shift == value) return;
-            shift = value;
-            Changed();
-        }
-    }
+    public Vector2 Shift { get; set => Set(ref field, value); }
 
     /// <summary>Units a second. A new value sets it moving, zero stops it.</summary>
     public Vector2 Velocity { get; set; }
@@ -47,7 +38,7 @@ public class Scroll : Widget
     /// <summary>Where it stands from 0 to 1: x from left to right, y from the bottom (0) to the top (1).</summary>
     public Vector2 Portion
     {
-        get => new(Spare.X > 0 ? -shift.X / Spare.X : 0, Spare.Y > 0 ? 1 - shift.Y / Spare.Y : 1);
+        get => new(Spare.X > 0 ? -Shift.X / Spare.X : 0, Spare.Y > 0 ? 1 - Shift.Y / Spare.Y : 1);
         set
         {
             Canvas?.Arrange();
@@ -60,7 +51,7 @@ public class Scroll : Widget
     internal bool IsSideways => Layout!.IsSideways;
     private Vector2 Axis => IsSideways ? Vector2.UnitX : Vector2.UnitY;
     private Vector2 Spare => Vector2.Max(full - Size, Vector2.Zero);
-    private Vector2 Resting => IsSideways ? new(Math.Clamp(shift.X, -Spare.X, 0), 0) : new(0, Math.Clamp(shift.Y, 0, Spare.Y));
+    private Vector2 Resting => IsSideways ? new(Math.Clamp(Shift.X, -Spare.X, 0), 0) : new(0, Math.Clamp(Shift.Y, 0, Spare.Y));
 
     /// <summary>A turn of the mouse wheel: up is above 0.</summary>
     internal void Turn(float notches)
@@ -87,7 +78,7 @@ public class Scroll : Widget
     protected internal override void OnDrag(Vector2 way)
     {
         way *= Axis;
-        if (Vector2.Dot(way, shift - Resting) > 0) way *= Resistance;
+        if (Vector2.Dot(way, Shift - Resting) > 0) way *= Resistance;
         Shift += way;
         if (Delta > 0) Velocity = Vector2.Lerp(Velocity, way / Delta, 0.5f);
     }
@@ -101,9 +92,9 @@ public class Scroll : Widget
             Velocity *= MathF.Exp(-Spring * Delta); // a finger that rests takes the swing out
             return;
         }
-        if (shift == Resting && Velocity == Vector2.Zero) return;
+        if (Shift == Resting && Velocity == Vector2.Zero) return;
         Canvas?.Arrange(); // rows may have come or gone since it was laid out
-        var beyond = shift - Resting;
+        var beyond = Shift - Resting;
         if (beyond != Vector2.Zero)
         {
             Velocity *= MathF.Exp(-2 * Spring * Delta);
@@ -119,7 +110,7 @@ public class Scroll : Widget
         var needed = Layout!.Measure(children);
         full = IsSideways ? new(MathF.Max(needed.X, Size.X), Size.Y) : new(Size.X, MathF.Max(needed.Y, Size.Y));
         Layout.Arrange(children, full);
-        var way = new Vector2(0, Size.Y - full.Y) + shift;
+        var way = new Vector2(0, Size.Y - full.Y) + Shift;
         foreach (var child in children) Displace(child, way);
     }
 }

@@ -7,7 +7,6 @@ internal sealed class Outline
 {
     private const float Knee = 0.25f, Head = 1.5f, Shoulder = 0.8f;
 
-    private readonly HashSet<(int X, int Z)> blocked = [];
     private (int, int, int, int) last;
 
     public Outline(MeshBuilder mesh, Matrix4x4 place)
@@ -23,14 +22,13 @@ internal sealed class Outline
             Block(b, c);
             Block(c, a);
         }
-        Blocked = [.. blocked];
     }
 
     public Vector2 Low { get; } = new(float.MaxValue);
     public Vector2 High { get; } = new(float.MinValue);
 
     /// <summary>Counted from the middle of the world.</summary>
-    public (int X, int Z)[] Blocked { get; }
+    public HashSet<(int X, int Z)> Blocked { get; } = [];
 
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 
@@ -48,7 +46,7 @@ internal sealed class Outline
             if (reach == last) continue; // most edges are shorter than a cell
             last = reach;
             for (int x = reach.Left; x <= reach.Right; x++)
-                for (int z = reach.Near; z <= reach.Far; z++) blocked.Add((x, z));
+                for (int z = reach.Near; z <= reach.Far; z++) Blocked.Add((x, z));
         }
     }
 }

@@ -7,10 +7,10 @@ public sealed class ServerRequests(IClientTo clientTo, Task<Uri> server, Synchro
     private readonly ClientService client = new(server, game, limits, log) { OnReciveMsg = message => ServerAnswers.OnRecevieMsg(clientTo, message) };
 
     /// <summary>There is a line, and nobody has logged in on it yet.</summary>
-    public Action? OnConnected { get => client.OnConnected; init => client.OnConnected = value; }
+    public Action? OnConnected { init => client.OnConnected = value; }
 
     /// <summary>The line has ended, or several attempts have brought none.</summary>
-    public Action? OnDisconnected { get => client.OnDisconnected; init => client.OnDisconnected = value; }
+    public Action? OnDisconnected { init => client.OnDisconnected = value; }
 
     public bool isConnectServer => client.IsConnected;
 

@@ -30,7 +30,7 @@ public class LocalServer : IDisposable
     }
 
     /// <summary>How far its clock is ahead, to see what comes later.</summary>
-    public TimeSpan Ahead { get => clock.Ahead; set => clock.Ahead = value; }
+    public TimeSpan Ahead { set => clock.Ahead = value; }
 
     /// <summary>All who are on a line.</summary>
     protected IEnumerable<WebSocket> Sockets => Find(static line => line.Socket);
