@@ -5,14 +5,15 @@ using Screen;
 
 namespace Play;
 
-/// <summary>Somebody plays the game in a window.</summary>
+/// <summary>Opens the game in a window, for somebody to play.</summary>
 public static class Player
 {
     public const string Title = "Vesper House";
 
     private static readonly List<PosixSignalRegistration> ends = []; // they last as long as the program, or a second one would end it while it saves
 
-    /// <summary>Until the window is closed. False when the game could not be opened. What is settled before counts from now on.</summary>
+    /// <summary>Goes on until the window is closed. False when the game could not be opened.</summary>
+    /// <param name="settle">Changes saved settings before they are read.</param>
     public static bool Play(Action<Saves>? settle = null)
     {
         try
@@ -48,7 +49,7 @@ public static class Player
         }
     }
 
-    /// <summary>Somebody plays the game in a window, with the developer's workbench.</summary>
+    /// <summary>With the developer's workbench.</summary>
     public static bool PlayAsDeveloper()
     {
         Environment.SetEnvironmentVariable(Tovik.DeveloperSwitch, "1");

@@ -19,7 +19,7 @@ internal sealed class Draughtsman
     private readonly float[] depth;
     private readonly Colour[] dots;
 
-    // So large that new ones for each drawing would stop the game to have the old ones collected.
+    // Both are so large that new ones for each drawing would have the garbage collector hold up the game.
     private Draughtsman(int pixels)
     {
         side = pixels * Fine;
@@ -87,7 +87,7 @@ internal sealed class Draughtsman
             right = Math.Min(side - 1, (int)MathF.Max(a.At.X, MathF.Max(b.At.X, c.At.X)) + 1);
         int top = Math.Max(0, (int)MathF.Min(a.At.Y, MathF.Min(b.At.Y, c.At.Y))),
             foot = Math.Min(side - 1, (int)MathF.Max(a.At.Y, MathF.Max(b.At.Y, c.At.Y)) + 1);
-        float perDotB = toC.Y / area, perDotC = -toB.Y / area; // by so much the shares of these corners grow along a row
+        float perDotB = toC.Y / area, perDotC = -toB.Y / area; // how much the shares of these corners grow from one dot of a row to the next
         float higherB = b.Height - a.Height, higherC = c.Height - a.Height;
         for (int y = top; y <= foot; y++)
         {

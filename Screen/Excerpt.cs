@@ -31,7 +31,7 @@ internal readonly record struct Excerpt(Vector2 Low, Vector2 High)
         return new(Vector2.Min(Low, at), Vector2.Max(High, at));
     }
 
-    /// <summary>This part with so many pixels round it, in a picture of that size.</summary>
+    /// <summary>This part with some pixels more on each side, in a picture of that size.</summary>
     public Excerpt Widened(int margin, Vector2 pixels) => new(Low - new Vector2(2 * margin) / pixels, High + new Vector2(2 * margin) / pixels);
 
     /// <summary>Draws only inside this part of a picture of that size.</summary>

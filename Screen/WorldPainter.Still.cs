@@ -7,7 +7,7 @@ namespace Screen;
 internal sealed partial class WorldPainter
 {
     private const int ShadowParts = 4, Parts = 16;
-    private const int Soft = 8; // so many pixels the edges of shadows reach farther
+    private const int Soft = 8; // how many pixels a shadow's soft edge reaches beyond it
 
     private readonly Shader copier;
     private StillPicture? still, next;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A drawing of something of the world, made from its shapes in the hand of the icons: flat tones, and one outline all round.</summary>
+/// <summary>A drawing of something of the world, made from its shapes in the style of the icons: flat tones, and one outline all round.</summary>
 public sealed class Likeness(Func<Still> sitter) : Picture
 {
     public Likeness(Shape shape) : this(() => Still.Of(shape)) { }

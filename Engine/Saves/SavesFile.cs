@@ -81,7 +81,7 @@ internal sealed class SavesFile : IDisposable
         return null;
     }
 
-    /// <summary>The best that is left. Only who has neither a file nor a copy of one is new here.</summary>
+    /// <summary>The best that is left. Only somebody with neither a file nor a copy of one is new here.</summary>
     private Dictionary<string, object> Recover()
     {
         SavedValues file = SavesDatabase.Salvage(path), spare = SavesDatabase.Salvage(copy);

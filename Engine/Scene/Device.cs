@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>What the game knows of the program around it, and what that tells it. The window that shows the game calls the three methods.</summary>
+/// <summary>What the game knows of the program around it. The window that shows the game calls the three methods.</summary>
 public sealed class Device(Saves saves)
 {
     private static readonly Version Release = typeof(Device).Assembly.GetName().Version!;

@@ -18,7 +18,7 @@ public sealed class Clip(Action<Tune> write)
     public Clip Then(params Clip[] next) => new(write) { Next = next, IsGreat = IsGreat };
     public Clip InTurnWith(params Clip[] next) => new(write) { Next = next, IsGreat = IsGreat, TakesTurns = true };
 
-    /// <summary>Samples from -1 to 1, left and right in turn. It takes a moment, which any thread may spend, and the caller keeps them.</summary>
+    /// <summary>Samples from -1 to 1, left and right in turn. They take a moment to make, on any thread, and belong to the caller.</summary>
     public float[] Render()
     {
         var tune = new Tune();

@@ -21,7 +21,7 @@ public sealed class Tune
     /// <summary>How much of the room is heard.</summary>
     public float Distance { get; set; } = 0.1f;
 
-    /// <summary>By how much of a step every second one comes late.</summary>
+    /// <summary>The part of a step by which every second note comes late.</summary>
     public float Swing { get; set; }
 
     /// <summary>Seconds by which notes may come late. Above 0 their strength varies a little too.</summary>
@@ -103,7 +103,7 @@ public sealed class Tune
             var samples = sung[note.Sound];
             float loud = note.Ease * levels[note.Sound.Voice]; // no voice is louder by nature
             float toLeft = loud * MathF.Sqrt((1 - note.Side) / 2), toRight = loud * MathF.Sqrt((1 + note.Side) / 2);
-            int first = (int)((note.At - note.Sound.Voice.Attack / 2) * Clip.Rate); // who speaks slowly begins early
+            int first = (int)((note.At - note.Sound.Voice.Attack / 2) * Clip.Rate); // a voice that speaks slowly begins early
             if (first < 0) first = Round > 0 ? first + end : 0;
             for (int i = 0, place = first % end; i < samples.Length; i++, place++)
             {

@@ -26,10 +26,10 @@ public sealed partial record Voice(params Partial[] Partials)
     public Noise[] Noises { get; init; } = [];
     public Body[] Bodies { get; init; } = [];
 
-    /// <summary>Seconds until it is there.</summary>
+    /// <summary>Seconds until it has its full strength.</summary>
     public float Attack { get; init; } = 0.003f;
 
-    /// <summary>Seconds in which it ends when its note is over. Without, it rings until it has faded.</summary>
+    /// <summary>Seconds in which it ends when its note is over. At 0 it rings until it has faded.</summary>
     public float Release { get; init; }
 
     /// <summary>By how much of its pitch a long note sways.</summary>

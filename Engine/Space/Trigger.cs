@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A box that notices colliders with certain tags, on every fixed step. Switching either box off is no leaving,
-/// and switching one on inside the other is an entering.
+/// A box that notices colliders with certain tags, on every fixed step. Switching either box off does not count as leaving,
+/// and switching one on inside the other counts as entering.
 /// </summary>
 public sealed class Trigger(Vector3 size, Vector3 foot = default) : Collider(size, foot)
 {

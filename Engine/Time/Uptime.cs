@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A clock that nobody can set. It also runs while the machine sleeps, as a stopwatch does on Windows alone.</summary>
+/// <summary>A clock that nobody can set. It also runs while the machine sleeps, which a stopwatch does only on Windows.</summary>
 internal static class Uptime
 {
     private const int LinuxBootTime = 7, MacMonotonicRaw = 4;

@@ -13,7 +13,7 @@ public sealed record Limits
     /// <summary>The pause after the first failed attempt. Each further one is twice as long.</summary>
     public TimeSpan Retry { get; init; } = TimeSpan.FromSeconds(2);
 
-    /// <summary>A line that has held for so long was a good one. After each that breaks sooner, the pause before the next grows, up to half of this.</summary>
+    /// <summary>A line that has held for this long was a good one. After each that breaks sooner the next pause grows, up to half of this.</summary>
     public TimeSpan Steady { get; init; } = TimeSpan.FromMinutes(1);
 
     public TimeSpan Connect { get; init; } = TimeSpan.FromSeconds(8);
@@ -23,7 +23,7 @@ public sealed record Limits
     public TimeSpan Heartbeat { get; init; } = TimeSpan.FromSeconds(10);
     public TimeSpan Rest { get; init; } = TimeSpan.FromSeconds(1);
 
-    /// <summary>So often the socket itself asks whether the other side is still there, and so long it waits for the answer.</summary>
+    /// <summary>How often the socket itself asks whether the other side is still there, and how long it waits for the answer.</summary>
     public TimeSpan Ping { get; init; } = TimeSpan.FromSeconds(10);
     public TimeSpan Pong { get; init; } = TimeSpan.FromSeconds(15);
 

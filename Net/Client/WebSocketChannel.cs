@@ -11,7 +11,7 @@ public sealed class WebSocketChannel(WebSocket socket, Log log)
 {
     private const int LeastRoom = 2048, MostWaiting = 100;
 
-    // So long the other side may take to answer a goodbye.
+    // How long the other side may take to answer a goodbye.
     private static readonly TimeSpan LongestGoodbye = TimeSpan.FromSeconds(2);
 
     private readonly Channel<Message> outbox = Channel.CreateBounded<Message>(new BoundedChannelOptions(MostWaiting) { SingleReader = true });
@@ -85,7 +85,7 @@ public sealed class WebSocketChannel(WebSocket socket, Log log)
         {
             while (true)
             {
-                await outbox.Writer.WaitToWriteAsync().ConfigureAwait(false); // who does not listen is not listened to
+                await outbox.Writer.WaitToWriteAsync().ConfigureAwait(false); // or answers that nobody fetches would pile up
                 var part = await socket.ReceiveAsync(frame.GetMemory(LeastRoom), CancellationToken.None).ConfigureAwait(false);
                 if (part.MessageType == WebSocketMessageType.Close) return ReadGoodbye();
                 frame.Advance(part.Count);

@@ -66,7 +66,7 @@ public class LocalServer : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>The player is far enough for fairs. The first one is announced; who says it again changes nothing.</summary>
+    /// <summary>The player is far enough for fairs, and the first one is announced. Saying so again changes nothing.</summary>
     public void OpenFairs()
     {
         if (calendar.Open() is { } first) Push(first);

@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Net;
 
 /// <summary>
-/// Invented players who take part in every fair. One knows them after a while: who is good, who is only sometimes, and when somebody sleeps. What they reach
-/// follows from the number of the fair and from how much of it is over, never from what the player does: a player who earns more comes further up.
+/// Invented players who take part in every fair. One knows them after a while: who is good, who only now and then, and when each of them sleeps. What they
+/// reach follows from the number of the fair and from how much of it is over, never from what the player does: a player who earns more comes further up.
 /// </summary>
 public static class Rivals
 {
@@ -24,11 +24,11 @@ public static class Rivals
     // Money grows faster and faster: a third of the time brings a fiftieth.
     private const double Growth = 3.5;
 
-    // A fair has three days, and everybody is awake for so much of each.
+    // How many days a fair has, and the part of each for which everybody is awake.
     private const double Days = 3, Awake = 0.65;
 
     private const int Icons = 10, LongestScore = 400;
-    private const double Form = 9; // by so many places somebody can be worse than he is
+    private const double Form = 9; // how many places somebody can lose in a bad week
 
     /// <summary>The ranking of a fair with the player in it, the best first.</summary>
     internal static RankingData[] Rank(long fair, double progress, Account player, string score)

@@ -5,7 +5,7 @@ namespace Tables.Events;
 /// <summary>Everything that can be bought at the fair. All houses in which something is made grow by one pattern, and so do all cottages.</summary>
 public sealed class HarvestUpgrades : Table
 {
-    // A building lets its units grow by so many levels, then wants to be enlarged. Each time it makes twice as much afterwards.
+    // A building lets its units grow by this many levels, then wants to be enlarged. Each time it makes twice as much afterwards.
     public const int Levels = 8, UnitLevels = 25, TimeLevels = 10;
 
     private const double Makes = 10, MorePrice = 1.13, Multiple = 2, LongestBatch = 6, ShortestBatch = 3;

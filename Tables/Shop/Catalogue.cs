@@ -6,7 +6,7 @@ namespace Tables.Shop;
 /// <summary>What the shop sells. What costs real money has its price in <see cref="StoreList"/>.</summary>
 public sealed class Catalogue : Table
 {
-    private const int Hour = 60 * 60, NearlyDay = 20 * Hour; // who comes at the same hour every day is never too early
+    private const int Hour = 60 * 60, NearlyDay = 20 * Hour; // somebody who comes at the same hour every day is never too early
 
     public override string Name => "GameData/shop_data";
 

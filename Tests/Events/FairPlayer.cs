@@ -45,7 +45,7 @@ internal sealed class FairPlayer(FairVisit visit, float speed)
     private static EventBuildingStagingData[] Cottages => [.. Fair.BuildingDic.Values.Where(building => building.IsDormitory)];
     private static double Money => G.dc.GetItems(G.MONEY).GetValueFloat();
 
-    // So many minutes of income he saves up for something. He grows more patient.
+    // How many minutes of income he saves up for something. He grows more patient.
     private double Patience => Math.Min(0.6 + Played / 7200.0, 2.5);
 
     /// <summary>Plays for some minutes of the fair's time.</summary>
