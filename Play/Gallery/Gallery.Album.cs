@@ -146,8 +146,7 @@ public static partial class Gallery
         foreach (var (i, chapter) in Chapters.All.Index())
             for (int card = 1; card <= chapter.Cards.Length; card++) stage.Saves.Set($"PuzzleCardStatus{100 * (i + 1) + card}", 2);
         House(stage);
-        UIManager.Open<PuzzlePanel>();
-        stage.Play(seconds: 1);
+        Open<PuzzlePanel>(stage);
     }
 
     /// <summary>The largest chapter.</summary>
@@ -171,8 +170,7 @@ public static partial class Gallery
         stage.Saves.Set("PuzzleThemeReward1", 1);
         House(stage);
         G.dc.AddItem("PuzzleExchangePiece", new Currency(34), 1);
-        UIManager.Open<PuzzlePanel>();
-        stage.Play(seconds: 1);
+        Open<PuzzlePanel>(stage);
         if (press is null) return;
         UIManager.Get<PuzzlePanel>().Node.FindAll<Button>().Where(button => button.GetType().Name == press).ElementAt(index).Clicked!();
         stage.Play(seconds: 3);

@@ -22,9 +22,8 @@ public static partial class Gallery
     public static void FairGifts(Stage stage)
     {
         Panel(stage, nameof(MainPanel));
-        UIManager.Open<EventGiftsPanel>(panel => panel.Gifts =
+        Open<EventGiftsPanel>(stage, panel => panel.Gifts =
             [new(ResourcesType.Diamond, 45), new(ResourcesType.Ticket, 3), new(ResourcesType.OmnipotentGachaCoin, 30), new(ResourcesType.RareChest, 1)]);
-        stage.Play(seconds: 1);
     }
 
     private static void ShowFromHome(Stage stage, int beginsIn, int star)

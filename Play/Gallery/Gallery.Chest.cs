@@ -57,9 +57,8 @@ public static partial class Gallery
     private static TreasureShow Open(Stage stage, int cards)
     {
         House(stage);
-        UIManager.Open<ChestPanel>(panel =>
+        Open<ChestPanel>(stage, panel =>
             panel.Surprise = new(ChestKind.Epic, [.. DirectorsFound[..cards]], [new(ResourcesType.Coin, 45), new(ResourcesType.Diamond, 60)]));
-        stage.Play(seconds: 1);
         return stage.Screen.Node.Find<TreasureShow>()!;
     }
 

@@ -7,8 +7,7 @@ public static partial class Gallery
     public static void Directors(Stage stage)
     {
         Employ(stage);
-        UIManager.Open<DirectorPanel>();
-        stage.Play(seconds: 1);
+        Open<DirectorPanel>(stage);
     }
 
     /// <summary>The directors of one building, on the back of its sheet.</summary>
@@ -45,8 +44,7 @@ public static partial class Gallery
     private static void Meet(Stage stage, int director)
     {
         Employ(stage);
-        UIManager.Open<DirectorUpgardePanel>(panel => panel.Director = DirectorManager.Instance.GetDiretor(director));
-        stage.Play(seconds: 1);
+        Open<DirectorUpgardePanel>(stage, panel => panel.Director = DirectorManager.Instance.GetDiretor(director));
     }
 
     private static void Employ(Stage stage)

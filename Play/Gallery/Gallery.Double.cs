@@ -7,8 +7,7 @@ public static partial class Gallery
     {
         BusyHouse(stage);
         G.dc.AddItem("Ticket", new Currency(12));
-        UIManager.Open<AdsDouble>();
-        stage.Play(seconds: 3);
+        Open<AdsDouble>(stage, seconds: 3);
     }
 
     /// <summary>Double income begins, and money pours.</summary>

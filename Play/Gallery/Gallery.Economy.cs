@@ -54,8 +54,7 @@ public static partial class Gallery
     public static void Building(Stage stage)
     {
         House(stage);
-        UIManager.Open<UnlockTip>(tip => tip.BuildingId = BuildUnitId.Farm);
-        stage.Play(seconds: 1);
+        Open<UnlockTip>(stage, tip => tip.BuildingId = BuildUnitId.Farm);
     }
 
     /// <summary>The farm is being built: the board over its site, and what a press on it tells.</summary>
@@ -89,8 +88,7 @@ public static partial class Gallery
     public static void Return(Stage stage)
     {
         House(stage);
-        UIManager.Open<OfflinePanel>(panel => panel.SecondsAway = 5400);
-        stage.Play(seconds: 2);
+        Open<OfflinePanel>(stage, panel => panel.SecondsAway = 5400, seconds: 2);
     }
 
     private static void House(Stage stage)

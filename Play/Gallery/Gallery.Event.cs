@@ -45,13 +45,9 @@ public static partial class Gallery
     private static void ShowEventHome(Stage stage, FairDay day)
     {
         EnterFair(stage, day.IsNight ? Daylight.Night : Daylight.Noon);
-        var hud = UIManager.Get<EventMainPanel>();
-        GameManager.Instance.mainUI = hud;
-        UIManager.Instance.ShowHome(hud);
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.SkillBtn, () => 1);
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.LotteryBtn, () => 2);
-        hud.Init();
-        foreach (var tag in hud.Node.FindAll<MainUITag>().ToArray()) tag.Unlock();
+        ShowHome(UIManager.Get<EventMainPanel>());
         stage.Play(seconds: 2);
     }
 

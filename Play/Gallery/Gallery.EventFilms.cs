@@ -10,8 +10,7 @@ public static partial class Gallery
         EnterFair(stage, Daylight.Noon);
         ShopManager.Instance.ShopPurchase(ShopManager.Instance.eventSceneEffect.productId);
         stage.Play(seconds: 6);
-        UIManager.Open<IAPBuildPanel>();
-        stage.Play(seconds: 1);
+        Open<IAPBuildPanel>(stage);
     }
 
     /// <summary>The moment in which it is unveiled.</summary>
@@ -24,8 +23,7 @@ public static partial class Gallery
     {
         ShowEventHome(stage, MadeUp.Day);
         CameraManager.Instance.Active = true;
-        UIManager.Open<IAPBuildPanel>();
-        stage.Play(seconds: 1);
+        Open<IAPBuildPanel>(stage);
         ShopManager.Instance.ShopPurchase(ShopManager.Instance.eventSceneEffect.productId);
         stage.Play(seconds);
     }
@@ -35,7 +33,6 @@ public static partial class Gallery
     private static void Offer<T>(Stage stage) where T : PanelBase
     {
         EnterFair(stage, Daylight.Noon);
-        UIManager.Open<T>();
-        stage.Play(seconds: 1);
+        Open<T>(stage);
     }
 }

@@ -53,7 +53,6 @@ public static partial class Gallery
     private static void OpenAtFair<T>(Stage stage, Action<T>? give = null) where T : PanelBase
     {
         ShowEventHome(stage, MadeUp.Day);
-        UIManager.Open(give);
-        stage.Play(seconds: 2);
+        Open(stage, give, seconds: 2);
     }
 }

@@ -39,8 +39,7 @@ public static partial class Gallery
         EnterFair(stage, Daylight.Noon);
         new SavedTime(ActivitySave.ActMissionReward_EndTime).Utc = stage.Clock.Utc.AddHours(20);
         MissionManager.Instance.Current[1].Reach(MissionManager.Instance.Current[1].Target);
-        UIManager.Open<T>();
-        stage.Play(seconds: 2);
+        Open<T>(stage, seconds: 2);
     }
 
     private static void ShowBalloon(Stage stage, int points)
@@ -49,7 +48,6 @@ public static partial class Gallery
         stage.Saves.Set("EPR_ProgressValue", points);
         stage.Saves.Set("EPR_RewardClaim_0", 1);
         stage.Saves.Set("EPR_RewardClaim_1", 1);
-        UIManager.Open<EventProgressRewardPanel>();
-        stage.Play(seconds: 3);
+        Open<EventProgressRewardPanel>(stage, seconds: 3);
     }
 }

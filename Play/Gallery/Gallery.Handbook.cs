@@ -26,8 +26,7 @@ public static partial class Gallery
         BusyHouse(stage);
         foreach (int id in (int[])[1, 2, 3, 5, 7, 9, 10, 13, 17, 18, 19]) stage.News.Tell(new RelicPickedUp(id));
         CollectionManager.Instance.TakeReward(CollectionManager.Instance.Things);
-        UIManager.Open<CollectionPanel>();
-        stage.Play(seconds: 1);
+        Open<CollectionPanel>(stage);
         UIManager.Get<CollectionPanel>().Node.Find<Tabs>()?.Open(page);
         stage.Play(seconds: 1);
     }

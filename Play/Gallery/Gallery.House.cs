@@ -9,8 +9,7 @@ public static partial class Gallery
     public static void HouseKeys(Stage stage)
     {
         ShowHouse(stage);
-        UIManager.Open<KeysPanel>();
-        stage.Play(seconds: 1);
+        Open<KeysPanel>(stage);
     }
 
     /// <summary>The house in a wide window.</summary>

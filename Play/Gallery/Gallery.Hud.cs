@@ -8,7 +8,12 @@ public static partial class Gallery
         G.dc.AddItem(G.MONEY, new Currency(12350));
         G.dc.AddItem(G.DIAMOND, new Currency(240));
         G.dc.AddItem(G.COIN, new Currency(86));
-        var hud = (MainUI)UIManager.Instance.GetPanel(name)!;
+        ShowHome((MainUI)UIManager.Instance.GetPanel(name)!);
+    }
+
+    /// <summary>A HUD with a way into everything.</summary>
+    private static void ShowHome(MainUI hud)
+    {
         GameManager.Instance.mainUI = hud;
         UIManager.Instance.ShowHome(hud);
         hud.Init();

@@ -52,7 +52,6 @@ public static partial class Gallery
         Wallet.Add(ResourcesType.ThemedGachaCoin, new Currency(tokens), "Gallery");
         Wallet.Add(ResourcesType.OmnipotentGachaCoin, new Currency(25), "Gallery");
         LotteryMgr.Instance.Stake = 10;
-        UIManager.Open<LotteryPanel_1001>();
-        stage.Play(seconds: 1);
+        Open<LotteryPanel_1001>(stage);
     }
 }

@@ -33,8 +33,7 @@ public static partial class Gallery
     public static void Milestones(Stage stage)
     {
         FinishTasks(stage, 20);
-        UIManager.Open<TaskProgress>();
-        stage.Play(seconds: 1);
+        Open<TaskProgress>(stage);
     }
 
     /// <summary>Every task there is, as its card says it.</summary>
@@ -54,8 +53,7 @@ public static partial class Gallery
     public static void MilestoneGift(Stage stage)
     {
         FinishTasks(stage, 14);
-        UIManager.Open<MilstoneRewardPanel>(panel => panel.Milestone = MissionManager.Instance.CurMilestone);
-        stage.Play(seconds: 2);
+        Open<MilstoneRewardPanel>(stage, panel => panel.Milestone = MissionManager.Instance.CurMilestone, seconds: 2);
     }
 
     /// <summary>The mayor, after a hundred and twenty candles.</summary>
@@ -65,8 +63,7 @@ public static partial class Gallery
         stage.News.Tell(new CandlesLit(120));
         MunicipalManager.Instance.GetReward(1);
         MunicipalManager.Instance.GetReward(1);
-        UIManager.Open<MunicipalPanel>();
-        stage.Play(seconds: 3);
+        Open<MunicipalPanel>(stage, seconds: 3);
     }
 
     /// <summary>The tasks are about what can be bought, and here everything has been.</summary>

@@ -55,7 +55,6 @@ public static partial class Gallery
 
     private static void ShowOrders(Stage stage)
     {
-        UIManager.Open<PurchaseOrderPanel>();
-        stage.Play(seconds: 1);
+        Open<PurchaseOrderPanel>(stage);
     }
 }

@@ -2,6 +2,13 @@ namespace Play;
 
 public static partial class Gallery
 {
+    /// <summary>Opens a panel and lets it come.</summary>
+    private static void Open<T>(Stage stage, Action<T>? give = null, float seconds = 1) where T : PanelBase
+    {
+        UIManager.Open(give);
+        stage.Play(seconds);
+    }
+
     /// <summary>Something laid out as a panel would be, over a house that has been darkened.</summary>
     private static void Over(Stage stage, params Node[] parts)
     {

@@ -22,8 +22,7 @@ public static partial class Gallery
     public static void TrophyLights(Stage stage)
     {
         WinTrophies(stage, (2, 1), (3, 1), (5, 3));
-        UIManager.Open<HonorWallPanel>(static wall => wall.Won = [2, 3]);
-        stage.Play(seconds: 1.2f);
+        Open<HonorWallPanel>(stage, static wall => wall.Won = [2, 3], seconds: 1.2f);
     }
 
     /// <summary>The silver hen has just landed.</summary>
@@ -61,8 +60,7 @@ public static partial class Gallery
     private static void OpenProfile<T>(Stage stage, params (int Honour, int Times)[] won) where T : PanelBase
     {
         WinTrophies(stage, won);
-        UIManager.Open<T>();
-        stage.Play(seconds: 1);
+        Open<T>(stage);
     }
 
     private static void WinTrophies(Stage stage, params (int Honour, int Times)[] won)

@@ -36,7 +36,6 @@ public static partial class Gallery
         }
         stage.Play(seconds: 1);
         UIWindown.Instance.HideAllUI(); // the news that it has begun
-        UIManager.Open<IncentiveRaffleActivityPanel>(panel => panel.Page = page);
-        stage.Play(seconds: 3);
+        Open<IncentiveRaffleActivityPanel>(stage, panel => panel.Page = page, seconds: 3);
     }
 }

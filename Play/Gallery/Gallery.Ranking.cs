@@ -32,7 +32,6 @@ public static partial class Gallery
 
     private static void OpenLeaderboard(Stage stage, PanelShow page)
     {
-        UIManager.Open<LeaderboardPanel>(panel => panel.Page = page);
-        stage.Play(seconds: 1.5f);
+        Open<LeaderboardPanel>(stage, panel => panel.Page = page, seconds: 1.5f);
     }
 }

@@ -10,8 +10,7 @@ public static partial class Gallery
         stage.Saves.Set("PiggyBankValuemain", 900f);
         stage.Saves.Set("PiggyBankExtraLevel2", 1);
         ShopManager.Instance.piggyBank.BuyComplete();
-        UIManager.Open<PiggyBankPanel>();
-        stage.Play(seconds: 2);
+        Open<PiggyBankPanel>(stage, seconds: 2);
     }
 
     /// <summary>The savings of somebody who has not paid in.</summary>
@@ -20,7 +19,6 @@ public static partial class Gallery
         BusyHouse(stage);
         GrowthFundManager.Instance.Init();
         for (int row = 1; row <= 8; row++) stage.Saves.Set($"growth_fund_free_{row}", 1);
-        UIManager.Open<GrowthFundPanel>();
-        stage.Play(seconds: 8); // until all that has been reached is open
+        Open<GrowthFundPanel>(stage, seconds: 8); // until all that has been reached is open
     }
 }

@@ -13,22 +13,19 @@ public static partial class Gallery
     public static void ShopChest(Stage stage)
     {
         ShowShop(stage, ProductType.Chest);
-        UIManager.Open<ChestOpenWindow>(window => window.Product = ShopManager.Instance.lstChest[^1]);
-        stage.Play(seconds: 1);
+        Open<ChestOpenWindow>(stage, window => window.Product = ShopManager.Instance.lstChest[^1]);
     }
 
     public static void ShopCards(Stage stage)
     {
         ShowShop(stage, ProductType.PuzzleBage);
-        UIManager.Open<PuzzleOpenWindow>(window => window.Product = ShopManager.Instance.lstPuzzle[0]);
-        stage.Play(seconds: 1);
+        Open<PuzzleOpenWindow>(stage, window => window.Product = ShopManager.Instance.lstPuzzle[0]);
     }
 
     public static void ShopDirector(Stage stage)
     {
         ShowShop(stage, ProductType.Manager);
-        UIManager.Open<ShopDirectorDetail>(window => window.Product = ShopManager.Instance.lstManager[2]);
-        stage.Play(seconds: 1);
+        Open<ShopDirectorDetail>(stage, window => window.Product = ShopManager.Instance.lstManager[2]);
     }
 
     /// <summary>The store asks for money and takes none.</summary>
@@ -62,8 +59,7 @@ public static partial class Gallery
     public static void Packs(Stage stage)
     {
         BusyHouse(stage);
-        UIManager.Open<AllPackPanel>();
-        stage.Play(seconds: 1);
+        Open<AllPackPanel>(stage);
     }
 
     /// <summary>The tenth day of a card. One present has been forgotten.</summary>
@@ -77,8 +73,7 @@ public static partial class Gallery
             if (day != 6) card.GetCurRewards();
             BrixTime.GMNextDay();
         }
-        UIManager.Open<MonthlyCardPanel>();
-        stage.Play(seconds: 2);
+        Open<MonthlyCardPanel>(stage, seconds: 2);
     }
 
     /// <summary>Somebody has too few diamonds for what he wants.</summary>

@@ -36,8 +36,7 @@ public static partial class Gallery
         pass.AddPassEx(730);
         for (int level = 1; level <= 4; level++) stage.Saves.Set($"battle_pass_free_{level}", 1);
         for (int i = 0; i < 5; i++) MissionManager.Instance.UpdateMissionProgress(MissionConditionType.UpgradeAny, 7);
-        UIManager.Open<RoulettePassPanel>();
-        stage.Play(seconds: 1);
+        Open<RoulettePassPanel>(stage);
         UIManager.Get<RoulettePassPanel>().Node.Find<Tabs>()!.Open(page);
         stage.Play(seconds: 1);
     }
