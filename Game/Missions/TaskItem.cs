@@ -5,8 +5,6 @@ public sealed class TaskItem : Button
 {
     public const float Width = 240, Height = 100;
 
-    private const float HopSeconds = 1.4f;
-
     private readonly Image reward;
 
     public TaskItem() : base(Skins.TaskRow)
@@ -66,9 +64,5 @@ public sealed class TaskItem : Button
         else UIManager.Open<TaskMessage>(panel => panel.Mission = mission);
     }
 
-    protected override void OnUpdate()
-    {
-        float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
-        reward.Node.Scale = IsReady ? 1 + 0.15f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
-    }
+    protected override void OnUpdate() => reward.HopWhile(IsReady);
 }

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The way to the next reward of the fair, in the corner where the stars are at home. It hops when there is something to take.</summary>
 public sealed class MilestoneBadge : Button
 {
-    private const float HopSeconds = 1.4f;
-
     private readonly MilestoneWay way;
     private readonly Image reward;
 
@@ -36,9 +34,5 @@ public sealed class MilestoneBadge : Button
         ];
     }
 
-    protected override void OnUpdate()
-    {
-        float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
-        reward.Node.Scale = way.Waiting() > 0 ? 1 + 0.14f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
-    }
+    protected override void OnUpdate() => reward.HopWhile(way.Waiting() > 0);
 }

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>What to do next, over the desk. A press leads there, or takes the reward.</summary>
 public sealed class NextTask : Button
 {
-    private const float HopSeconds = 1.4f;
-
     private readonly Tile reward;
     private Mission? task;
 
@@ -39,8 +37,7 @@ public sealed class NextTask : Button
     protected override void OnUpdate()
     {
         task = Tasks.FirstOrDefault(static mission => mission.IsReady) ?? Tasks.FirstOrDefault();
-        float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
-        reward.Node.Scale = IsDone ? 1 + 0.1f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
+        reward.HopWhile(IsDone);
     }
 
     private void Press()

@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed class EventOffer : Offer
 {
-    private const float HopSeconds = 1.4f, TurnSeconds = 0.15f, FirstTurn = 5, LongestTurn = 30;
+    private const float TurnSeconds = 0.15f, FirstTurn = 5, LongestTurn = 30;
 
     private readonly EventReasons reasons = new();
     private readonly Widget standing;
@@ -57,11 +57,7 @@ public sealed class EventOffer : Offer
 
     protected override void OnEnable() => Run(Turn());
 
-    protected override void OnUpdate()
-    {
-        float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
-        Node.Scale = Calls ? 1 + 0.1f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
-    }
+    protected override void OnUpdate() => this.HopWhile(Calls);
 
     /// <summary>Milestones and rank take turns, more and more slowly.</summary>
     private async Routine Turn()

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>A card of the album. It is grey while it is missing; one that has been found hops until it is pressed.</summary>
 public sealed class PictureCard : CardFrame
 {
-    private const float HopSeconds = 1.2f;
-
     private readonly PuzzleCard card;
     private readonly Image picture;
 
@@ -32,9 +30,5 @@ public sealed class PictureCard : CardFrame
         Opacity = IsGrey ? 0.7f : 1;
     }
 
-    protected override void OnUpdate()
-    {
-        float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
-        picture.Node.Scale = card.Status == PuzzleStatus.Found ? 1 + 0.12f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
-    }
+    protected override void OnUpdate() => picture.HopWhile(card.Status == PuzzleStatus.Found);
 }

@@ -16,8 +16,6 @@ public enum RewardState
 /// <summary>A reward and how near it is. It is blue while it is ahead; one that can be taken is gold and hops, and answers a press.</summary>
 public class RewardTile : Tile
 {
-    private const float HopSeconds = 1.4f;
-
     private readonly Func<RewardState> state;
 
     public RewardTile(ResData reward, Func<RewardState> state, Action? take = null)
@@ -58,9 +56,5 @@ public class RewardTile : Tile
         Content.Opacity = state() == RewardState.Taken ? 0.35f : 1;
     }
 
-    protected override void OnUpdate()
-    {
-        float beat = (float)(Stage.Clock.Real.Now / HopSeconds % 1);
-        Content.Node.Scale = state() == RewardState.Ready ? 1 + 0.12f * MathF.Max(0, MathF.Sin(beat * MathF.Tau)) : 1;
-    }
+    protected override void OnUpdate() => Content.HopWhile(state() == RewardState.Ready);
 }
