@@ -9,16 +9,10 @@ public sealed class TokensShort : Card
     {
         this.close = close;
         var shop = ShopManager.Instance.lstEventSceneRes;
-        var sister = Showcase.Bust(CharacterType.Nun, motion: "Talk3");
-        sister.Place = BottomLeft(6, 0, 190, 166);
         Place = Centre(0, 20, 640);
         Children =
         [
-            new Widget
-            {
-                Place = Wide(166),
-                Children = [sister, new Text(Texts.NothingOnCredit, Styles.Speech) { Place = Fill(204, 10, 16, 10), Align = Align.Left, Wraps = true }],
-            },
+            new SisterSays(Texts.NothingOnCredit),
             new Widget
             {
                 Place = Wide(250),

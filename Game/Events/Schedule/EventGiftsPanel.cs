@@ -11,18 +11,12 @@ public sealed class EventGiftsPanel : FreshPanel
 
     protected override Widget Lay()
     {
-        var nun = Showcase.Bust(CharacterType.Nun, motion: "Talk3");
-        nun.Place = BottomLeft(6, 0, 190, 166);
         var gifts = GiftOfferPanel.SumUp(Gifts);
         return new Card(Texts.FairIsOver, Close)
         {
             Children =
             [
-                new Widget
-                {
-                    Place = Wide(166),
-                    Children = [nun, new Text(Texts.GiftsCameHome, Styles.Speech) { Place = Fill(204, 10, 16, 10), Align = Align.Left, Wraps = true }],
-                },
+                new SisterSays(Texts.GiftsCameHome),
                 new Widget
                 {
                     Place = Centre(),
