@@ -21,11 +21,8 @@ public sealed class WorkbenchSheet : Widget
         ];
     }
 
-    private static Widget Lay(Drawer[] drawers)
-    {
-        var list = new Scroll(Layout.Column(gap: 12, padding: new(0, 4, 0, 20))) { Place = Fill(), Children = [.. drawers.Select(Lay)] };
-        return new Widget { Place = Wide(Height), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-18, 12, Height - 20) }] };
-    }
+    private static ListWindow Lay(Drawer[] drawers) =>
+        new(new Scroll(Layout.Column(gap: 12, padding: new(0, 4, 0, 20))) { Children = [.. drawers.Select(Lay)] }, Height);
 
     private static Widget Lay(Drawer drawer) => new()
     {

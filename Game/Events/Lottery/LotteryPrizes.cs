@@ -7,9 +7,8 @@ public sealed class LotteryPrizes : Card
 
     public LotteryPrizes(IEnumerable<LotteryLine> prizes, Action close) : base(Texts.LotteryPrizes, close)
     {
-        var list = new Scroll(Column(gap: 10)) { Place = Fill(), Children = [.. prizes.Select(Line)] };
         Place = Centre(0, -20, 660);
-        Children = [new Widget { Place = Wide(Height), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) }] }];
+        Children = [new ListWindow(new Scroll(Column(gap: 10)) { Children = [.. prizes.Select(Line)] }, Height)];
     }
 
     private static Image Line(LotteryLine line) => new(Skins.Row)

@@ -12,7 +12,6 @@ public sealed class MilestonePage : Widget
         int next = Array.FindIndex(milestones, milestone => milestone.State() != RewardState.Taken);
         var list = new Scroll(Column(Gap, padding: new(0, 6, 0, 10)))
         {
-            Place = Fill(),
             Children = [.. milestones.Chunk(Columns).Select(Line)],
             Shift = new(0, Math.Max(next / Columns - 1, 0) * (RowHeight + Gap)),
         };
@@ -28,7 +27,7 @@ public sealed class MilestonePage : Widget
             {
                 Progress = (way.Share, way.Say),
             },
-            new Widget { Place = Wide(ListHeight), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-18, 12, ListHeight - 20) }] },
+            new ListWindow(list, ListHeight),
         ];
     }
 

@@ -29,15 +29,9 @@ public sealed class PassPage : Widget
                     },
                 ],
             },
-            new Widget
+            new ListWindow(list = new Scroll(Column()) { Children = [.. Pass.Levels.Select(RowOf)] }, Height)
             {
-                Place = Wide(Height),
-                Children =
-                [
-                    list = new Scroll(Column()) { Place = Fill(), Children = [.. Pass.Levels.Select(RowOf)] },
-                    new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) },
-                    .. Pass.Levels.Where(level => level.IsValuable).Select(AheadOf),
-                ],
+                Children = [.. Pass.Levels.Where(level => level.IsValuable).Select(AheadOf)],
             },
         ];
         GoToGift();

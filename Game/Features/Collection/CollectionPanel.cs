@@ -37,7 +37,7 @@ public sealed class CollectionPanel : FreshPanel
     private Widget Page(HandbookPart part)
     {
         HandbookTile[] tiles = [.. part.Entries.Select(entry => new HandbookTile(entry, part.Kind))];
-        var list = new Scroll(Grid(Columns, Gap, padding: new(3, 4, 3, 12))) { Place = Wide(ListHeight), Children = [.. tiles] };
+        var list = new Scroll(Grid(Columns, Gap, padding: new(3, 4, 3, 12))) { Children = [.. tiles] };
         if (Wanted is not null && Array.IndexOf(part.Entries, Wanted) is >= 0 and var index)
         {
             list.Shift = new(0, Math.Max(index / Columns - 1, 0) * (HandbookTile.Height + Gap));
@@ -54,7 +54,7 @@ public sealed class CollectionPanel : FreshPanel
                 new RewardRoad(Icons.Album, () => part.Found,
                     [.. part.Steps.Select(step => new Milestone(step.Need, step.Reward, () => step.IsTaken, () => Take(part)))], CollectionManager.FilmOf(part),
                     () => Handbook.TakeDoubled(part)),
-                new Widget { Place = Wide(ListHeight), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-14, 10, ListHeight) }] },
+                new ListWindow(list, ListHeight),
             ],
         };
     }

@@ -19,7 +19,7 @@ public sealed class DailyLoginPanel : FreshPanel
 
     protected override Card Lay()
     {
-        var list = new Scroll(Column()) { Place = Fill(), Children = [.. Gifts.Days.Select(RowOf)] };
+        var list = new Scroll(Column()) { Children = [.. Gifts.Days.Select(RowOf)] };
         list.Shift = PassRow.ShiftTo(Array.FindIndex(Gifts.Days, DailyLoginManager.HasGiftWithoutFilm), Gifts.Days.Length, Height);
         return new Card(Texts.GiftADay, Close)
         {
@@ -35,7 +35,7 @@ public sealed class DailyLoginPanel : FreshPanel
                         new Widget { Place = Fill(PassRow.Head, 0, 0, 0), Layout = Shares(gap: 10), Children = [.. Heads] },
                     ],
                 },
-                new Widget { Place = Wide(Height), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) }] },
+                new ListWindow(list, Height),
             ],
         };
     }

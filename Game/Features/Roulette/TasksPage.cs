@@ -12,31 +12,21 @@ public sealed class TasksPage : Widget
     public TasksPage(Action toWheel)
     {
         this.toWheel = toWheel;
-        Scroll list;
         Place = Wide();
         Layout = Column(gap: 14);
         Children =
         [
             head = new PassHead(),
-            new Widget
+            new ListWindow(new Scroll(Column(gap: 12, padding: new(0, 4, 0, 8)))
             {
-                Place = Wide(Height),
                 Children =
                 [
-                    list = new Scroll(Column(gap: 12, padding: new(0, 4, 0, 8)))
-                    {
-                        Place = Fill(),
-                        Children =
-                        [
-                            Title(Texts.TasksOfDay, () => GameTimeManager.GetToNextDayDistanceTime()),
-                            .. Tasks.DailyTasks.OrderBy(PlaceOf).Select(RowOf),
-                            Title(Texts.TasksOfWeek, () => BPMgr.Instance.SecondsToNextWeek),
-                            .. Tasks.WeeklyTasks.GroupBy(task => task.Row).OrderBy(row => PlaceOf(row.First(Tasks.IsNow))).SelectMany(row => row).Select(RowOf),
-                        ],
-                    },
-                    new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) },
+                    Title(Texts.TasksOfDay, () => GameTimeManager.GetToNextDayDistanceTime()),
+                    .. Tasks.DailyTasks.OrderBy(PlaceOf).Select(RowOf),
+                    Title(Texts.TasksOfWeek, () => BPMgr.Instance.SecondsToNextWeek),
+                    .. Tasks.WeeklyTasks.GroupBy(task => task.Row).OrderBy(row => PlaceOf(row.First(Tasks.IsNow))).SelectMany(row => row).Select(RowOf),
                 ],
-            },
+            }, Height),
         ];
     }
 

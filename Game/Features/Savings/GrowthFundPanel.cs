@@ -13,7 +13,7 @@ public sealed class GrowthFundPanel : FreshPanel
     protected override Card Lay()
     {
         var product = ShopManager.Instance.growthFund;
-        list = new Scroll(Column()) { Place = Fill(), Children = [.. Fund.Rows.Select(RowOf)] };
+        list = new Scroll(Column()) { Children = [.. Fund.Rows.Select(RowOf)] };
         GoToWaiting();
         return new Card(Texts.Savings, Close)
         {
@@ -41,7 +41,7 @@ public sealed class GrowthFundPanel : FreshPanel
                         },
                     ],
                 },
-                new Widget { Place = Wide(Height), Children = [list, new ScrollBar(list, Skins.Thumb) { Place = Right(-16, 10, Height) }] },
+                new ListWindow(list, Height),
                 new ListRow(Icons.Sprout, () => Texts.FundBrings(Fund.Total),
                     new PriceButton(product.Payment.Price, product.BuyItem) { OwnSize = new(180, 78) })
                 {
