@@ -26,7 +26,7 @@ public static partial class DirectorLooks
         {
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.19f, 0), (0.17f, 0.3f), (0.13f, 0.31f)], 0x6FC0B0, 14);
             mesh.Put(new(0, 0.1f, 0.14f), () => mesh.Lathe(Vector3.Zero, [(0.035f, 0), (0.03f, 0.32f), (0.1f, 0.4f), (0, 0.41f)], 0x5AA597, 10), pitch: 52);
-            mesh.Put(new(0, 0.33f, 0), () => Hoop(mesh, Vector3.Zero, 0.12f, 0.025f, 0x5AA597), pitch: 90, yaw: 90);
+            mesh.Put(new(0, 0.33f, 0), () => mesh.Hoop(Vector3.Zero, 0.12f, 0.025f, 0x5AA597), pitch: 90, yaw: 90);
         })),
         Rabbit = new(mesh =>
         {
@@ -64,7 +64,7 @@ public static partial class DirectorLooks
         }),
         CoachWheel = new(mesh => mesh.Put(Vector3.Zero, () =>
         {
-            Hoop(mesh, Vector3.Zero, 0.2f, 0.035f, 0x6E4423);
+            mesh.Hoop(Vector3.Zero, 0.2f, 0.035f, 0x6E4423);
             for (int i = 0; i < 4; i++) mesh.Put(new(0, -0.02f, 0), () => mesh.Box(Vector3.Zero, new(0.4f, 0.035f, 0.03f), Brass, 0.008f), yaw: 45 * i);
             mesh.Ball(Vector3.Zero, 0.055f, Brass, 1, 8);
         }, roll: 90)),
@@ -94,7 +94,7 @@ public static partial class DirectorLooks
             Pole(mesh, -0.5f, 0.86f, 0.032f, Palette.Wood);
             mesh.Put(new(0, 0.84f, 0.16f), () =>
             {
-                Hoop(mesh, Vector3.Zero, 0.15f, 0.03f, Brass);
+                mesh.Hoop(Vector3.Zero, 0.15f, 0.03f, Brass);
                 mesh.Lathe(Vector3.Zero, [(0, -0.34f), (0.1f, -0.28f), (0.15f, -0.1f), (0.145f, 0)], 0x8E2F4F, 12);
                 mesh.Ball(new(0, -0.4f, 0), 0.06f, Brass, 1, 8);
                 for (int i = 0; i < 3; i++) mesh.Coin(new(0.05f * i - 0.05f, -0.02f + 0.01f * i, 0.03f * (i % 2)), 0xFFE28A);
@@ -139,7 +139,7 @@ public static partial class DirectorLooks
             for (int i = 0; i < slices.Length; i++)
                 mesh.Put(Vector3.Zero, () => mesh.Lathe(Vector3.Zero, [(0, -0.05f), (0.62f, -0.05f), (0.62f, 0.05f), (0, 0.05f)], slices[i], 4, share: 1 / 8f),
                     yaw: 45 * i);
-            Hoop(mesh, Vector3.Zero, 0.64f, 0.06f, Brass);
+            mesh.Hoop(Vector3.Zero, 0.64f, 0.06f, Brass);
             for (int i = 0; i < 8; i++) mesh.Put(Vector3.Zero, () => mesh.Ball(new(0, 0, 0.64f), 0.055f, Glow, 1, 7), yaw: 45 * i + 22.5f);
         }, pitch: 90)),
         FourLeafClover = Upright(mesh =>

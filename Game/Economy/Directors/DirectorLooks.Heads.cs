@@ -99,7 +99,7 @@ public static partial class DirectorLooks
     private static void RoundGlasses(MeshBuilder mesh, Colour hair)
     {
         foreach (int side in (int[])[-1, 1])
-            mesh.Put(new(side * 0.135f, 0.275f, 0.325f), () => Hoop(mesh, Vector3.Zero, 0.1f, 0.018f, 0x6E4423), pitch: 90, yaw: side * 16);
+            mesh.Put(new(side * 0.135f, 0.275f, 0.325f), () => mesh.Hoop(Vector3.Zero, 0.1f, 0.018f, 0x6E4423), pitch: 90, yaw: side * 16);
         mesh.Box(new(0, 0.275f, 0.345f), new(0.08f, 0.022f, 0.02f), 0x6E4423, 0.005f);
     }
 
@@ -188,12 +188,5 @@ public static partial class DirectorLooks
             mesh.Put(new(0, 0.5f, -0.04f), () =>
                 mesh.Lathe(Vector3.Zero, [(0.32f, 0), (0.3f, 0.1f), (0.2f, 0.2f), (0, 0.25f)], wedges[i % 4], 3, share: 0.126f), yaw: 45 * i);
         mesh.Lathe(new(0, 0.72f, -0.04f), [(0.02f, 0), (0.02f, 0.1f)], Palette.Gold, 6);
-    }
-
-    private static void Hoop(MeshBuilder mesh, Vector3 middle, float radius, float thickness, Colour colour)
-    {
-        var profile = new (float, float)[7];
-        for (int i = 0; i < profile.Length; i++) profile[i] = (radius + thickness * MathF.Cos(i * MathF.Tau / 6), thickness * MathF.Sin(i * MathF.Tau / 6));
-        mesh.Lathe(middle, profile, colour, 18);
     }
 }

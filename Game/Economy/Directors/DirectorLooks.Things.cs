@@ -7,7 +7,7 @@ public static partial class DirectorLooks
         GreatKey = Upright(mesh =>
         {
             Pole(mesh, -0.72f, 0.64f, 0.05f, 0xFFC93C);
-            mesh.Put(new(0, 0.82f, 0), () => Hoop(mesh, Vector3.Zero, 0.2f, 0.06f, 0xFFC93C), pitch: 90);
+            mesh.Put(new(0, 0.82f, 0), () => mesh.Hoop(Vector3.Zero, 0.2f, 0.06f, 0xFFC93C), pitch: 90);
             foreach (var (y, wide) in ((float, float)[])[(-0.7f, 0.28f), (-0.53f, 0.2f)])
                 mesh.Box(new(wide / 2, y, 0), new(wide, 0.11f, 0.09f), 0xF2A52B, 0.02f);
             mesh.Put(new(-0.15f, 0.36f, 0.06f), () => mesh.Box(Vector3.Zero, new(0.17f, 0.25f, 0.04f), Palette.Red, 0.02f), roll: -12);
@@ -36,7 +36,7 @@ public static partial class DirectorLooks
             Pole(mesh, -0.14f, 0.22f, 0.04f, 0xFFC93C);
             mesh.Put(new(0, 0.44f, 0), () =>
             {
-                Hoop(mesh, Vector3.Zero, 0.2f, 0.05f, 0xFFC93C);
+                mesh.Hoop(Vector3.Zero, 0.2f, 0.05f, 0xFFC93C);
                 mesh.Lathe(new(0, -0.03f, 0), [(0, 0), (0.19f, 0), (0.19f, 0.06f), (0, 0.06f)], 0xBFE9F7, 16);
                 mesh.Put(new(-0.05f, 0.035f, 0), () => mesh.Box(Vector3.Zero, new(0.04f, 0.01f, 0.2f), Colour.White, 0.003f), yaw: 35);
             }, pitch: 90, size: new(1, 1, 1.2f));
@@ -53,7 +53,7 @@ public static partial class DirectorLooks
         {
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.17f, 0), (0.2f, 0.03f), (0.18f, 0.34f)], 0xF2A93A, 16);
             foreach (float y in (float[])[0.03f, 0.27f]) mesh.Lathe(new(0, y, 0), [(0.2f, 0), (0.21f, 0.03f), (0.195f, 0.06f)], Palette.Wood, 16);
-            mesh.Put(new(0.22f, 0.18f, 0), () => Hoop(mesh, Vector3.Zero, 0.1f, 0.03f, Palette.Wood), pitch: 90);
+            mesh.Put(new(0.22f, 0.18f, 0), () => mesh.Hoop(Vector3.Zero, 0.1f, 0.03f, Palette.Wood), pitch: 90);
             for (int i = 0; i < 6; i++)
                 mesh.Put(new(0, 0.37f, 0), () => mesh.Ball(new(0, 0.02f * (i % 2), 0.11f), 0.1f, 0xFFFBF0, 0.9f, 8), yaw: 60 * i);
             mesh.Ball(new(0, 0.43f, 0), 0.12f, 0xFFFBF0, 0.9f, 9);
@@ -182,7 +182,7 @@ public static partial class DirectorLooks
                     mesh.Ball(new(side * 0.115f, 0.3f, 0.14f), 0.04f, Palette.Ink, 1.2f, 7);
                     mesh.Ball(new(side * 0.05f, 0.15f, 0.4f), 0.018f, Palette.Ink, 1, 5);
                 }
-                mesh.Put(new(0, 0.2f, 0.2f), () => Hoop(mesh, Vector3.Zero, 0.135f, 0.024f, Palette.Red), pitch: 74);
+                mesh.Put(new(0, 0.2f, 0.2f), () => mesh.Hoop(Vector3.Zero, 0.135f, 0.024f, Palette.Red), pitch: 74);
             }, yaw: -62, size: new(1.3f));
         }),
         Balloons = new(mesh => Bunch(mesh, 6)),

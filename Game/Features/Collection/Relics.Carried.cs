@@ -32,7 +32,7 @@ public static partial class Relics
                 mesh.Put(new(0, 0.07f, 0), () => mesh.Box(new(0, 0, -0.11f), new(0.035f, 0.014f, 0.26f), Scarlet, 0.003f), yaw: -30);
             }, pitch: 76);
             mesh.Ball(new(0, 0.4f, -0.03f), 0.07f, Yolk, 1, 8);
-            mesh.Put(new(0, 0.49f, -0.03f), () => Hoop(mesh, Vector3.Zero, 0.08f, 0.025f, Yolk, 12), pitch: 80);
+            mesh.Put(new(0, 0.49f, -0.03f), () => mesh.Hoop(Vector3.Zero, 0.08f, 0.025f, Yolk, 12), pitch: 80);
         })),
         new("Ace", mesh => mesh.Put(new(0, 0.04f, 0), () =>
         {
@@ -82,7 +82,7 @@ public static partial class Relics
         }),
         new("Key", mesh => mesh.Put(new(0, 0.08f, 0), () =>
         {
-            mesh.Put(new(0, 0.66f, 0), () => Hoop(mesh, Vector3.Zero, 0.15f, 0.055f, Yolk, 18), pitch: 84);
+            mesh.Put(new(0, 0.66f, 0), () => mesh.Hoop(Vector3.Zero, 0.15f, 0.055f, Yolk, 18), pitch: 84);
             mesh.Lathe(Vector3.Zero, [(0.045f, 0), (0.045f, 0.48f), (0.07f, 0.5f), (0.045f, 0.54f)], Yolk, 10);
             mesh.Box(new(0.13f, 0.02f, 0), new(0.2f, 0.08f, 0.07f), Yolk, 0.015f);
             mesh.Box(new(0.1f, 0.15f, 0), new(0.14f, 0.08f, 0.07f), Yolk, 0.015f);

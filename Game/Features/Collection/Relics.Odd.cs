@@ -78,7 +78,7 @@ public static partial class Relics
         {
             mesh.Put(new(0, 0.02f, 0), () => mesh.Lathe(Vector3.Zero, [(0, 0), (0.2f, 0.02f), (0.34f, 0.2f), (0.3f, 0.2f), (0, 0.16f)], Scarlet, 16),
                 size: new(1.35f, 1, 0.62f));
-            mesh.Put(new(0, 0.19f, 0), () => Hoop(mesh, Vector3.Zero, 0.33f, 0.028f, Ivory, 20), size: new(1.35f, 1, 0.62f));
+            mesh.Put(new(0, 0.19f, 0), () => mesh.Hoop(Vector3.Zero, 0.33f, 0.028f, Ivory, 20), size: new(1.35f, 1, 0.62f));
             mesh.Box(new(0, 0.16f, 0), new(0.045f, 0.76f, 0.045f), Palette.Wood, 0.01f);
             mesh.Put(new(-0.02f, 0.29f, 0), () => mesh.Lathe(Vector3.Zero, [(0, -0.02f), (0.4f, 0), (0, 0.58f)], Ivory, 4, smooth: false),
                 size: new(1, 1, 0.2f));

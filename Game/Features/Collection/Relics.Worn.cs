@@ -43,7 +43,7 @@ public static partial class Relics
         {
             mesh.Put(Vector3.Zero, () =>
             {
-                Hoop(mesh, Vector3.Zero, 0.33f, 0.055f, Yolk, 24);
+                mesh.Hoop(Vector3.Zero, 0.33f, 0.055f, Yolk, 24);
                 mesh.Lathe(new(0, -0.02f, 0), [(0, 0), (0.32f, 0), (0.32f, 0.04f), (0, 0.05f)], Glass, 22);
                 mesh.Put(new(-0.1f, 0.035f, -0.1f), () => mesh.Box(Vector3.Zero, new(0.07f, 0.012f, 0.3f), Colour.White, 0.004f), yaw: 40);
             }, pitch: 78);
@@ -52,7 +52,7 @@ public static partial class Relics
         })),
         new("Ring", mesh =>
         {
-            mesh.Put(new(0, 0.34f, 0), () => Hoop(mesh, Vector3.Zero, 0.27f, 0.065f, Yolk, 24), pitch: 80);
+            mesh.Put(new(0, 0.34f, 0), () => mesh.Hoop(Vector3.Zero, 0.27f, 0.065f, Yolk, 24), pitch: 80);
             mesh.Lathe(new(0, 0.62f, 0.03f), [(0.1f, 0), (0.13f, 0.04f)], Yolk, 10);
             mesh.Lathe(new(0, 0.63f, 0.03f), [(0.06f, 0), (0.2f, 0.16f), (0.13f, 0.26f), (0, 0.27f)], 0x4CC3EE, 8, smooth: false);
         }),
@@ -78,7 +78,7 @@ public static partial class Relics
             {
                 mesh.Put(new(side * 0.24f, 0, 0), () =>
                 {
-                    Hoop(mesh, Vector3.Zero, 0.19f, 0.04f, 0x8C4B32, 20);
+                    mesh.Hoop(Vector3.Zero, 0.19f, 0.04f, 0x8C4B32, 20);
                     if (side < 0) mesh.Lathe(new(0, -0.01f, 0), [(0, 0), (0.18f, 0), (0.18f, 0.03f), (0, 0.03f)], Glass, 18);
                 }, pitch: 78);
                 mesh.Put(new(side * 0.45f, 0.02f, -0.02f), () => mesh.Box(new(0, 0, -0.2f), new(0.045f, 0.045f, 0.42f), 0x8C4B32, 0.01f), pitch: 14);

@@ -10,13 +10,6 @@ public static partial class Relics
 
     public static Relic Find(string key) => All.First(relic => relic.Key == key);
 
-    private static void Hoop(MeshBuilder mesh, Vector3 middle, float radius, float thickness, Colour colour, int segments = 20)
-    {
-        var profile = new (float, float)[9];
-        for (int i = 0; i < profile.Length; i++) profile[i] = (radius + thickness * MathF.Cos(i * MathF.Tau / 8), thickness * MathF.Sin(i * MathF.Tau / 8));
-        mesh.Lathe(middle, profile, colour, segments);
-    }
-
     private static void Heart(MeshBuilder mesh, Vector3 middle, float size, Colour colour) => mesh.Put(middle, () =>
     {
         foreach (int side in (int[])[-1, 1])

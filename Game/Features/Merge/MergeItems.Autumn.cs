@@ -23,7 +23,7 @@ public static partial class MergeItems
         {
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.52f, 0), (0.64f, 0.16f), (0.6f, 0.6f), (0.46f, 0.92f), (0.5f, 0.98f), (0.56f, 1.1f), (0.48f, 1.12f)], Sack,
                 16);
-            Ring(mesh, new(0, 1.08f, 0), 0.53f, 0.07f, Sack.Lighter(1.1f));
+            mesh.Hoop(new(0, 1.08f, 0), 0.53f, 0.07f, Sack.Lighter(1.1f));
             mesh.Lathe(new(0, 1.02f, 0), [(0.5f, 0), (0.3f, 0.2f), (0, 0.27f)], Grain, 14);
             mesh.Put(new(0, 0.36f, 0.66f), () => Ear(mesh, 0.32f), pitch: -6);
             mesh.Put(new(-0.14f, 0.96f, 0.02f), () => Furniture.Mouse(mesh), yaw: -12, size: new(1.3f)); // it has moved in
@@ -45,7 +45,7 @@ public static partial class MergeItems
                 mesh.Ball(new(0, 1, 0), 0.13f, Palette.LightWood, 1, 8);
             }, roll: -24);
             foreach (int side in (int[])[-1, 1]) mesh.Put(new(side * 0.92f, 0.76f, 0),
-                () => mesh.Put(Vector3.Zero, () => Ring(mesh, Vector3.Zero, 0.17f, 0.06f, Yolk, 12), pitch: 90));
+                () => mesh.Put(Vector3.Zero, () => mesh.Hoop(Vector3.Zero, 0.17f, 0.06f, Yolk, 12), pitch: 90));
         }) { Yaw = 10, Above = 16 },
         new("Cask", mesh =>
         {
@@ -63,7 +63,7 @@ public static partial class MergeItems
         }) { Yaw = 28 },
         new("Mug", mesh =>
         {
-            mesh.Put(new(0.84f, 0.78f, 0), () => mesh.Put(Vector3.Zero, () => Ring(mesh, Vector3.Zero, 0.38f, 0.12f, 0xFFE7A0), pitch: 90),
+            mesh.Put(new(0.84f, 0.78f, 0), () => mesh.Put(Vector3.Zero, () => mesh.Hoop(Vector3.Zero, 0.38f, 0.12f, 0xFFE7A0), pitch: 90),
                 size: new(1, 1.1f, 1));
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.76f, 0), (0.8f, 0.1f), (0.7f, 0.2f), (0.74f, 1.3f), (0.6f, 1.34f)], 0xF7A91E, 16);
             for (int i = 0; i < 10; i++) mesh.Put(Vector3.Zero, () => mesh.Box(new(0, 0.28f, 0.7f), new(0.2f, 0.84f, 0.08f), 0xFFD262, 0.04f),
@@ -196,11 +196,11 @@ public static partial class MergeItems
         new("BasketOfApples", mesh =>
         {
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.58f, 0), (0.8f, 0.58f), (0.7f, 0.58f)], 0xC98B52, 18);
-            foreach (float y in (float[])[0.14f, 0.34f, 0.56f]) Ring(mesh, new(0, y, 0), 0.6f + 0.36f * y, 0.055f, y > 0.5f ? 0xE0A968 : 0xA96F3C, 20);
+            foreach (float y in (float[])[0.14f, 0.34f, 0.56f]) mesh.Hoop(new(0, y, 0), 0.6f + 0.36f * y, 0.055f, y > 0.5f ? 0xE0A968 : 0xA96F3C, 20);
             for (int i = 0; i < 7; i++) mesh.Put(new(0, 0.7f, 0),
                 () => mesh.Ball(new(0, 0, i == 0 ? 0 : 0.48f), 0.27f, i % 3 == 1 ? 0x9CCB4C : Scarlet, 0.95f, 10), yaw: 60 * i);
             mesh.Ball(new(0, 0.98f, 0), 0.28f, Scarlet, 0.95f, 10);
-            mesh.Put(new(0, 0.56f, 0), () => mesh.Put(Vector3.Zero, () => Ring(mesh, Vector3.Zero, 0.76f, 0.07f, 0xA96F3C, 22), pitch: 90),
+            mesh.Put(new(0, 0.56f, 0), () => mesh.Put(Vector3.Zero, () => mesh.Hoop(Vector3.Zero, 0.76f, 0.07f, 0xA96F3C, 22), pitch: 90),
                 size: new(1, 1.2f, 1));
             Bow(mesh, new(0.62f, 1, 0.1f), 0.7f, 0x4CA8F0);
         }),

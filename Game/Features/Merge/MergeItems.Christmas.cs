@@ -91,7 +91,7 @@ public static partial class MergeItems
         new("CandleEnd", mesh =>
         {
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.44f, 0), (0.72f, 0.14f), (0.64f, 0.16f), (0.4f, 0.08f), (0, 0.08f)], 0x6FC0B0, 18);
-            mesh.Put(new(0.74f, 0.16f, 0), () => mesh.Put(Vector3.Zero, () => Ring(mesh, Vector3.Zero, 0.17f, 0.06f, 0x6FC0B0, 12), pitch: 90));
+            mesh.Put(new(0.74f, 0.16f, 0), () => mesh.Put(Vector3.Zero, () => mesh.Hoop(Vector3.Zero, 0.17f, 0.06f, 0x6FC0B0, 12), pitch: 90));
             Candle(mesh, new(0, 0.08f, 0), 0.28f, 0.34f, Icing);
             mesh.Ball(new(0.24f, 0.16f, 0.12f), 0.13f, Icing, 0.8f, 8);
         }) { Above = 20 },
@@ -100,7 +100,7 @@ public static partial class MergeItems
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.66f, 0), (0.64f, 0.12f), (0.2f, 0.22f), (0.16f, 0.34f), (0.28f, 0.44f), (0.16f, 0.54f), (0.46f, 0.7f),
                 (0.42f, 0.78f), (0, 0.76f)], Yolk, 20);
             Candle(mesh, new(0, 0.74f, 0), 0.27f, 0.8f, Scarlet);
-            Ring(mesh, new(0, 0.84f, 0), 0.38f, 0.13f, Fir, 14);
+            mesh.Hoop(new(0, 0.84f, 0), 0.38f, 0.13f, Fir, 14);
             foreach (int side in (int[])[-1, 1]) mesh.Ball(new(side * 0.24f, 0.92f, 0.36f), 0.11f, Scarlet, 1, 8);
         }) { Above = 8 },
         new("StormLantern", mesh =>
@@ -113,7 +113,7 @@ public static partial class MergeItems
             mesh.Put(new(0, 1.14f, 0), () =>
                 mesh.Lathe(Vector3.Zero, [(0.84f, 0), (0.86f, 0.08f), (0.3f, 0.44f), (0.2f, 0.56f), (0, 0.58f)], Palette.Navy, 4, smooth: false), yaw: 45);
             mesh.Put(new(0, 1.22f, 0), () => mesh.Lathe(Vector3.Zero, [(0.8f, 0), (0.5f, 0.2f)], Snow, 4, smooth: false), yaw: 45);
-            mesh.Put(new(0, 1.86f, 0), () => mesh.Put(Vector3.Zero, () => Ring(mesh, Vector3.Zero, 0.22f, 0.06f, Yolk, 14), pitch: 90));
+            mesh.Put(new(0, 1.86f, 0), () => mesh.Put(Vector3.Zero, () => mesh.Hoop(Vector3.Zero, 0.22f, 0.06f, Yolk, 14), pitch: 90));
             Leaf(mesh, new(0, 0.1f, 0.6f), 0.5f, 10, 20, Fir);
             Leaf(mesh, new(0, 0.1f, 0.6f), 0.5f, 170, 20, Fir);
             mesh.Ball(new(0, 0.14f, 0.66f), 0.13f, Scarlet, 1, 8);
@@ -206,7 +206,7 @@ public static partial class MergeItems
         new("PlateOfNuts", mesh =>
         {
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.5f, 0), (1.04f, 0.2f), (0.94f, 0.24f), (0.5f, 0.1f), (0, 0.1f)], Scarlet, 20);
-            Ring(mesh, new(0, 0.22f, 0), 1, 0.05f, Yolk, 22);
+            mesh.Hoop(new(0, 0.22f, 0), 1, 0.05f, Yolk, 22);
             foreach (var (x, y, z, r, colour) in ((float, float, float, float, Colour)[])[(-0.46f, 0.46f, 0.1f, 0.36f, 0xF5922E),
                 (0.42f, 0.46f, -0.1f, 0.38f, 0xF5A23E), (0, 0.9f, -0.06f, 0.36f, 0xF5922E),
                 (0.1f, 0.34f, 0.56f, 0.24f, 0xC98B52), (0.62f, 0.32f, 0.42f, 0.22f, 0xB87A44), (-0.44f, 0.3f, 0.62f, 0.2f, 0xB87A44)]) mesh.Ball(new(x, y,
@@ -232,7 +232,7 @@ public static partial class MergeItems
             mesh.Box(new(0, 1.5f, 0.32f), new(0.44f, 0.2f, 0.06f), Icing, 0.02f); // what it cracks with
             mesh.Box(new(0, 1.7f, 0.33f), new(0.56f, 0.1f, 0.1f), Icing, 0.04f);
             mesh.Lathe(new(0, 2.16f, 0), [(0.44f, 0), (0.42f, 0.06f), (0.44f, 0.66f), (0, 0.7f)], Palette.Navy, 16);
-            Ring(mesh, new(0, 2.22f, 0), 0.42f, 0.07f, Yolk, 16);
+            mesh.Hoop(new(0, 2.22f, 0), 0.42f, 0.07f, Yolk, 16);
             mesh.Put(new(0, 2.5f, 0.44f), () => mesh.Star(Vector3.Zero, 0.2f, Yolk));
         }) { Yaw = 14, Above = 6 },
     ];

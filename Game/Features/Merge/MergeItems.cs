@@ -15,13 +15,6 @@ public static partial class MergeItems
     /// <summary>The thing that tables call by that key.</summary>
     public static MergeItem? Find(string key) => Known.Value.GetValueOrDefault(key);
 
-    private static void Ring(MeshBuilder mesh, Vector3 middle, float radius, float thickness, Colour colour, int segments = 20)
-    {
-        var profile = new (float, float)[9];
-        for (int i = 0; i < profile.Length; i++) profile[i] = (radius + thickness * MathF.Cos(i * MathF.Tau / 8), thickness * MathF.Sin(i * MathF.Tau / 8));
-        mesh.Lathe(middle, profile, colour, segments);
-    }
-
     private static void Bow(MeshBuilder mesh, Vector3 at, float size, Colour colour, float yaw = 0) => mesh.Put(at, () =>
     {
         foreach (int side in (int[])[-1, 1])

@@ -59,6 +59,17 @@ public static class Parts
                     (0.9f * radius, 0.12f * height)], hoops, 14);
         }
 
+        /// <summary>A thick ring that lies flat.</summary>
+        public void Hoop(Vector3 middle, float radius, float thickness, Colour colour, int segments = 20)
+        {
+            const int Sides = 8;
+
+            var profile = new (float, float)[Sides + 1];
+            for (int i = 0; i <= Sides; i++)
+                profile[i] = (radius + thickness * MathF.Cos(i * MathF.Tau / Sides), thickness * MathF.Sin(i * MathF.Tau / Sides));
+            mesh.Lathe(middle, profile, colour, segments);
+        }
+
         /// <summary>A coin that lies flat.</summary>
         public void Coin(Vector3 at, Colour colour) => mesh.Lathe(at, [(0.11f, 0), (0.11f, 0.035f), (0.08f, 0.045f), (0, 0.045f)], colour, 10);
 

@@ -70,7 +70,7 @@ public static class Props
             mesh.Box(Chest - new Vector3(0, 0.085f, 0), new(0.07f, 0.275f, 0.31f), Palette.Red, 0.01f);
             foreach (int side in (int[])[-1, 1]) mesh.Ball(Chest + new Vector3(side * 0.06f, 0.22f, 0), 0.055f, Palette.Red, 0.7f, 8);
         }),
-        [PropName.AngelHeadRing] = new(BodyType.Head, mesh => Ring(mesh, new(0, 0.97f, -0.02f), 0.22f, 0.03f, 0xFFE07A)) { IsLight = true },
+        [PropName.AngelHeadRing] = new(BodyType.Head, mesh => mesh.Hoop(new(0, 0.97f, -0.02f), 0.22f, 0.03f, 0xFFE07A)) { IsLight = true },
         [PropName.Wings] = new(BodyType.Body, mesh =>
         {
             foreach (int side in (int[])[-1, 1])
@@ -180,13 +180,6 @@ public static class Props
     {
         mesh.Box(Chest - new Vector3(0, 0.08f, 0), new(0.08f, 0.42f, 0.06f), colour, 0.02f);
         mesh.Box(Chest + new Vector3(0, 0.12f, 0), new(0.28f, 0.08f, 0.06f), colour, 0.02f);
-    }
-
-    private static void Ring(MeshBuilder mesh, Vector3 middle, float radius, float thickness, Colour colour)
-    {
-        var profile = new (float, float)[7];
-        for (int i = 0; i < profile.Length; i++) profile[i] = (radius + thickness * MathF.Cos(i * MathF.Tau / 6), thickness * MathF.Sin(i * MathF.Tau / 6));
-        mesh.Lathe(middle, profile, colour, 18);
     }
 
     private static void Feather(MeshBuilder mesh, Vector3 root, float degrees, float length)
