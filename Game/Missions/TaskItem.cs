@@ -60,7 +60,7 @@ public sealed class TaskItem : Button
     public void OpenTaskMessage()
     {
         if (Mission is not { } mission) return;
-        if (MissionManager.CanGoTo(mission)) MissionManager.Instance.MissionTipGuide(mission.id);
+        if (MissionManager.CanGoTo(mission)) MissionManager.GoTo(mission);
         else UIManager.Open<TaskMessage>(panel => panel.Mission = mission);
     }
 

@@ -28,6 +28,6 @@ public sealed class TaskMessage : PanelBase
     private void Go()
     {
         UIManager.Close<TaskMessage>();
-        MissionManager.Instance.MissionTipGuide(Mission.id);
+        MissionManager.GoTo(Mission);
     }
 }

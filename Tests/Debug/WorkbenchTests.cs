@@ -62,7 +62,7 @@ public sealed class WorkbenchTests
         var house = EventUpgradeMgr.Instance.BuildingDic[105];
         for (int i = 0; i < 3; i++) Workbench.Find(house.Name)!.Do();
         Assert.Equal((3, 50), (house.curLevel, house.MainUnit.curlevel));
-        Assert.Equal(new Currency(), EventMilestoneManager.GetMilestoneScore(Worlds.Harvest));
+        Assert.Equal(new Currency(), EventMilestoneManager.Instance.Way.Earned());
     }
 
     [Fact]

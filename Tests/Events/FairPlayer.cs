@@ -35,7 +35,7 @@ internal sealed class FairPlayer(FairVisit visit, float speed)
     public List<double> Openings { get; } = [];
 
     /// <summary>All the money that he has ever made.</summary>
-    public static double Earned => EventMilestoneManager.GetMilestoneScore(Worlds.Harvest).GetValueFloat();
+    public static double Earned => EventMilestoneManager.Instance.Way.Earned().GetValueFloat();
 
     public static int Milestones => EventMilestoneManager.Instance.GetCompletedMilestoneCount();
 

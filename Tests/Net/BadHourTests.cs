@@ -125,7 +125,7 @@ public sealed class BadHourTests
 
     private static void Ask()
     {
-        var earned = EventMilestoneManager.GetMilestoneScore(Worlds.Harvest);
+        var earned = EventMilestoneManager.Instance.Way.Earned();
         G.dc.AddItem(EventMilestoneManager.ScoreItem(Worlds.Harvest), earned * 0.15f);
         Ranking.StartFetchLeaderboard();
     }

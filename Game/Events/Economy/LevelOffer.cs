@@ -26,9 +26,7 @@ public sealed class LevelButton : Widget
         OwnSize = new(186, 84);
         Children =
         [
-            label is null
-                ? new PriceButton(offer.Price, offer.Buy) { Place = Fill(), ShownIf = offer.IsForSale, FirstPause = FirstPause }
-                : new PriceButton(offer.Price, offer.Buy) { Place = Fill(), ShownIf = offer.IsForSale, FirstPause = FirstPause, Label = label },
+            new PriceButton(offer.Price, offer.Buy) { Place = Fill(), ShownIf = offer.IsForSale, FirstPause = FirstPause, Label = label },
             new Text(offer.Hindrance, Styles.Plain) { Place = Fill(), Wraps = true, Align = Align.Centre, ShownIf = () => !offer.IsForSale() },
         ];
     }

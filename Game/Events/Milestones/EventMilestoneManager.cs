@@ -39,9 +39,6 @@ public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager
     /// <summary>Under this name the wallet keeps the score of a world.</summary>
     public static string ScoreItem(int world) => $"event_scene_add_money_{world}";
 
-    /// <summary>All that was ever earned in that world, readable from everywhere.</summary>
-    public static Currency GetMilestoneScore(int world) => G.dc.GetItems(ScoreItem(world));
-
     /// <summary>Whether anything was ever earned there.</summary>
     public static bool IsHasScore(int world) => Stage.Current.Saves.Get(ScoreKey(world), false);
 
