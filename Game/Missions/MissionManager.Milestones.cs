@@ -3,8 +3,6 @@ namespace Game;
 // Every few tasks there is something extra.
 public sealed partial class MissionManager
 {
-    private static readonly Saved<int> LastShown = new("mission_milestone", 0);
-
     private Mission[] milestones = [];
     private int done;
 
@@ -45,6 +43,6 @@ public sealed partial class MissionManager
         PlayerPrefsDictionary.SetInt($"{world}_milestone_save", done);
         if (CurMilestone is not { } milestone) return;
         milestone.Reach(new Currency(done));
-        LastShown.Value = milestone.id;
+        Keys.Milestone.Value = milestone.id;
     }
 }

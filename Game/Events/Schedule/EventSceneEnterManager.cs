@@ -11,15 +11,13 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
     private const float LoginSeconds = 10; // so long a server is waited for that may know of events
     private const int LongestMinutes = 365 * 24 * 60;
 
-    private static readonly Saved<int> enteredFrom = new(G.ENTER_EVENT_WORLD, Worlds.First);
-
     private double begun = double.PositiveInfinity;
 
     /// <summary>The one that is on, or the next.</summary>
     public EventSceneData? curEventSceneData { get; private set; }
 
     /// <summary>The home world that the player left for the last event.</summary>
-    public int GetEnterSceneId() => enteredFrom.Value;
+    public int GetEnterSceneId() => Keys.WorldBeforeEvent.Value;
 
     /// <summary>The event of that world, if it is on or comes next.</summary>
     public EventSceneData? GetWorldSceneData(int worldId) => curEventSceneData is { } scene && scene.worldId == worldId ? scene : null;
@@ -74,7 +72,7 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
             UIManager.Close<EventSceneEnterPanel>();
             return;
         }
-        enteredFrom.Value = GameManager.Instance.WorldId;
+        Keys.WorldBeforeEvent.Value = GameManager.Instance.WorldId;
         GameManager.Instance.SwitchScene(scene.worldId);
     }
 

@@ -6,8 +6,7 @@ public static partial class SDKLog
     private const float WorthTelling = 0.01f;
 
     private static readonly Saved<float> untold = new("AdRevenueCache", 0);
-    private static readonly Saved<int> impressions = new("RewardAdAdImpression", -1), session = new(G.LOGIN_SESSION, 1),
-        milestone = new("mission_milestone", 1);
+    private static readonly Saved<int> impressions = new("RewardAdAdImpression", -1), session = new(G.LOGIN_SESSION, 1);
 
     /// <summary>An advertisement of any kind has been seen and is paid for. It can happen before there is a world.</summary>
     public static void AdImpression(double adrevenue, string unitID, string adnetwork, string adformat, string type)
@@ -18,7 +17,7 @@ public static partial class SDKLog
         [
             ("countAll", impressions.Value), ("adrevenue", adrevenue), ("adecpm", adrevenue * 1000), ("unitID", unitID), ("adnetwork", adnetwork),
             ("adformat", adformat), ("type", type), ("session", session.Value), ("starlevel", StarLevel), ("scene_id", Keys.NowWorld.Value),
-            ("milestone", milestone.Value), ("day_count", GameTimeManager.GetActualDay()),
+            ("milestone", Keys.Milestone.Value), ("day_count", GameTimeManager.GetActualDay()),
         ];
         SDKTDLog("ad_impression", [.. said, .. Event.Skip(1).Take(2)]);
     }

@@ -5,8 +5,6 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
 {
     private const float SecondsBefore = 1, SwitchSeconds = 0.2f;
 
-    private static readonly Saved<int> enterEventWorld = new(G.ENTER_EVENT_WORLD, Worlds.First);
-
     private readonly Splash? splash;
     private readonly LoadingBase? mainLoading;
     private bool hasFinished = true, isSceneReady;
@@ -86,7 +84,7 @@ public sealed partial class LoadingManager : SingleInstance<LoadingManager>
     /// <summary>Nobody starts in an event, nor in a world that is not there any more.</summary>
     private static int WorldAtStart()
     {
-        if (WorldKind.Of(Keys.NowWorld.Value).IsEvent) Keys.NowWorld.Value = enterEventWorld.Value;
+        if (WorldKind.Of(Keys.NowWorld.Value).IsEvent) Keys.NowWorld.Value = Keys.WorldBeforeEvent.Value;
         return Scenes.Exists(Keys.NowWorld.Value) ? Keys.NowWorld.Value : Worlds.First;
     }
 }
