@@ -20,7 +20,7 @@ internal sealed class AdPool(IAdNetwork network, Action<AdUnit> load) : Componen
     /// <summary>Days since the player's first day.</summary>
     private static int Day => GameTimeManager.GetActualDay() - 1;
 
-    /// <summary>Shows the dearest film that is loaded. One that turns out to be gone is loaded anew.</summary>
+    /// <summary>Shows the dearest film that is loaded. One that turns out to be gone is loaded anew, and so are all when there is none.</summary>
     public bool Show(string placement)
     {
         while (Best() is { } best)
@@ -34,6 +34,7 @@ internal sealed class AdPool(IAdNetwork network, Action<AdUnit> load) : Componen
             }
             Request(best);
         }
+        Refill(); // those that rest after three failures, too
         return false;
     }
 
@@ -88,7 +89,7 @@ internal sealed class AdPool(IAdNetwork network, Action<AdUnit> load) : Componen
 
     private Film? Best() => films.Where(film => film.IsLoaded).MaxBy(film => film.Worth);
 
-    /// <summary>Loads a film again after a failure. After the third one it rests until the next film has been shown.</summary>
+    /// <summary>Loads a film again after a failure. After the third one it rests until the next film has been shown, or somebody wants one.</summary>
     private async Routine TryAgain(Film film)
     {
         if (++film.Failures < MostFailures)

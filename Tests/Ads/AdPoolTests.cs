@@ -32,7 +32,7 @@ public sealed class AdPoolTests
     }
 
     [Fact]
-    public void What_cannot_be_loaded_is_asked_for_three_times_with_longer_and_longer_pauses()
+    public void What_cannot_be_loaded_is_asked_for_three_times_with_longer_and_longer_pauses_and_again_when_somebody_wants_it()
     {
         var stage = Open(FirstDay, new() { failedLoads = -1, loadsAtMost = 0.5f });
         stage.Play(seconds: 4.5f);
@@ -41,6 +41,8 @@ public sealed class AdPoolTests
         Assert.Equal(3, asked.Count);
         stage.Play(seconds: 600);
         Assert.Equal(3, asked.Count);
+        AdsManager.WatchAd("Test");
+        Assert.Equal(4, asked.Count);
     }
 
     [Fact]
