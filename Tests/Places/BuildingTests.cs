@@ -71,17 +71,20 @@ public sealed class BuildingTests
     }
 
     [Fact]
-    public void The_banner_of_a_house_that_has_grown_lies_across_no_open_panel()
+    public void The_banner_of_a_house_that_has_grown_lies_across_no_open_panel_and_no_other_banner()
     {
         stage.Root.Add(new Celebrations());
         UIManager.Open<EvaluatePanel>();
-        stage.News.Tell(new BuildingEnlarged(chapel.unitId, 2, new Currency(1)));
+        foreach (int level in (int[])[2, 3]) stage.News.Tell(new BuildingEnlarged(chapel.unitId, level, new Currency(1)));
         stage.Play(seconds: 1);
         Assert.False(Fanfare.Instance.IsPlaying);
 
         UIManager.Close<EvaluatePanel>();
-        stage.Play(seconds: 0.5f);
-        Assert.True(Fanfare.Instance.IsPlaying);
+        foreach (float passed in (float[])[0.5f, 3.5f]) // the second comes when the first has gone
+        {
+            stage.Play(passed);
+            Assert.True(Fanfare.Instance.IsPlaying);
+        }
     }
 
     private sealed class Chapel : BuildSceneBase

@@ -33,10 +33,13 @@ public sealed class Celebrations : Component
         Celebrate(building, 1);
     }
 
-    /// <summary>A house of the fair grows minutes after it was paid for, when anything can be open. A sheet leaves room for the banner.</summary>
+    /// <summary>
+    /// A house of the fair grows minutes after it was paid for, when anything can be open, and several do while the player is away. A sheet leaves room for the
+    /// banner.
+    /// </summary>
     private async Routine Enlarge(int building, int level)
     {
-        await Until(() => UIManager.ShowsWorld);
+        await Until(() => UIManager.ShowsWorld && !Fanfare.Instance.IsPlaying);
         Celebrate(building, level);
     }
 
