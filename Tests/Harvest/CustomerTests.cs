@@ -206,6 +206,18 @@ public sealed class CustomerTests
         Assert.All(Orders.GoodsList, offer => Assert.True(offer.Need > 0));
     }
 
+    [Fact]
+    public void A_courier_who_is_sent_away_where_the_farm_is_still_to_be_built_leaves_his_wheat_to_it()
+    {
+        Choose(2);
+        farm.warehouse.AddNumber(3);
+        stage.Await(() => Have == 3, longest: 60, frame: 0.1f);
+        Open(Worlds.Ember, hasFarm: false);
+        Orders.SelectReject();
+        Open(Worlds.Ember);
+        Assert.Equal(3, Stock);
+    }
+
     [Theory]
     [InlineData(Worlds.Snow, 2)]
     [InlineData(Worlds.Bright, 1)]

@@ -37,9 +37,10 @@ public sealed partial class Farm
         return true;
     }
 
-    /// <summary>Puts back what somebody has taken.</summary>
+    /// <summary>Puts back what somebody has taken. It may have been at another farm: where this one is still to be built, the wheat waits for it.</summary>
     internal void GiveBack(FarmerState taker)
     {
+        if (warehouse.MaxCapacity == 0) warehouse.InitWarehouse(Wheat, 0);
         warehouse.TakeBack(taker.NowCapacity);
         taker.NowCapacity = 0;
     }
