@@ -103,6 +103,20 @@ public sealed class TravelTests
         Assert.False(UIManager.IsOpen<OfflinePanel>());
     }
 
+    [Fact]
+    public void Who_leaves_again_during_the_film_that_doubles_his_earnings_is_paid_for_both_times()
+    {
+        run.Play(seconds: 10);
+        run.Pause(seconds: 3600);
+        run.Play(seconds: 12);
+        UIManager.Get<OfflinePanel>().Node.Find<AdButton>()!.Clicked!();
+        run.Play(seconds: 2);
+        run.Pause(seconds: 7200);
+        run.Play(seconds: 75);
+        Assert.InRange(UIManager.Get<OfflinePanel>().SecondsAway, 7190, 7210);
+        Assert.True(UIManager.IsOpen<OfflinePanel>());
+    }
+
     /// <summary>What all worlds share goes on while the game is closed, and not again for each world that was left alone meanwhile.</summary>
     [Fact]
     public void The_time_without_the_game_counts_once_for_customers_and_films()

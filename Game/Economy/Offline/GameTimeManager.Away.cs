@@ -7,6 +7,7 @@ public sealed partial class GameTimeManager
     private const int ShortestAway = 60;
 
     private Signal<float> offline = new(), allOffline = new();
+    private DateTime begun; // when the program would have been started, had it never stood still until the player was told
 
     /// <summary>Told the seconds that the player was away from this world.</summary>
     public static Signal<float> OfflineRefreshAction => Instance.offline;
@@ -26,10 +27,12 @@ public sealed partial class GameTimeManager
 
     public static int GetWorldOfflineTime(int world) => (int)Math.Min(Moment.Since(WorldStamp + world, WorldKind.Of(world).Now), int.MaxValue);
 
-    /// <summary>The time away has been settled: it counts from now.</summary>
+    /// <summary>
+    /// The time away has been settled: it counts from now. If the player has been away once more meanwhile, as during a film, he is told of that next.
+    /// </summary>
     public void ChangeOfflineTime()
     {
-        Moment.Save(WorldKey, WorldNow);
+        Moment.Save(WorldKey, IsShowOfflinePanel ? begun.AddSeconds(Stage.Clock.Real.Now) : WorldNow);
         IsShowOfflinePanel = false;
     }
 
@@ -55,7 +58,7 @@ public sealed partial class GameTimeManager
             Moment.Save(AllStamp, BrixTime.UtcNow);
         }
         if (IsShowOfflinePanel || Measure(WorldKey, WorldNow) is not { } away) return;
-        IsShowOfflinePanel = true;
+        (IsShowOfflinePanel, begun) = (true, WorldNow.AddSeconds(-Stage.Clock.Real.Now));
         offline.Send(away);
     }
 
