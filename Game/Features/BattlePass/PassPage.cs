@@ -23,7 +23,7 @@ public sealed class PassPage : Widget
                     new Image(Icons.Calendar) { Place = Left(-4, 78, 78) },
                     new Widget
                     {
-                        Place = Fill(PassRow.Head, 0, 0, 0),
+                        Place = Fill(GiftRow.Head, 0, 0, 0),
                         Layout = Shares(gap: 10),
                         Children = [.. Enum.GetValues<PassTrack>().Select(HeadOf)],
                     },
@@ -52,7 +52,7 @@ public sealed class PassPage : Widget
     {
         int first = Array.FindIndex(Pass.Levels, level => level.Gifts.Any(gift => Pass.StateOf(gift) == RewardState.Ready));
         if (first < 0) first = Pass.UnlockLevel - Pass.Levels[0].Number;
-        list.Shift = PassRow.ShiftTo(first, Pass.Levels.Length, Height);
+        list.Shift = GiftRow.ShiftTo(first, Pass.Levels.Length, Height);
     }
 
     private static TrackHead HeadOf(PassTrack track) =>
@@ -61,7 +61,7 @@ public sealed class PassPage : Widget
     private static GiftOffer OfferOf(PassTrack track, ProductOnce product) =>
         new(product, () => Texts.NameOf(track), Pass.GiftsOf(track), Pass.GiftsOf(track, Pass.UnlockLevel));
 
-    private static PassRow RowOf(PassLevel level) => new(level.Number, () => Pass.UnlockLevel >= level.Number, [.. level.Gifts.Select(TileOf)]);
+    private static GiftRow RowOf(PassLevel level) => new(level.Number, () => Pass.UnlockLevel >= level.Number, [.. level.Gifts.Select(TileOf)]);
 
     private static GiftTile TileOf(PassGift gift) => new(gift, () => Pass.StateOf(gift), () => Pass.Take(gift))
     {
@@ -71,11 +71,11 @@ public sealed class PassPage : Widget
     // The next level worth looking forward to stands at the foot of the list until one gets there.
     private Image AheadOf(PassLevel level) => new(Skins.Card)
     {
-        Place = Foot(-20, PassRow.Height + 30, -12),
+        Place = Foot(-20, GiftRow.Height + 30, -12),
         ShownIf = () => level == Pass.Levels.FirstOrDefault(next =>
             next.IsValuable && TopOf(next) > list.Shift.Y + Height && !next.Gifts.All(gift => gift.IsTaken)),
         Children = [new Widget { Place = Fill(12, 8, 12, 22), Children = [RowOf(level)] }],
     };
 
-    private static float TopOf(PassLevel level) => (level.Number - Pass.Levels[0].Number) * PassRow.Height;
+    private static float TopOf(PassLevel level) => (level.Number - Pass.Levels[0].Number) * GiftRow.Height;
 }

@@ -20,7 +20,7 @@ public sealed class DailyLoginPanel : FreshPanel
     protected override Card Lay()
     {
         var list = new Scroll(Column()) { Children = [.. Gifts.Days.Select(RowOf)] };
-        list.Shift = PassRow.ShiftTo(Array.FindIndex(Gifts.Days, DailyLoginManager.HasGiftWithoutFilm), Gifts.Days.Length, Height);
+        list.Shift = GiftRow.ShiftTo(Array.FindIndex(Gifts.Days, DailyLoginManager.HasGiftWithoutFilm), Gifts.Days.Length, Height);
         return new Card(Texts.GiftADay, Close)
         {
             Place = Centre(0, -40, 710),
@@ -32,7 +32,7 @@ public sealed class DailyLoginPanel : FreshPanel
                     Children =
                     [
                         new Image(Icons.Calendar) { Place = Left(-4, 78, 78) },
-                        new Widget { Place = Fill(PassRow.Head, 0, 0, 0), Layout = Shares(gap: 10), Children = [.. Heads] },
+                        new Widget { Place = Fill(GiftRow.Head, 0, 0, 0), Layout = Shares(gap: 10), Children = [.. Heads] },
                     ],
                 },
                 new ListWindow(list, Height),
@@ -44,7 +44,7 @@ public sealed class DailyLoginPanel : FreshPanel
         new(DailyLoginManager.MoreGifts, Texts.MoreGifts, DailyLoginManager.MoreGiftsOf(Gifts.Days),
             DailyLoginManager.MoreGiftsOf(Gifts.Days.Where(DailyLoginManager.IsOpen)));
 
-    private static PassRow RowOf(DayOfGifts day) => new(day.Day, () => DailyLoginManager.IsOpen(day), [.. day.Gifts.Select(gift =>
+    private static GiftRow RowOf(DayOfGifts day) => new(day.Day, () => DailyLoginManager.IsOpen(day), [.. day.Gifts.Select(gift =>
         new GiftTile(gift, () => DailyLoginManager.StateOf(day, gift), () => Take(day, gift)) { Unlock = static () => GiftOfferPanel.Show(Pack()) })]);
 
     private static void Take(DayOfGifts day, OneTimeGift gift)

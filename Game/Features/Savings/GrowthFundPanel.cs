@@ -32,10 +32,10 @@ public sealed class GrowthFundPanel : FreshPanel
                     Place = Wide(62),
                     Children =
                     [
-                        new Image(Icons.Star) { Place = Left(PassRow.Head / 2 - 32, 64, 64) },
+                        new Image(Icons.Star) { Place = Left(GiftRow.Head / 2 - 32, 64, 64) },
                         new Widget
                         {
-                            Place = Fill(PassRow.Head, 0, 0, 0),
+                            Place = Fill(GiftRow.Head, 0, 0, 0),
                             Layout = Shares(gap: 10),
                             Children = [Head(Rarity.Common, Texts.GiftForAll), Head(Rarity.Rare, Texts.FundForSavers)],
                         },
@@ -64,9 +64,9 @@ public sealed class GrowthFundPanel : FreshPanel
 
     private void GoToWaiting() => GoTo(Array.Find(Fund.Rows, row => Fund.WaitingIn(row) > 0));
 
-    private void GoTo(FundRow? row) => list?.Shift = PassRow.ShiftTo(Array.IndexOf(Fund.Rows, row), Fund.Rows.Length, Height);
+    private void GoTo(FundRow? row) => list?.Shift = GiftRow.ShiftTo(Array.IndexOf(Fund.Rows, row), Fund.Rows.Length, Height);
 
-    private static PassRow RowOf(FundRow row) => new(row.Star, () => row.HasOpened, TileOf(row, row.Free), TileOf(row, row.Premium));
+    private static GiftRow RowOf(FundRow row) => new(row.Star, () => row.HasOpened, TileOf(row, row.Free), TileOf(row, row.Premium));
 
     private static GiftTile TileOf(FundRow row, OneTimeGift gift) => new(gift, () => StateOf(row, gift), () => Fund.Take(row, gift));
 

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>A level of the pass: its number on the way up, and a reward in each of the three tracks.</summary>
-public sealed class PassRow : Widget
+/// <summary>A step on a way up: its number, and a gift in each track.</summary>
+public sealed class GiftRow : Widget
 {
     public const float Head = 84, Height = 116;
 
-    public PassRow(int level, Func<bool> isReached, params RewardTile[] rewards)
+    public GiftRow(int level, Func<bool> isReached, params RewardTile[] rewards)
     {
         Place = Wide(Height);
         Children =
