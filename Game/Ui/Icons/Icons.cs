@@ -24,6 +24,10 @@ public static partial class Icons
 
     public static Picture Of(ResourcesType type, Currency amount) => Of(type, amount.MaxInt() ? int.MaxValue : amount.GetValueInt());
 
+    /// <summary>So many parts of a drawing, each turned on round its middle. They are told their numbers.</summary>
+    private static string Around(int count, Func<int, string> part) =>
+        string.Concat(Enumerable.Range(0, count).Select(i => $"<g transform='rotate({360f / count * i} 32 32)'>{part(i)}</g>"));
+
     // Null for most. Models are known where they are made.
     private static partial Picture? FindModel(ResourcesType type);
 }
