@@ -32,6 +32,16 @@ internal static unsafe class Renderer
         if (FlushOrders is not null) FlushOrders();
     }
 
+    /// <summary>Says of the framebuffer in use that it takes depths alone. Where nobody says so, macOS and older drivers draw nothing into it.</summary>
+    public static void LeaveOutColours()
+    {
+        foreach (var function in (string[])["glDrawBuffer", "glReadBuffer"])
+        {
+            var choose = (delegate* unmanaged<uint, void>)Find(function);
+            if (choose is not null) choose(0);
+        }
+    }
+
     private static string Name()
     {
         var ask = (delegate* unmanaged<uint, nint>)Find("glGetString");

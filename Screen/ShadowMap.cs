@@ -17,6 +17,9 @@ internal sealed class ShadowMap
         buffer = Rlgl.LoadFramebuffer();
         Texture = Rlgl.LoadTextureDepth(side, side, false);
         Rlgl.FramebufferAttach(buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.EnableFramebuffer(buffer);
+        Renderer.LeaveOutColours();
+        Rlgl.DisableFramebuffer();
     }
 
     public uint Texture { get; }
