@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Screen;
 
@@ -25,6 +26,9 @@ internal static unsafe class Renderer
             return samples > 1;
         }
     }
+
+    /// <summary>How many pixels of the picture lie along one that the window counts. Only macOS counts in others than there are.</summary>
+    public static float Density => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI().X : 1;
 
     /// <summary>Lets the graphics card begin with what has been ordered so far.</summary>
     public static void Flush()
