@@ -33,7 +33,7 @@ public sealed class ProgramTests : IDisposable
 
         using var world = SKBitmap.Decode(Path.Combine(folder, "world.png"));
         using var question = SKBitmap.Decode(Path.Combine(folder, "question.png"));
-        Assert.InRange(Share(world, SKRectI.Create(750, 1334), colour => colour.Green > colour.Red && colour.Green > colour.Blue + 30), 0.2f, 0.95f); // a lawn
+        Assert.InRange(Share(world, SKRectI.Create(750, 1334), IsSunnyLawn), 0.1f, 0.95f);
         Assert.InRange(Colours(world), 200, int.MaxValue);
         var card = SKRectI.Create(120, 560, 510, 160);
         Assert.InRange(Share(question, card, IsCream), 0.5f, 0.99f);
@@ -112,6 +112,7 @@ public sealed class ProgramTests : IDisposable
             RedirectStandardError = true,
         };
         start.Environment["LANG"] = "en_GB.UTF-8";
+        start.Environment["MESA_EXTENSION_OVERRIDE"] = "-GL_ARB_ES2_compatibility"; // as strict as macOS
         using var program = Process.Start(start)!;
         var said = program.StandardError.ReadToEnd();
         program.WaitForExit();
@@ -126,6 +127,8 @@ public sealed class ProgramTests : IDisposable
                 if (counts(picture.GetPixel(x, y))) count++;
         return count / (float)(area.Width * area.Height);
     }
+
+    private static bool IsSunnyLawn(SKColor colour) => colour.Green > 150 && colour.Green > colour.Red && colour.Green > colour.Blue + 30;
 
     private static int Colours(SKBitmap picture) => picture.Pixels.Distinct().Count();
 }
