@@ -85,7 +85,7 @@ internal sealed class SavesDatabase : IDisposable
                 database.Store(values!, values);
             }
             if (oldName is not null && File.Exists(path)) File.Move(path, oldName);
-            File.Delete(path + "-journal"); // it belongs to the old one
+            foreach (string log in (string[])["-journal", "-wal"]) File.Delete(path + log); // they belong to the old one
             File.Move(fresh, path, overwrite: true);
         }
         finally

@@ -98,6 +98,26 @@ public sealed class SavesTests : IDisposable
         if (damaged.Length > 0) Assert.Equal(damaged, System.IO.File.ReadAllBytes(Directory.GetFiles(Home, "*.damaged-*").Single()));
     }
 
+    [Fact]
+    public void What_a_tool_has_left_of_a_deleted_file_does_not_get_into_the_next()
+    {
+        Buy();
+        var log = File + "-wal";
+        using (var tool = new SqliteConnection($"Data Source={File};Pooling=False"))
+        {
+            tool.Open();
+            using var run = tool.CreateCommand();
+            run.CommandText = "PRAGMA journal_mode = WAL; DELETE FROM saved";
+            run.ExecuteNonQuery();
+            System.IO.File.Copy(log, log + "2");
+        }
+        System.IO.File.Delete(File);
+        System.IO.File.Move(log + "2", log);
+
+        using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.Damaged, 7, "bought"), Seen(saves));
+        using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 7, "bought"), Seen(saves));
+    }
+
     /// <summary>Of both files, so that no copy helps.</summary>
     [Theory]
     [InlineData("a page in the middle", SavesTrouble.Damaged, 300)]
