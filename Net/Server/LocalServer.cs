@@ -77,11 +77,9 @@ public class LocalServer : IDisposable
         foreach (var channel in Channels) channel.Write(new EventSceneDataPush { Data = fair });
     }
 
-    /// <summary>Tells it of a player whom the game knows. It may have lost its own memory of him.</summary>
-    public void Introduce(string id, string name, int icon)
-    {
-        if (book.Find(id) is null) book.Keep(new(id, name, icon, clock.Now, clock.Now));
-    }
+    /// <summary>Tells it of a player whom the game knows. What it remembers of him may be lost, or older than a save that comes from another machine.</summary>
+    public void Introduce(string id, string name, int icon) =>
+        book.Keep((book.Find(id) ?? new(id, name, icon, clock.Now, clock.Now)) with { Name = name, Icon = icon });
 
     /// <summary>Answers somebody who has asked for something.</summary>
     /// <param name="decide">What there is to say to it.</param>

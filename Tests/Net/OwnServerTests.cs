@@ -40,9 +40,12 @@ public sealed class OwnServerTests : IDisposable
         Assert.False(second.Heard.OfType<LoginRequest>().Single().IsNewLogin);
     }
 
-    [Fact]
-    public void A_player_whom_it_has_forgotten_keeps_his_name_and_his_face()
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"Accounts":{"12345678":{"Id":"12345678","Name":"Ada","Icon":2}}}""")] // he has got another name on another machine
+    public void A_player_keeps_his_name_and_his_face_whatever_it_remembers_of_him(string remembered)
     {
+        File.WriteAllText(Book, remembered);
         using var saves = new Saves(Path.Combine(folder, "saves.db"));
         saves.Set("brix_client_guest", "12345678");
         saves.Set("brix_user_name", "Clara");
