@@ -69,8 +69,7 @@ public sealed partial class Canteen
 
     private static void LookAtRats(RatHole hole)
     {
-        CameraManager.Instance.MoveToLookatPointByTime(hole.Target, LookSeconds);
-        CameraManager.Instance.MoveSizeByTime(RatViewSize, LookSeconds);
+        CameraManager.Instance.LookAt(hole.Target, RatViewSize);
         ObjectsShowOrHide.Instance.ShowObj("RatTaskGuide", hole.Target + HandHeight * Vector3.UnitY);
     }
 }

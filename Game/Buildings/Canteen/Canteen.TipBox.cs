@@ -3,8 +3,6 @@ namespace Game;
 // The box into which visitors put their crosses. When it is full a tap turns them into money.
 public sealed partial class Canteen
 {
-    private const float LookSeconds = 0.6f, LookSize = 20;
-
     private Saved<int> Crosses => field ??= new($"tip_crosses_{GameManager.Instance.WorldId}", 0);
     private Saved<int> Limit => field ??= new($"tip_limit_{GameManager.Instance.WorldId}", 0);
 
@@ -46,7 +44,7 @@ public sealed partial class Canteen
         if (NowNumber == MaxLimit)
         {
             MoneyModel.Active = true;
-            ButtonTips.ShowQueue(ButtonTips.TipsType.VaultIncomeTips, BtnTipsOnClick);
+            ButtonTips.ShowQueue(ButtonTips.TipsType.VaultIncomeTips, () => CameraManager.Instance.LookAt(MoneyModel.Position));
         }
         float filled = (float)NowNumber / MaxLimit * Box.Children.Count;
         for (int i = 0; i < Box.Children.Count; i++) Box.Children[i].Active = NowNumber > 0 && filled >= i;
@@ -56,11 +54,5 @@ public sealed partial class Canteen
     {
         var numbers = GameManager.Instance.StarRelationData.VaultNumbers;
         MaxLimit = Stage.Random.Next(numbers[0], numbers[1]);
-    }
-
-    private void BtnTipsOnClick()
-    {
-        CameraManager.Instance.MoveToLookatPointByTime(MoneyModel.Position, LookSeconds);
-        CameraManager.Instance.MoveSizeByTime(LookSize, LookSeconds);
     }
 }

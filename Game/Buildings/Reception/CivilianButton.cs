@@ -86,8 +86,7 @@ public sealed class CivilianButton : MainUITag
         var camera = CameraManager.Instance;
         if (!camera.IsCameraFollowTarget()) return; // the player has taken it
         camera.isLimit = true;
-        camera.MoveToLookatPointByTime(lookedAt.Place, FollowSeconds);
-        camera.MoveSizeByTime(lookedAt.Size, FollowSeconds);
+        camera.LookAt(lookedAt.Place, lookedAt.Size);
     }
 
     // A resting bell still stops the finger: nobody wants to open the building that lies behind it.

@@ -6,8 +6,6 @@ namespace Game;
 /// </summary>
 public sealed class CoinVault : Component, ITappable
 {
-    private const float LookSeconds = 0.6f, LookSize = 20;
-
     private readonly int unit;
     private readonly string name;
     private readonly ButtonTips.TipsType tip;
@@ -95,9 +93,5 @@ public sealed class CoinVault : Component, ITappable
         (lastCoin, seconds) = (Now, 0);
     }
 
-    private void ShowTip() => ButtonTips.ShowQueue(tip, () =>
-    {
-        CameraManager.Instance.MoveToLookatPointByTime(Position, LookSeconds);
-        CameraManager.Instance.MoveSizeByTime(LookSize, LookSeconds);
-    });
+    private void ShowTip() => ButtonTips.ShowQueue(tip, () => CameraManager.Instance.LookAt(Position));
 }

@@ -3,7 +3,7 @@ namespace Game;
 // What the game does with the camera. The player's hand ends all of it.
 public sealed partial class CameraManager
 {
-    private const float cameraFollowSpeed = 4, BackRate = 8, Stretch = 0.9f, StretchSeconds = 0.25f;
+    private const float cameraFollowSpeed = 4, BackRate = 8, Stretch = 0.9f, StretchSeconds = 0.25f, LookSeconds = 0.6f, LookSize = 20;
 
     private Node? cameraFollow;
     private Wait? move, zoom, opening;
@@ -32,6 +32,13 @@ public sealed partial class CameraManager
         var table = G.dc.gsd.cameraBoundary;
         MoveSizeByTime(table.endSize, table.StartCameraTime);
         return opening = MoveToLookatPointByTime(new(table.CameraEndPosition.X, 0, table.CameraEndPosition.Y), seconds);
+    }
+
+    /// <summary>Shows the player something in the world. Over when the view is there.</summary>
+    public Wait LookAt(Vector3 point, float targetSize = LookSize)
+    {
+        MoveSizeByTime(targetSize, LookSeconds);
+        return MoveToLookatPointByTime(point, LookSeconds);
     }
 
     /// <summary>Looks at <paramref name="point"/> after <paramref name="duration"/> seconds, unless the player takes the camera meanwhile.</summary>

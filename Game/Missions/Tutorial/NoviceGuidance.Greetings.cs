@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class NoviceGuidance
 {
     private const int FirstFamilies = 3;
-    private const float LookSeconds = 0.6f, GateSize = 11;
+    private const float GateSize = 11;
 
     /// <summary>Families wait at the gate until it has been opened for them.</summary>
     private async Routine OpenTheGate()
@@ -15,12 +15,10 @@ public sealed partial class NoviceGuidance
         await Say(2);
         if (Stage.Root.Find<GateDoors>() is not { } doors) return;
         camera.isLimit = false; // the gate stands at the edge of the ground
-        _ = camera.MoveSizeByTime(GateSize, LookSeconds);
-        await camera.MoveToLookatPointByTime(doors.Position, LookSeconds);
+        await camera.LookAt(doors.Position, GateSize);
         (BuildManager.Instance.GetBuild(BuildUnitId.Reception) as Reception)?.AdsComeFamily(FirstFamilies);
         await doors.Open();
-        _ = camera.MoveSizeByTime(size, LookSeconds);
-        await camera.MoveToLookatPointByTime(home, LookSeconds);
+        await camera.LookAt(home, size);
         camera.isLimit = true;
     }
 

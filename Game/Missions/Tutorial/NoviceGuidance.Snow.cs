@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class NoviceGuidance
 {
     private const int FirstDoor = 2;
-    private const float Haste = 2, NearSize = 12, WideSize = 18, ArrivalSeconds = 20;
+    private const float Haste = 2, NearSize = 12, WideSize = 18, LookSeconds = 0.6f, ArrivalSeconds = 20;
 
     private static Widget? BuyButton =>
         UIManager.IsOpen<UpgradePanel>() ? UIManager.Get<UpgradePanel>().Node.Find<UpgradeSelectUnit>()?.Node.Find<PriceButton>() : null;

@@ -6,8 +6,6 @@ namespace Game;
 /// </summary>
 public sealed class BuildUnlockTips : Component, ITappable
 {
-    private const float LookSeconds = 0.6f, LookSize = 20;
-
     private readonly int buildId;
     private readonly Node post;
     private bool neededStars;
@@ -75,8 +73,7 @@ public sealed class BuildUnlockTips : Component, ITappable
 
     private void Look()
     {
-        CameraManager.Instance.MoveToLookatPointByTime(Position, LookSeconds);
-        CameraManager.Instance.MoveSizeByTime(LookSize, LookSeconds);
+        CameraManager.Instance.LookAt(Position);
         ObjectsShowOrHide.Instance.ShowObj("ButtonTip_UnlockTip", Position + new Vector3(0, 2, 1));
     }
 }

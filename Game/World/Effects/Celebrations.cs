@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The great moments of the house: a building stands, or has grown. Dust flies up, paper rains down, and a banner says what has changed.</summary>
 public sealed class Celebrations : Component
 {
-    private const float LookSeconds = 0.6f, LookSize = 18, Width = 6.5f, Depth = 5;
+    private const float LookSize = 18, Width = 6.5f, Depth = 5;
     private const int Puffs = 10, Cannons = 4;
 
     private static readonly Spray[] Papers =
@@ -29,7 +29,7 @@ public sealed class Celebrations : Component
     private async Routine Open(int building)
     {
         await Until(() => !UIWindown.Instance.HaveUI() && !Fanfare.Instance.IsPlaying);
-        Look(building);
+        if (BuildManager.Instance.GetBuild(building) is { } house) _ = CameraManager.Instance.LookAt(house.Position, LookSize);
         Celebrate(building, 1);
     }
 
@@ -41,13 +41,6 @@ public sealed class Celebrations : Component
     {
         await Until(() => UIManager.ShowsWorld && !Fanfare.Instance.IsPlaying);
         Celebrate(building, level);
-    }
-
-    private static void Look(int building)
-    {
-        if (BuildManager.Instance.GetBuild(building) is not { } house) return;
-        CameraManager.Instance.MoveToLookatPointByTime(house.Position, LookSeconds);
-        CameraManager.Instance.MoveSizeByTime(LookSize, LookSeconds);
     }
 
     private void Celebrate(int building, int level)

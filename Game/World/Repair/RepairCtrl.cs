@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Knows what is broken in a home world, and notices when more breaks. Only one thing at a time is broken in a building.</summary>
 public sealed class RepairCtrl : SingleInstance<RepairCtrl>
 {
-    private const float LookSeconds = 0.6f, LookSize = 20, HandHeight = 2;
+    private const float HandHeight = 2;
 
     private readonly List<RestorePoint> restorePoints = [];
 
@@ -57,8 +57,7 @@ public sealed class RepairCtrl : SingleInstance<RepairCtrl>
 
     private static void BtnTipsOnClick(Node thing)
     {
-        CameraManager.Instance.MoveToLookatPointByTime(thing.Position, LookSeconds);
-        CameraManager.Instance.MoveSizeByTime(LookSize, LookSeconds);
+        CameraManager.Instance.LookAt(thing.Position);
         ObjectsShowOrHide.Instance.ShowObj("RenovateTaskGuide", thing.Position + HandHeight * Vector3.UnitY);
     }
 
