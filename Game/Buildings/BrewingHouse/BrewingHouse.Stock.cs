@@ -52,7 +52,6 @@ public sealed partial class BrewingHouse
         carrier.character.PutDown();
         wheatWarehouse.IsGoingGetCapacity -= WheatPerBatch;
         wheatWarehouse.Receive(WheatPerBatch);
-        carrier.state = SeatState.Idle;
         carrier.GoHome();
     }
 
@@ -64,7 +63,6 @@ public sealed partial class BrewingHouse
         storing.Leave(carrier);
         beerWarehouse.Receive(1);
         carrier.character.PutDown();
-        carrier.state = SeatState.Idle;
         carrier.GoHome();
     }
 

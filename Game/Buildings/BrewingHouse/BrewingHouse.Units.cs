@@ -14,12 +14,12 @@ public sealed partial class BrewingHouse
         new(BuildUnitId.BrewingHouseTime),
         new(BuildUnitId.BrewingHouseWinemaker)
         {
-            Places = Homes(new(-3.2f, 0, -0.5f)), Opened = home => WinemakerList.Add(Hire(CharacterType.Winemaker, home)),
+            Places = Homes(new(-3.2f, 0, -0.5f)), Opened = home => WinemakerList.Add(FarmerState.Hire(CharacterType.Winemaker, home)),
         },
         new(BuildUnitId.BrewingHouseTransporters)
         {
             Places = Homes(new(1.1f, 0, -1.3f)),
-            Opened = home => TransporterList.Add(Hire(CharacterType.NormalTransporter, home)),
+            Opened = home => TransporterList.Add(FarmerState.Hire(CharacterType.NormalTransporter, home)),
             Children =
             [
                 wheatWarehouseSeat,

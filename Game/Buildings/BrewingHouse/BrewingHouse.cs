@@ -52,11 +52,4 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
         brewingHouseSeats.Add(place.Find<BrewingHouseSeat>()!);
         brewingHouseSeats[^1].Init();
     }
-
-    private static FarmerState Hire(CharacterType type, Node home)
-    {
-        var worker = CharacterManager.Instance.CreateCharacter(home.Position, type);
-        worker.Node.Face(home.Forward);
-        return new FarmerState { character = worker, CreatePoint = home, state = SeatState.Idle };
-    }
 }

@@ -22,7 +22,7 @@ public sealed partial class BrewingHouseSeat
         var fire = Stoke(person);
         _ = Run(MixingCompleted());
         await fire;
-        (Worker, brewer.state) = (null, SeatState.Idle);
+        Worker = null;
         brewer.GoHome();
     }
 

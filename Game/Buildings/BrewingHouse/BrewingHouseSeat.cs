@@ -60,7 +60,7 @@ public sealed partial class BrewingHouseSeat : Component
         await carrier.character.NavMove(RequiredItemsPoint.Position);
         carrier.character.PutDown();
         hasWheat = sack.Active = true;
-        (Transport, carrier.state) = (null, SeatState.Idle);
+        Transport = null;
         carrier.GoHome();
     }
 

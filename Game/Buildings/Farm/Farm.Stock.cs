@@ -62,7 +62,6 @@ public sealed partial class Farm
         ShowLoad(carrier);
         if (carrier.NowCapacity > 0) return;
         storing.Leave(carrier);
-        carrier.state = SeatState.Idle;
         carrier.GoHome();
     }
 

@@ -39,19 +39,7 @@ public sealed partial class Farm
         LevelUpFx(place);
     }
 
-    private static FarmerState Hire(CharacterType type, Node home)
-    {
-        var worker = CharacterManager.Instance.CreateCharacter(home.Position, type);
-        worker.Node.Face(home.Forward);
-        worker.PhysicalStrength = G.dc.gd.baseData.NunPhysicalStrength;
-        return new FarmerState
-        {
-            character = worker,
-            CreatePoint = home,
-            state = SeatState.Idle,
-            MaxCapacity = G.dc.gsd.sceneBase.FarmerTransporterMaxCapacity,
-        };
-    }
+    private static FarmerState Hire(CharacterType type, Node home) => FarmerState.Hire(type, home, G.dc.gsd.sceneBase.FarmerTransporterMaxCapacity);
 
     private void Enlarge(BuildUnit stock)
     {

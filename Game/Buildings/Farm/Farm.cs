@@ -16,7 +16,7 @@ public sealed partial class Farm : BuildSceneBase
     internal void CharacterFinishWork(Character c)
     {
         if (FarmerList.Find(farmer => farmer.character == c) is not { } farmer) return;
-        Rest(farmer);
+        c.PlayAnimationNow("Idle");
         if (!TrySend(farmer, GetOneFarmlandSeat())) farmer.GoHome();
     }
 
@@ -24,7 +24,7 @@ public sealed partial class Farm : BuildSceneBase
     internal void ReapingFinishWork(Character c)
     {
         if (TransporterList.Find(carrier => carrier.character == c) is not { } carrier) return;
-        Rest(carrier);
+        c.PlayAnimationNow("Idle");
         carrier.NowCapacity += SheavesPerField;
         warehouse.Expect(SheavesPerField);
         ShowLoad(carrier);
@@ -72,11 +72,5 @@ public sealed partial class Farm : BuildSceneBase
         worker.state = SeatState.Going;
         field.CharacterGoToWork(worker.character);
         return true;
-    }
-
-    private static void Rest(FarmerState worker)
-    {
-        worker.character.PlayAnimationNow("Idle");
-        worker.state = SeatState.Idle;
     }
 }

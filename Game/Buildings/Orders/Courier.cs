@@ -76,14 +76,8 @@ public sealed class Courier : Component
     {
         Place(0);
         (plane.Active, pilot.Active) = (true, false);
-        worker = new FarmerState
-        {
-            character = CharacterManager.Instance.CreateCharacter(StandPos.Position, CharacterType.OrderTransporter),
-            CreatePoint = StandPos,
-            state = SeatState.Idle,
-            MaxCapacity = order.Need,
-            NowCapacity = order.Have,
-        };
+        worker = FarmerState.Hire(CharacterType.OrderTransporter, StandPos, order.Need);
+        worker.NowCapacity = order.Have;
         Farm.ShowLoad(worker);
         return worker;
     }

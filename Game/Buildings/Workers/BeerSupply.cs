@@ -48,12 +48,7 @@ public sealed class BeerSupply : Component
     public bool HoldsBack(int unit) => Units.Contains(unit) && !BuildManager.Instance.IsUnlock(BuildUnitId.BrewingHouse);
 
     /// <summary>One more carrier, who stands at <paramref name="home"/> while there is nothing to fetch.</summary>
-    public void Hire(Node home)
-    {
-        var carrier = CharacterManager.Instance.CreateCharacter(home.Position, CharacterType.NormalTransporter);
-        carrier.Node.Face(home.Forward);
-        carriers.Add(new FarmerState { character = carrier, CreatePoint = home, state = SeatState.Idle });
-    }
+    public void Hire(Node home) => carriers.Add(FarmerState.Hire(CharacterType.NormalTransporter, home));
 
     protected override void OnStart()
     {
@@ -101,7 +96,6 @@ public sealed class BeerSupply : Component
         line.Leave(worker);
         warehouse.Receive(Load());
         worker.character.PutDown();
-        worker.state = SeatState.Idle;
         worker.GoHome();
     }
 }

@@ -8,7 +8,7 @@ public sealed class FarmerState
 {
     private const float Boredom = 0.03f;
 
-    /// <summary>Whether he may be sent somewhere. The building that hires him makes him idle.</summary>
+    /// <summary>Idle while he may be sent somewhere.</summary>
     public SeatState state { get; set; }
 
     public required Character character { get; init; }
@@ -27,6 +27,14 @@ public sealed class FarmerState
 
     /// <summary>What he goes on to do once the brewing house has given him a cask.</summary>
     public Action<FarmerState>? SaveActionF { get; set; }
+
+    /// <summary>A new worker, who stands at <paramref name="home"/> while there is nothing to do.</summary>
+    public static FarmerState Hire(CharacterType type, Node home, int capacity = 0)
+    {
+        var worker = CharacterManager.Instance.CreateCharacter(home.Position, type);
+        worker.Node.Face(home.Forward);
+        return new() { character = worker, CreatePoint = home, state = SeatState.Idle, MaxCapacity = capacity };
+    }
 
     /// <summary>Takes a sack of wheat into his arms, or a cask of beer.</summary>
     public Model Lift(Load load)
@@ -58,6 +66,10 @@ public sealed class FarmerState
         if (state == SeatState.Idle && !character.IsWalking && Stage.Current.Random.NextSingle() < Boredom) character.ShowEmoji(EmojiGroupType.Sleepy);
     }
 
-    /// <summary>Goes home and turns to where he looks from there, unless he is sent elsewhere on the way.</summary>
-    public void GoHome() => character.NavMove(CreatePoint.Position).Then(() => character.Node.Face(CreatePoint.Forward));
+    /// <summary>There is nothing more to do: he goes home and turns to where he looks from there, unless he is sent elsewhere on the way.</summary>
+    public void GoHome()
+    {
+        state = SeatState.Idle;
+        character.NavMove(CreatePoint.Position).Then(() => character.Node.Face(CreatePoint.Forward));
+    }
 }
