@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Butterflies over the flowers and doves on the grass, so that something small moves in every view.</summary>
 public sealed class SmallLife : Component
 {
-    private const float FlutterSeconds = 0.35f, RoundSeconds = 11, HopSeconds = 1.3f;
+    private const float FlutterSeconds = 0.35f, RoundSeconds = 11;
 
     private static readonly Shape[] Wings = [Butterfly(0xF08A9B), Butterfly(0xFFD65C), Butterfly(0x9FD6E8)];
 
@@ -16,13 +16,12 @@ public sealed class SmallLife : Component
         foreach (int side in (int[])[-1, 1]) mesh.Ball(new(side * 0.055f, 0.33f, 0.17f), 0.016f, Palette.Ink, 1, 4);
     });
 
-    private readonly (Model Model, Vector3 Home)[] butterflies, doves;
+    private readonly (Model Model, Vector3 Home)[] butterflies;
 
     public SmallLife(IEnumerable<Vector3> flowers, IEnumerable<Vector3> meadows)
     {
         butterflies = [.. flowers.Select((home, i) => (new Model(Wings[i % Wings.Length]), home))];
-        doves = [.. meadows.Select(home => (new Model(Dove), home))];
-        Children = [.. butterflies.Concat(doves).Select(animal => animal.Model)];
+        Children = [.. butterflies.Select(animal => animal.Model), new Birds(Dove, meadows, hopSeconds: 1.3f, height: 0.25f)];
     }
 
     protected override void OnUpdate()
@@ -36,19 +35,7 @@ public sealed class SmallLife : Component
                 0.9f * MathF.Sin(2 * round));
             model.Node.Turn = Quaternion.CreateFromYawPitchRoll(round + MathF.PI / 2, 0, 0.9f * MathF.Sin(beat * MathF.Tau));
         }
-        for (int i = 0; i < doves.Length; i++)
-        {
-            var (model, home) = doves[i];
-            double hops = now / HopSeconds + 0.3 * i;
-            float share = (float)(hops % 1), jump = Math.Clamp((share - 0.7f) / 0.3f, 0, 1);
-            Vector3 from = Place((long)hops + 7 * i), to = Place((long)hops + 7 * i + 1);
-            model.At = home + Vector3.Lerp(from, to, jump) + new Vector3(0, 0.25f * MathF.Sin(jump * MathF.PI), 0);
-            if (jump > 0) model.Node.Face(to - from);
-        }
     }
-
-    /// <summary>Where a dove is after so many hops: it goes round in a small star.</summary>
-    private static Vector3 Place(long hop) => new(0.8f * MathF.Sin(hop * 2.4f), 0, 0.8f * MathF.Cos(hop * 2.4f));
 
     private static Shape Butterfly(Colour colour) => new(mesh =>
     {
