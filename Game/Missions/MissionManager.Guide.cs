@@ -47,7 +47,7 @@ public sealed partial class MissionManager
     /// <summary>Whether there is something to do for a task right now.</summary>
     public static bool CanGoTo(Mission mission) => mission.conditionType switch
     {
-        MissionConditionType.CanteenTips => BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen { MoneyModel.Active: true },
+        MissionConditionType.CanteenTips => Canteen.Here is { MoneyModel.Active: true },
         MissionConditionType.RenovateCount or MissionConditionType.CompletedRepair => RepairCtrl.Instance.NextPoint is not null,
         MissionConditionType.CollectRelics => GameSceneManager.Instance.dropCtrl?.Relic is not null,
         MissionConditionType.UnlockGoldUnit => UpgradeManager.Instance.GetUnlockGoldUnitId() > 0,
@@ -69,7 +69,7 @@ public sealed partial class MissionManager
 
     public static void PropMoneyCanteenCamera()
     {
-        if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen canteen) LookAt(canteen.MoneyModel.Position);
+        if (Canteen.Here is { } canteen) LookAt(canteen.MoneyModel.Position);
     }
 
     public static void RenovateCamera() => PointAt("RenovateTaskGuide", RepairCtrl.Instance.NextPoint, height: 2);

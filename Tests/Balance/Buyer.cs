@@ -105,7 +105,7 @@ internal sealed class Buyer
         if (UIManager.IsOpen<StarRewardPlane>()) StarLevelManager.Instance.Claim(1);
         if (UIWindown.Instance.HaveUI()) UIWindown.Instance.HideCurUI(); // others wait behind it
         if (GameManager.Instance.mainUI!.GetTag(CivilianButton.Name) is CivilianButton { isTime: true } bell) bell.BtnClick(cameramove: true);
-        if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen { MoneyModel.Active: true } canteen) canteen.RayClickMoney();
+        if (Canteen.Here is { MoneyModel.Active: true } canteen) canteen.RayClickMoney();
         foreach (var broken in RepairCtrl.Instance.Points.Where(point => point.IsShowPoint()))
             // It can wait until it is cheap.
             if (broken.repairEvent is { } repair && repair.repairUsed.currency.GetValueFloat() < Told / 5) broken.Repair(repair, 1);

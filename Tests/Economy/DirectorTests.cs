@@ -116,7 +116,7 @@ public sealed class DirectorTests
     public void What_a_director_can_do_is_felt_in_the_house()
     {
         var hall = new Hall(isQuiet: false);
-        var canteen = (Canteen)BuildManager.Instance.GetBuild(BuildUnitId.Canteen)!;
+        var canteen = Canteen.Here!;
         var abilities = new (int Who, Func<float> Feel, float Grows)[]
         {
             (DirectorIds.Ida, () => hall.Reception.WaitTimeGo, 2),

@@ -11,6 +11,9 @@ public sealed partial class Canteen : BuildSceneBase
     private readonly Junction wayOut = new();
     private int gathered;
 
+    /// <summary>The canteen of this house, if it has one.</summary>
+    public static Canteen? Here => BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen;
+
     /// <summary>Seconds a cook needs for the food of a group.</summary>
     public float TakeTime { get; private set; } = 20;
 

@@ -15,14 +15,12 @@ public sealed partial class Churches
 
     private int OutQueueMaxCount;
 
-    private static Canteen? canteen => BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen;
-
     /// <summary>The canteen has room for the family at the head of the line.</summary>
     public void CanteenIsOK() => OutBuilding(Leave(CivilianOutQueues));
 
     public override void OutBuilding(Character character)
     {
-        if (character.Type == CharacterType.Nun) canteen?.GoList.Add(character.CList[0]);
+        if (character.Type == CharacterType.Nun) Canteen.Here?.GoList.Add(character.CList[0]);
         base.OutBuilding(character);
     }
 
@@ -53,7 +51,7 @@ public sealed partial class Churches
 
     private bool HasRoom(Character nun)
     {
-        int free = OutQueueMaxCount + Math.Min(0, (canteen?.CivilianQueues.GetSeatIdleNumber() ?? 0) - Spare); // a longer line would stand in the door
+        int free = OutQueueMaxCount + Math.Min(0, (Canteen.Here?.CivilianQueues.GetSeatIdleNumber() ?? 0) - Spare); // a longer line would stand in the door
         int walking = GoToOutQueuesList.Sum(other => other.CList.Count + 1);
         return free >= CivilianOutQueues.GetSeatUseNumber() + nun.CList.Count + 1 + walking;
     }
@@ -77,6 +75,6 @@ public sealed partial class Churches
 
     private void CivilianQueuesIsArrive()
     {
-        if (CivilianOutQueues.IsArrive()) canteen?.FullIntoWaitList(CivilianOutQueues.GetQueueLast()!.Find<Character>()!, BuildingType.Churches);
+        if (CivilianOutQueues.IsArrive()) Canteen.Here?.FullIntoWaitList(CivilianOutQueues.GetQueueLast()!.Find<Character>()!, BuildingType.Churches);
     }
 }

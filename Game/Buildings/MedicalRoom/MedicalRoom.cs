@@ -28,11 +28,9 @@ public sealed partial class MedicalRoom : BuildSceneBase, IBeforeCanteen, IPatie
     public void CanteenIsOK()
     {
         var cured = OutQueue.Dequeue()!.Find<Character>()!;
-        canteen?.GoList.Add(cured);
+        Canteen.Here?.GoList.Add(cured);
         OutBuilding(cured);
     }
-
-    private static Canteen? canteen => BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen;
 
     protected override void OnStart()
     {
@@ -43,7 +41,7 @@ public sealed partial class MedicalRoom : BuildSceneBase, IBeforeCanteen, IPatie
         });
         Every(0.1f, () =>
         {
-            if (OutQueue.IsArrive()) canteen?.FullIntoWaitList(OutQueue.GetQueueLast()!.Find<Character>()!, BuildingType.MedicalRoom);
+            if (OutQueue.IsArrive()) Canteen.Here?.FullIntoWaitList(OutQueue.GetQueueLast()!.Find<Character>()!, BuildingType.MedicalRoom);
         });
     }
 

@@ -30,7 +30,7 @@ public static partial class Workbench
         new("Show hands and tips", "Hide hands and tips", static () => ObjectsShowOrHide.Instance.Active, static isOn =>
         {
             ObjectsShowOrHide.Instance.Active = isOn;
-            if (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) is Canteen canteen) canteen.MoneyModel.Node.Parent!.Active = isOn;
+            if (Canteen.Here is { } canteen) canteen.MoneyModel.Node.Parent!.Active = isOn;
         }),
         new("Show conditions", "Hide conditions", static () => Masks.Any(static mask => !mask.IsSilent), static isOn =>
         {

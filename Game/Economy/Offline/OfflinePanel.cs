@@ -121,7 +121,7 @@ public sealed class OfflinePanel : PanelBase
         if (multiple == 1 && ShopManager.Instance.IsNoAds()) multiple = 2;
         Rewards.Collect(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
         Tell(new CandlesLit(candles * multiple));
-        (BuildManager.Instance.GetBuild(BuildUnitId.Canteen) as Canteen)?.OfflineAddCrossNumber(TipsValue * multiple);
+        Canteen.Here?.OfflineAddCrossNumber(TipsValue * multiple);
         GameTimeManager.Instance.ChangeOfflineTime();
         Tell(new AbsencePaid(multiple));
     }
