@@ -40,5 +40,5 @@ public static partial class BuildUnitId
 
     public static BuildingType GetBuildingType(int id) => id < minIdTag ? BuildingType.None : (BuildingType)id;
 
-    private static bool IsUnitType(int id) => id is >= FirstUnitType and < FirstUnit;
+    internal static bool IsUnitType(int id) => id is >= FirstUnitType and < FirstUnit;
 }

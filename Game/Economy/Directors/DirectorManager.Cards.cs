@@ -16,7 +16,7 @@ public sealed partial class DirectorManager
         }
         var drawn = new List<int>();
         while (drawn.Count < number) drawn.Add(GetRewardDirectorId(candidates, drawn));
-        var surprise = new Surprise(Chest: null, GiveCards(drawn, "ChestReward"), []);
+        var surprise = new Surprise(Chest: null, GiveCards(drawn), []);
         UIManager.Reveal<ChestPanel>(panel => panel.Surprise = surprise);
     }
 
@@ -30,7 +30,7 @@ public sealed partial class DirectorManager
     }
 
     /// <summary>Gives cards, a number of a director for each, and tells how many everybody got and who had never been seen before.</summary>
-    public List<(int Id, int Cards, bool IsNew)> GiveCards(List<int> cards, string channel)
+    public List<(int Id, int Cards, bool IsNew)> GiveCards(List<int> cards)
     {
         var given = cards.CountBy(id => id).Select(count => (count.Key, count.Value, GetDiretor(count.Key) is { level: 0, exp: 0 })).ToList();
         foreach (var (id, count, _) in given) AddDirectorCards(id, count);

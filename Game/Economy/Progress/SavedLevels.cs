@@ -31,10 +31,10 @@ public static class SavedLevels
         return level;
     }
 
-    public static int Get(int id, int missing = 0) => PlayerPrefsDictionary.GetInt(Key(id), missing);
+    public static int Get(int id) => PlayerPrefsDictionary.GetInt(Key(id), 0);
     public static void Set(int id, int level) => PlayerPrefsDictionary.SetInt(Key(id), level);
 
-    public static int GetEvolutions(int id, int missing = 0) => PlayerPrefsDictionary.GetInt(Key(id) + "_ELv", missing);
+    public static int GetEvolutions(int id) => PlayerPrefsDictionary.GetInt(Key(id) + "_ELv", 1);
     public static void SetEvolutions(int id, int count) => PlayerPrefsDictionary.SetInt(Key(id) + "_ELv", count);
 
     /// <summary>A unit that has come into view and has not been looked at since.</summary>

@@ -7,7 +7,7 @@ public sealed partial class UpgradeManager
     public int GetMissionUnitId(int id)
     {
         if (BuildingDic.TryGetValue(id, out var building)) return (FindForTask(building) ?? building.UnitList.FirstOrDefault())?.UnitId ?? id;
-        return id is >= 100 and < 10000 ? BuildUnitId.GetUnitId((UnitType)id, 1) : id;
+        return BuildUnitId.IsUnitType(id) ? BuildUnitId.GetUnitId((UnitType)id, 1) : id;
     }
 
     /// <summary>Whether it should point at the building itself, because no unit has anything left to buy.</summary>

@@ -52,7 +52,7 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     void IEconomy.OpenForTask(int id) => GameManager.Instance.OpenUpgradeUIByTask(id);
 
     public int GetUnitEvolveLevel(int unitId) =>
-        UnitDic.TryGetValue(unitId, out var unit) ? unit.curEvolveLevel : SavedLevels.GetEvolutions(unitId, missing: 1);
+        UnitDic.TryGetValue(unitId, out var unit) ? unit.curEvolveLevel : SavedLevels.GetEvolutions(unitId);
 
     /// <summary>What the table gives a unit at a level; money as a plain number.</summary>
     public float GetUnitValue(int unitId, int level)

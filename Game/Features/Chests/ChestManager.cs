@@ -31,7 +31,7 @@ public sealed class ChestManager : SingleInstance<ChestManager>
             cards.AddRange(found.Cards);
             resources.AddRange(found.Resources.Select(InsteadOfTicket));
         }
-        var surprise = new Surprise(kind, DirectorManager.Instance.GiveCards(cards, Channel), GetRes(resources));
+        var surprise = new Surprise(kind, DirectorManager.Instance.GiveCards(cards), GetRes(resources));
         foreach (var resource in surprise.Resources)
             Wallet.Add(resource.eType, resource.GetCurrency(), Channel, isScene: true, world: HomeOf(resource.eType));
         UIManager.Reveal<ChestPanel>(panel => panel.Surprise = surprise);

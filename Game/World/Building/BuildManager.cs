@@ -34,7 +34,7 @@ public sealed partial class BuildManager : SingleInstance<BuildManager>
         {
             if (owner.unlock) owner.UnitUpGrade(id, level);
         }
-        else if (GetBuild(id / 10000) is { } building) building.UnitUpGrade(id, level);
+        else GetBuild(BuildUnitId.GetBuildingId(id))?.UnitUpGrade(id, level);
     }
 
     // A building hears it once for each of its ids, and does not mind.

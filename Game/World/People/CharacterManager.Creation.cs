@@ -3,7 +3,8 @@ namespace Game;
 // How people come into the world.
 public sealed partial class CharacterManager
 {
-    private const float FamilyDistance = 0.8f, Certain = 10_000;
+    private const float FamilyDistance = 0.8f;
+    private const int Certain = 10_000;
 
     public Character CreateCharacter(Vector3 StartPos, CharacterType type)
     {
@@ -15,7 +16,7 @@ public sealed partial class CharacterManager
     /// <summary>A visitor with a family of chance size. Some are soldiers, where there is an arsenal for them.</summary>
     public Character CreateCivilian(Vector3 Startpos)
     {
-        var type = AreThereSoldiers() && Stage.Random.Next((int)Certain) < G.dc.gd.baseData.SoldierCreateProbability
+        var type = AreThereSoldiers() && Stage.Random.Next(Certain) < G.dc.gd.baseData.SoldierCreateProbability
             ? CharacterType.Soldier
             : CharacterType.Civilian;
         int followers = NoviceGuidance.Instance.hasNunCreated ? GetCreateCivilianNumber() : G.dc.gd.baseData.NoviceGuidanceInitCivilianNumb - 1;

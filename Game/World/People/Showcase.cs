@@ -36,9 +36,9 @@ public class Showcase : Widget
     public static Showcase Whole(Look who, string motion) => new(Somebody(who, motion), 0.88f, 1.22f);
 
     /// <summary>Head and shoulders of a person.</summary>
-    public static Showcase Bust(CharacterType who, int turn = 0, string motion = "Idle") => Bust(Bodies.Find(who, turn, turn), motion);
+    public static Showcase Bust(CharacterType who, string motion = "Idle") => Bust(Bodies.Find(who, 0, 0), motion);
 
-    /// <inheritdoc cref="Bust(CharacterType, int, string)"/>
+    /// <inheritdoc cref="Bust(CharacterType, string)"/>
     public static Showcase Bust(Look who, string motion) => new(Somebody(who, motion), 1.02f, 0.78f);
 
     protected override void OnEnable()
