@@ -20,9 +20,8 @@ public sealed partial class Canteen
 
     public override void InitCreateVIPFamily(int number)
     {
-        if (BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) is not IGuestHouse house) return;
         for (int i = 0; i < number && VIPTableSeats.GetSurplusNumber() >= 2; i++)
-            if (house.CreateOfflineGroup() is { } nun) Run(GoOnDining(nun));
+            if (NextOfflineGroup() is { } nun) Run(GoOnDining(nun));
     }
 
     private async Routine ReceiveNobles(Character nun)

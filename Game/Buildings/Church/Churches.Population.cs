@@ -12,9 +12,8 @@ public sealed partial class Churches
 
     public override void InitCreateVIPFamily(int number)
     {
-        if (BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) is not IGuestHouse house) return;
         for (int i = 0; i < number; i++)
-            if (house.CreateOfflineGroup() is { } nun) PutInside(nun, VIPQueues);
+            if (NextOfflineGroup() is { } nun) PutInside(nun, VIPQueues);
     }
 
     private static Character CreateNunWithFamily()

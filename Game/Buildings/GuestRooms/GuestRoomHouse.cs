@@ -69,10 +69,9 @@ public abstract class GuestRoomHouse(int unitId) : BuildSceneBase(unitId)
     /// <summary>Puts groups into the rooms when the world opens: as many as there are rooms, carriages and nuns for.</summary>
     public override void InitCreateVIPFamily(int number)
     {
-        if (BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) is not IGuestHouse house) return;
         for (int i = 0; i < number && FreeRoom is { } room; i++)
         {
-            if (house.CreateOfflineGroup() is not { } nun) return;
+            if (NextOfflineGroup() is not { } nun) return;
             room.Reserve();
             room.Place(nun);
             Run(Visit(nun, room));

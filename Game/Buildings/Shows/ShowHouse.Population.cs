@@ -5,10 +5,9 @@ public abstract partial class ShowHouse
 {
     public override void InitCreateVIPFamily(int number)
     {
-        if (BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) is not IGuestHouse house) return;
         for (int i = 0; i < number && HasRoomForPair; i++)
         {
-            if (house.CreateOfflineGroup() is not { } nun) return;
+            if (NextOfflineGroup() is not { } nun) return;
             nun.Stand(NextNunPlace(nun), -WaitPos.Right);
             InitSeat(nun);
         }

@@ -27,4 +27,7 @@ public abstract partial class BuildSceneBase
 
     /// <summary>Puts groups of guests into the building when the world opens.</summary>
     public virtual void InitCreateVIPFamily(int number) { }
+
+    /// <inheritdoc cref="IGuestHouse.CreateOfflineGroup"/>
+    protected static Character? NextOfflineGroup() => (BuildManager.Instance.GetBuild(BuildUnitId.VIPDormitory) as IGuestHouse)?.CreateOfflineGroup();
 }
