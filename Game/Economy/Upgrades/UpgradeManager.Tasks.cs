@@ -14,6 +14,11 @@ public sealed partial class UpgradeManager
     public UnitOrBuildType GetIdType(int id) =>
         BuildingDic.TryGetValue(id, out var building) && FindForTask(building) is null ? UnitOrBuildType.Build : UnitOrBuildType.Unit;
 
+    /// <summary>Marks what a task is about. Tables write its id as a text.</summary>
+    public void ShowUpgradeTipsTask(string Bid, int TaskId) => FindMark(Bid)?.ShowObj(TaskId);
+
+    public void HideUpgradeTipsTask(string Bid, int TaskId) => FindMark(Bid)?.HideObj(TaskId);
+
     public int GetUnlockGoldUnitCount() => UnitDic.Values.Count(unit => unit.IsUnlock && (unit.IsGold || unit.IsCoinGold));
 
     /// <summary>The decoration to offer next, or 0; the vaults come first.</summary>
@@ -53,6 +58,9 @@ public sealed partial class UpgradeManager
             _ => "",
         };
     }
+
+    private BuildingLevelTag? FindMark(string id) =>
+        int.TryParse(id, out int number) ? BuildManager.Instance.GetBuild(BuildUnitId.GetBuildId(GetMissionUnitId(number)))?.levelTag : null;
 
     private static UnitStagingData? FindForTask(BuildingStagingData building)
     {
