@@ -13,8 +13,11 @@ public sealed class SeatSign : Component
                 {
                     Look = () => IsShort() ? Skins.Missing : Skins.Sand,
                     OwnSize = new(188, 80),
-                    Children = [new Image(icon) { Place = Left(12, 58, 58) },
-                        new Text(say, Styles.BigHeading) { Place = Fill(74, 0, 12, 4), Align = Align.Centre }],
+                    Children =
+                    [
+                        new Image(icon) { Place = Left(12, 58, 58) },
+                        new Text(say, Styles.BigHeading) { Place = Fill(74, 0, 12, 4), Align = Align.Centre },
+                    ],
                 },
             ],
         },

@@ -10,8 +10,10 @@ public sealed class RatHole : Component, ITappable
 
     // Two on the counter that every canteen has. The others stand on each other's shoulders, so that the last one sees something too.
     private static readonly (Vector3 At, float Yaw)[] Places =
-        [(new(-1.6f, 0.86f, 3.7f), 160), (new(-2.6f, 0, 3.2f), 200), (new(-2.6f, 0.56f, 3.2f), 200), (new(-2.6f, 1.12f, 3.2f), 200),
-            (new(-0.95f, 0.86f, 3.7f), 190)];
+    [
+        (new(-1.6f, 0.86f, 3.7f), 160), (new(-2.6f, 0, 3.2f), 200), (new(-2.6f, 0.56f, 3.2f), 200), (new(-2.6f, 1.12f, 3.2f), 200),
+        (new(-0.95f, 0.86f, 3.7f), 190),
+    ];
 
     private static readonly Vector3 Middle = new(-1.8f, 0, 3.4f);
 

@@ -10,8 +10,8 @@ public sealed partial class Library
     [
         .. Enumerable.Range(0, Rooms).Select(room => new BuildUnit(BuildUnitId.LibraryRoom1 + room)
         {
-            At = RoomAt(room), Places = new Seat(ReadingRoom(room)), Covered = new Seat(ClosedRoom(room)), Opened = seat =>
-                OpenRooms.Add(seat.Find<VIPRoomSeat>()!),
+            At = RoomAt(room), Places = new Seat(ReadingRoom(room)), Covered = new Seat(ClosedRoom(room)),
+            Opened = seat => OpenRooms.Add(seat.Find<VIPRoomSeat>()!),
             Camera = new(1, orthoSize: 10, Offset: new(3, 0, -3)),
         }),
         new(BuildUnitId.LibraryDecorationTime)

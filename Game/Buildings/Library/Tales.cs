@@ -7,7 +7,7 @@ public static class Tales
 
     private static readonly Vector3
         Nest = new(0, 0.39f, 0), Neck = new(0, 0.6f, -0.2f), Shoulder = new(0.2f, 0.8f, 0.14f), Tripod = new(0, 0.92f, 0), Sky = new(0, 1.68f, 0),
-            Globe = new(0, 0.76f, 0), Opening = new(0, 0.46f, 0),
+        Globe = new(0, 0.76f, 0), Opening = new(0, 0.46f, 0),
         Water = new(0, 1.04f, 0), Soil = new(0, 0.3f, 0), Blossom = new(0.04f, 1.02f, -0.06f);
 
     /// <summary>Dragons, stars, travels, ghosts, the sea and the garden.</summary>

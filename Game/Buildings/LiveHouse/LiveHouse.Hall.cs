@@ -45,8 +45,10 @@ public sealed partial class LiveHouse
                 }.Node),
             new Scenery(Furniture.DanceFloors[level - 1]) { At = new(StagePlace, 0, 0.95f) },
             .. SofaPlaces.Select((sofa, i) =>
-                new Seat(new Scenery(Furniture.Sofas[level - 1]) { At = sofa.At, Yaw = sofa.Yaw }) { Furnishes = BuildUnitId.LiveHouseSeatingNumber1
-                    + i }.Node),
+                new Seat(new Scenery(Furniture.Sofas[level - 1]) { At = sofa.At, Yaw = sofa.Yaw })
+                {
+                    Furnishes = BuildUnitId.LiveHouseSeatingNumber1 + i,
+                }.Node),
             .. level < 3 ? [] : new Node[]
             {
                 new StarRays(Furniture.StageStarSize(level), () => IsPlaying)

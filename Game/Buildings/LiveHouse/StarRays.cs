@@ -9,9 +9,10 @@ public sealed class StarRays : Component
     private static readonly Shape Wheel = new(mesh =>
     {
         for (int i = 0; i < Rays; i++)
-            mesh.Put(Vector3.Zero, () => mesh.Lathe(new(0, 0.7f, 0), [(0.03f, 0), (0.13f, i % 2 == 0 ? 1 : 0.7f), (0, i % 2 == 0 ? 1.06f : 0.76f)],
-                Palette.Spotlight, 8),
-                roll: 360f * i / Rays);
+        {
+            var (length, tip) = i % 2 == 0 ? (1, 1.06f) : (0.7f, 0.76f);
+            mesh.Put(Vector3.Zero, () => mesh.Lathe(new(0, 0.7f, 0), [(0.03f, 0), (0.13f, length), (0, tip)], Palette.Spotlight, 8), roll: 360f * i / Rays);
+        }
     });
 
     private readonly Func<bool> isOn;

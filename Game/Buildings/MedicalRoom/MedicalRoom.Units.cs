@@ -11,9 +11,10 @@ public sealed partial class MedicalRoom
             Places = new Seat(BedPlaces.Select(at => new MedicalBed { At = at, Yaw = 180 })),
             Covered = new Seat(BedPlaces.Select(at => new Scenery(Furniture.FoldedBed) { At = at, Yaw = 180 })),
             Opened = bed => lstMedicalBeds.Add(bed.Find<MedicalBed>()!),
-            Children = [new SeatSign(Icons.Bed,
-                () => $"{lstMedicalBeds.Count(bed => bed.seatState != SeatState.Idle)}/{lstMedicalBeds.Count}") { At = new(Width / 2, 0.5f,
-                -Depth / 2 - 0.3f) }],
+            Children = [new SeatSign(Icons.Bed, () => $"{lstMedicalBeds.Count(bed => bed.seatState != SeatState.Idle)}/{lstMedicalBeds.Count}")
+            {
+                At = new(Width / 2, 0.5f, -Depth / 2 - 0.3f),
+            }],
         },
         new(BuildUnitId.MedicalRoomIncome),
         new(BuildUnitId.MedicalRoomTime),
@@ -30,8 +31,8 @@ public sealed partial class MedicalRoom
         },
         new(BuildUnitId.MedicalRoomCoinDecoration)
         {
-            At = JarPlace, Places = new Seat(vault), Opened = _ =>
-                vault.Open(), evolveModels = Steps(Enumerable.Range(1, 5), _ => new CoinJar(() => vault.Filled)),
+            At = JarPlace, Places = new Seat(vault), Opened = _ => vault.Open(),
+            evolveModels = Steps(Enumerable.Range(1, 5), _ => new CoinJar(() => vault.Filled)),
         },
     ];
 }

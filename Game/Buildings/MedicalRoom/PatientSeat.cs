@@ -5,9 +5,9 @@ namespace Game;
 /// </summary>
 public sealed class PatientSeat : Component
 {
-    private const float HasteAtFirst = 0.8f, HasteAtLast = 0.2f, LeastHealth = 0.4f, MostHealth = 0.9f, TurnSeconds = 0.5f, FallSeconds = 1.2f, SinkSeconds = 1,
-    Middle = 0.6f, ColourStep = 0.2f;
-    private const float OverWhoStands = 2, OverWhoLies = 1.2f, Patience = 0.4f;
+    private const float
+        HasteAtFirst = 0.8f, HasteAtLast = 0.2f, LeastHealth = 0.4f, MostHealth = 0.9f, Patience = 0.4f, Middle = 0.6f, ColourStep = 0.2f,
+        TurnSeconds = 0.5f, FallSeconds = 1.2f, SinkSeconds = 1, OverWhoStands = 2, OverWhoLies = 1.2f;
 
     // Each way to fall ends with the head on the pillow.
     private static readonly float[] FallingYaw = [0, -90, 180];

@@ -18,8 +18,8 @@ public sealed class Courier : Component
     {
         this.farm = farm;
         plane = new CourierPlane { Active = false };
-        plane.SeatPos.Add(pilot = new Figure(Motions.Find("Sit")) { Limbs = Bodies.Find(CharacterType.OrderTransporter, turn: 0, family: 0)
-            .Dress(Outfit.Everyday) });
+        pilot = new Figure(Motions.Find("Sit")) { Limbs = Bodies.Find(CharacterType.OrderTransporter, turn: 0, family: 0).Dress(Outfit.Everyday) };
+        plane.SeatPos.Add(pilot);
         Children = [plane, StandPos = new Node { At = new(-1.1f, 0, -7.3f) }];
     }
 

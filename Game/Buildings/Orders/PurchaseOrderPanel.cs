@@ -61,8 +61,15 @@ public sealed class PurchaseOrderPanel : PanelBase
         Look = () => Shown?.Id == index ? Skins.ChosenTile : Skins.Tile,
         ShownIf = () => Orders.GoodsList.ElementAtOrDefault(index) is { IsRejected: false },
         Clicked = () => chosen = index,
-        Children = [new Image(Icons.Crown) { Place = TopRight(-8, -14, 54, 54), IsGhost = true,
-            ShownIf = () => Orders.GoodsList.ElementAtOrDefault(index) is { IsVIP: true } }],
+        Children =
+        [
+            new Image(Icons.Crown)
+            {
+                Place = TopRight(-8, -14, 54, 54),
+                IsGhost = true,
+                ShownIf = () => Orders.GoodsList.ElementAtOrDefault(index) is { IsVIP: true },
+            },
+        ],
     };
 
     private void Reject()

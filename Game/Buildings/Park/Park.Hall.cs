@@ -5,8 +5,8 @@ public sealed partial class Park
 {
     private const float Gate = -Furniture.ParkDepth / 2, OnSand = 0.14f, OnCloud = 0.5f;
 
-    private static readonly Vector3 Swings = new(-4, 0, 1.8f), Pond = new(3.95f, 0, 1.9f), SeesawPlace = new(-4.4f, 0, -3.35f),
-        BouncyCloud = new(5.2f, 0, -3.1f),
+    private static readonly Vector3
+        Swings = new(-4, 0, 1.8f), Pond = new(3.95f, 0, 1.9f), SeesawPlace = new(-4.4f, 0, -3.35f), BouncyCloud = new(5.2f, 0, -3.1f),
         IcePlace = new(2.6f, 0, -2.8f), Roses = new(-6.1f, 0, -1.25f);
 
     /// <summary>Where the benches stand. From most of them one sees the swans.</summary>

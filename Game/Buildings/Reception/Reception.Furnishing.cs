@@ -46,8 +46,9 @@ public sealed partial class Reception
         new Scenery(Inlay),
         .. Pair(Side, 0, Back - 0.6f, Furniture.PottedPalm),
         .. Pair(Side, 0, -Back + 0.4f, Furniture.PottedPalm),
-        .. from side in (int[])[-1, 1] from z in (float[])[-3.4f, 0, 3.4f] select new Scenery(Furniture.CushionedBench) { At = new(side * Side, 0, z),
-            Yaw = -90 * side }.Node,
+        .. from side in (int[])[-1, 1]
+           from z in (float[])[-3.4f, 0, 3.4f]
+           select new Scenery(Furniture.CushionedBench) { At = new(side * Side, 0, z), Yaw = -90 * side }.Node,
         new Scenery(Furniture.WallClock) { At = new(0, 0, Back) },
     ];
 

@@ -12,7 +12,7 @@ public sealed partial class Reception
     private const int LinePlaces = 10, DesksInZone = 4, WaitPlaces = 6;
     private const float
         Width = 17, Depth = 12, DeskLine = 2.7f, FirstDesk = 1.45f, DeskDistance = 1.74f, BesideDesk = 0.45f, LineStart = 1.2f, LineDistance = 0.66f,
-            NunLine = 3.5f, NunDistance = 0.75f,
+        NunLine = 3.5f, NunDistance = 0.75f,
         Corridor = -5.3f, AisleLane = 0.33f, BackDoor = 2.83f, Door = -1.25f;
 
     // From the aisle outwards, first on the left and then on the right, as they are bought.
@@ -44,8 +44,10 @@ public sealed partial class Reception
             EndPos2 = new Node { At = new(1.2f, 0, -7.4f) },
             InitResetPoint = new Node { At = new(3, 0, street), Yaw = 90 },
             .. ForSale,
-            new BuildingTag(BuildUnitId.Reception,
-                size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))] },
+            new BuildingTag(BuildUnitId.Reception, size: new(Width, Buildings.WallHeight, Depth))
+            {
+                cameraList = [new(1, orthoSize: 15, Offset: new(4, 0, -4))],
+            },
         ];
     }
 

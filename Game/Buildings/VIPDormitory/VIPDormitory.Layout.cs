@@ -65,16 +65,17 @@ public sealed partial class VIPDormitory
             vipWaitingQueue = new CQueue(places: 8, distance: 0.75f) { At = new(Landing + 2.2f, 0, -5.7f), Yaw = -90 },
 
             .. ForSale,
-            new BuildingTag(BuildUnitId.VIPDormitory,
-                size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 17, Offset: OverSheet)] },
+            new BuildingTag(BuildUnitId.VIPDormitory, size: new(Width, Buildings.WallHeight, Depth))
+            {
+                cameraList = [new(1, orthoSize: 17, Offset: OverSheet)],
+            },
         ];
     }
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
         new Line(carriageQueue, 3), new Line(carriageWaitingQueue, 4), new Line(doorQueue, 4), new Line(dormitoryQueue, 9), new Line(giftQuene, 6),
-        new Line(vipWaitingQueue, 6),
-        new Line(nuns, MostPairs), new Way(arrival), new Way(departure), new Way(turningBack), new Way(turningAway),
+        new Line(vipWaitingQueue, 6), new Line(nuns, MostPairs), new Way(arrival), new Way(departure), new Way(turningBack), new Way(turningAway),
     ];
 
     // From before the desk to the door, and out onto the carpet.

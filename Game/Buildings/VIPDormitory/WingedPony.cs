@@ -10,7 +10,7 @@ public static class WingedPony
     /// <summary>Stands, nods off, goes over land, and flies.</summary>
     public static readonly Motion
         Idle = new("PonyIdle", 3.2f, Stand), Doze = new("PonyDoze", 7, NodOff), Walk = new("PonyWalk", 0.8f, Trot) { Stride = 1.6f },
-            Fly = new("PonyFly", 0.9f, Soar);
+        Fly = new("PonyFly", 0.9f, Soar);
 
     /// <summary>Every carriage has a pony with a mane of its own colour.</summary>
     public static Limb[] Limbs(Colour mane) =>

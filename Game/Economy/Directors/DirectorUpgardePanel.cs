@@ -27,8 +27,8 @@ public sealed class DirectorUpgardePanel : FreshPanel
                 new Text(SayWhy, Styles.Plain) { Place = Wide(100), Wraps = true, Align = Align.Centre },
             ],
             [
-                Button(Icons.Coin, Texts.LevelUp, director.GetCurLevelNeedCoinCount, director.IsCanUpGrade, () => director.IsUnlock()
-                    && !director.IsFullLevel()),
+                Button(Icons.Coin, Texts.LevelUp, director.GetCurLevelNeedCoinCount, director.IsCanUpGrade,
+                    () => director.IsUnlock() && !director.IsFullLevel()),
                 Button(card, Texts.Hire, director.GetCurLevelNeedCardCount, director.IsCanUpGrade, () => IsToHire() && !LacksCards()),
                 Button(Icons.Diamond, Texts.Hire, Diamonds, () => G.dc.HasEnoughItems(G.DIAMOND, new Currency(Diamonds())), () => IsToHire() && LacksCards()),
             ],

@@ -7,14 +7,16 @@ public sealed class Celebrations : Component
     private const int Puffs = 10, Cannons = 4;
 
     private static readonly Spray[] Papers =
-        [.. new Colour[] { 0xFFC93C, 0xE2574C, 0x4CC3EE, 0x7CC45A,
-            0xB98AE0 }.Select(colour => new Spray(new(mesh => mesh.Box(Vector3.Zero, new(0.42f, 0.02f, 0.28f), colour, 0)), 16, 2.8f)
-        {
-            Speed = new(0, 10, 0),
-            Spread = 4,
-            Gravity = 9,
-            LastSize = 0.8f,
-        })];
+    [
+        .. from colour in (Colour[])[0xFFC93C, 0xE2574C, 0x4CC3EE, 0x7CC45A, 0xB98AE0]
+           select new Spray(new(mesh => mesh.Box(Vector3.Zero, new(0.42f, 0.02f, 0.28f), colour, 0)), 16, 2.8f)
+           {
+               Speed = new(0, 10, 0),
+               Spread = 4,
+               Gravity = 9,
+               LastSize = 0.8f,
+           },
+    ];
 
     protected override void OnCreate()
     {

@@ -24,8 +24,10 @@ public sealed class Fanfare : SingleInstance<Fanfare>
                 new Image(Skins.Tag)
                 {
                     Place = Bottom(100, 460, 84),
-                    Children = [new Text(() => GameManager.Economy.GetOffer(building)?.Name ?? "", Styles.Title) { Place = Fill(20, 0, 20, 6),
-                        Align = Align.Centre }],
+                    Children =
+                    [
+                        new Text(() => GameManager.Economy.GetOffer(building)?.Name ?? "", Styles.Title) { Place = Fill(20, 0, 20, 6), Align = Align.Centre },
+                    ],
                 },
                 new Widget
                 {

@@ -55,8 +55,9 @@ public sealed class UpgradeTopPanel : Widget
 
     private bool HasStars() => building().HasStarsForLevel();
 
-    private Phrase Progress() => building()
-        .Missing is var (unit, level) ? Texts.NeedsLevel(unit.Name, level) : Texts.Percent($"{(int)(building().NowProgress * 100)}");
+    private Phrase Progress() => building().Missing is var (unit, level)
+        ? Texts.NeedsLevel(unit.Name, level)
+        : Texts.Percent($"{(int)(building().NowProgress * 100)}");
 
     private void UpgradeBtnClick()
     {
