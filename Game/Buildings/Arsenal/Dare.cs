@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Something that hardly any soldier can pass by on his way out of the arsenal. One at a time tries his luck: he stands at <paramref name="place"/> and
+/// Something that soldiers try on their way out of the arsenal, one at a time: each stands at <paramref name="place"/> and
 /// does so many <paramref name="rounds"/> of <paramref name="motion"/>.
 /// </summary>
 public abstract class Dare(Node place, string motion, int rounds) : Component

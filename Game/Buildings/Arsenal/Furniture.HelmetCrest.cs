@@ -1,9 +1,9 @@
 namespace Game;
 
-// The landmark of the arsenal.
+// The landmark of the arsenal, which one sees from afar.
 public static partial class Furniture
 {
-    /// <summary>A knight's helmet as large as a room. Somebody lives in it.</summary>
+    /// <summary>A knight's helmet as large as a room, with eyes in its visor.</summary>
     public static readonly Shape HelmetCrest = new(mesh =>
     {
         mesh.Box(new(0, -0.1f, 0), new(1.5f, 0.22f, 1.5f), Palette.Marble, 0.05f);

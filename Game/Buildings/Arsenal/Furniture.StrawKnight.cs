@@ -1,6 +1,6 @@
 namespace Game;
 
-// Somebody has to be fought with.
+// The straw figure that soldiers train with.
 public static partial class Furniture
 {
     public static readonly Shape StrawKnightFoot = new(static mesh => mesh.Lathe(Vector3.Zero, [(0.36f, 0), (0.34f, 0.1f), (0, 0.1f)], Palette.Wood, 14));

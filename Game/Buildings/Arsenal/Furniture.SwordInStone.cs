@@ -1,6 +1,6 @@
 namespace Game;
 
-// It has been there for longer than the house.
+// A sword that soldiers try to pull out of its stone.
 public static partial class Furniture
 {
     public static readonly Shape SwordStone = new(BuildSwordStone), StuckSword = new(BuildStuckSword);

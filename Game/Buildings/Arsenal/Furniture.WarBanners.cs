@@ -1,15 +1,13 @@
 namespace Game;
 
-// Before the arsenal one sees from afar how much there is to be proud of.
+// The decoration before the arsenal.
 public static partial class Furniture
 {
     private const float BannerDistance = 0.62f;
 
     private static readonly Colour[] BannerCloths = [Palette.Ember, Palette.Teal, Palette.Plum, Palette.Red, Palette.Ember];
 
-    /// <summary>
-    /// Something more to show off with at every step: standards, a drum, shields, a cannon that has retired, and in the end somebody who guards it all.
-    /// </summary>
+    /// <summary>Every step adds something: standards, a drum, a cannon, shields, and in the end a sleeping dragon.</summary>
     public static readonly Shape[] WarBanners = [.. Enumerable.Range(1, 10).Select(WarBanner)];
 
     private static Shape WarBanner(int step) => new(mesh =>
@@ -54,7 +52,7 @@ public static partial class Furniture
             }, pitch: -84, yaw: 26 * side);
     }
 
-    /// <summary>A cannon that shoots nothing but flowers.</summary>
+    /// <summary>A cannon with flowers in its barrel.</summary>
     private static void RetiredCannon(MeshBuilder mesh)
     {
         foreach (int side in (int[])[-1, 1])
@@ -77,7 +75,7 @@ public static partial class Furniture
         mesh.Ball(new(0, 0.09f, 0), 0.07f, Palette.Gold, 0.8f, 9);
     }, pitch: -90);
 
-    /// <summary>No larger than a dog, and about as dangerous.</summary>
+    /// <summary>As large as a dog.</summary>
     private static void SleepingDragon(MeshBuilder mesh)
     {
         const int Scales = 0x5FAE6B;
@@ -94,7 +92,7 @@ public static partial class Furniture
             mesh.Ball(new(0, -0.05f, 0.22f), 0.14f, Scales, 0.75f, 10);
             foreach (int side in (int[])[-1, 1])
             {
-                mesh.Box(new(0.12f * side, 0.05f, 0.17f), new(0.1f, 0.025f, 0.05f), Palette.Ink, 0.01f); // he dreams
+                mesh.Box(new(0.12f * side, 0.05f, 0.17f), new(0.1f, 0.025f, 0.05f), Palette.Ink, 0.01f); // closed eyes
                 mesh.Ball(new(0.05f * side, 0.01f, 0.35f), 0.022f, Palette.Ink, 1, 6);
                 mesh.Put(new(0.11f * side, 0.15f, -0.04f), () => mesh.Lathe(Vector3.Zero, [(0.05f, 0), (0, 0.18f)], Palette.Linen, 7), pitch: -30,
                     roll: -14 * side);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Soldiers try their new swords on him. He takes it well: he sways, loses some straw and stands as before.</summary>
+/// <summary>Soldiers try their new swords on him. He sways, loses some straw and stands as before.</summary>
 public sealed class StrawKnight() : Dare(new Node("Hero") { At = new(0, 0, 0.92f), Yaw = 180 }, "Fencing", rounds: 6)
 {
     private const float Sways = 17, SwaySpeed = 11, Settles = 3.4f, ChestHeight = 0.85f;

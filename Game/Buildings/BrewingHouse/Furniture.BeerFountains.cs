@@ -1,9 +1,9 @@
 namespace Game;
 
-// Before the door beer flows for everybody.
+// The decoration before the brewing house.
 public static partial class Furniture
 {
-    /// <summary>A cask that pours into a tub. Every step adds something to it, and somebody always bathes in the end.</summary>
+    /// <summary>A cask that pours into a tub. Every step adds something: hops, a duck, a mug on top, lamps.</summary>
     public static readonly Shape[] BeerFountains = [.. Enumerable.Range(1, 5).Select(BeerFountain)];
 
     private static Shape BeerFountain(int step) => new(mesh =>

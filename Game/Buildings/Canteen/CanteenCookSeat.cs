@@ -45,7 +45,7 @@ public sealed class CanteenCookSeat : Component
         if (canteen.InRatTime) RatCome();
     }
 
-    /// <summary>A cook with nothing on the fire backs away, and who waits for his food does not dare to move.</summary>
+    /// <summary>A cook with nothing on the fire backs away, and somebody who waits for his food is startled.</summary>
     public void RatCome()
     {
         if (isCooking && guest is { IsWalking: false, Load: Load.None } waiting) canteen.Startle(waiting);

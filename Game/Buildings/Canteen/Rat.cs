@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A rat with good manners and a large appetite. It hops on the spot, or sits up when it has found something.</summary>
+/// <summary>A rat in the canteen. It always hops, and leaps and turns round when it is startled.</summary>
 public sealed class Rat : Component
 {
     private const float HopSeconds = 0.42f, LeapSeconds = 0.4f, LeapHeight = 0.7f;

@@ -46,7 +46,7 @@ public sealed class RatHole : Component, ITappable
 
     int ITappable.TapPriority => 15; // who startles a rat does not mean the people round it
 
-    /// <summary>Where a director stands who drives them away.</summary>
+    /// <summary>Where the director who drives them away stands.</summary>
     public Node CatcherPlace { get; }
 
     /// <summary>Where they are when they are out.</summary>

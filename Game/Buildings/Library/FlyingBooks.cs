@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Books that have read so much about flying that they do it. They circle round a tower.</summary>
+/// <summary>Books that flap their covers and circle round a tower.</summary>
 public sealed class FlyingBooks : Component
 {
     private const float RoundSeconds = 14, FlapSeconds = 0.7f;

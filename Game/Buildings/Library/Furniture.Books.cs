@@ -14,7 +14,7 @@ public static partial class Furniture
         mesh.Box(new(side * 0.155f, 0.01f, 0), new(0.3f, 0.05f, 0.4f), Palette.Cloth, 0.015f);
     }))];
 
-    /// <summary>Giant volumes one on the other; at the top somebody wise has found a place.</summary>
+    /// <summary>Giant volumes one on the other, with an owl at the top.</summary>
     public static readonly Shape[] BookTowers = [.. Enumerable.Range(1, LibraryLevels).Select(level => new Shape(mesh =>
     {
         float height = 0;
@@ -95,7 +95,7 @@ public static partial class Furniture
             mesh.Box(new(-size.X / 2 + 0.02f, 0.02f, at * size.Z), new(0.12f, size.Y - 0.04f, 0.06f), Palette.Gold, 0.01f);
     }
 
-    /// <summary>Somebody wise. From the third level on it has glasses.</summary>
+    /// <summary>From the third level on it has glasses.</summary>
     public static void Owl(MeshBuilder mesh, int level)
     {
         const int Feathers = 0x9A6B45, Belly = 0xEBD6B0;

@@ -30,7 +30,7 @@ public static partial class Furniture
         mesh.Box(new(0, 0.46f, -Wide / 2), new(0.18f, 0.26f, 0.4f), binding.Lighter(0.8f), 0.03f);
     }))];
 
-    /// <summary>A saint with a book. She has read them all.</summary>
+    /// <summary>A picture of a saint with a book.</summary>
     public static readonly Shape Patroness = new(mesh =>
     {
         mesh.Box(new(0, 0.95f, -0.06f), new(1.2f, 1.5f, 0.1f), Palette.Gold, 0.05f);

@@ -1,11 +1,11 @@
 namespace Game;
 
-// Beside the library one reads in the open.
+// The decoration beside the library.
 public static partial class Furniture
 {
     private const int GardenSteps = 5;
 
-    /// <summary>A hedge in the shape of a book, and with every step one more reason to stay out.</summary>
+    /// <summary>A hedge in the shape of a book. Every step adds something: a bench, flowers, a parasol, and a bath with an owl.</summary>
     public static readonly Shape[] ReadingGardens = [.. Enumerable.Range(1, GardenSteps).Select(ReadingGarden)];
 
     private static Shape ReadingGarden(int step) => new(mesh =>
@@ -28,7 +28,7 @@ public static partial class Furniture
         }
         if (step < GardenSteps) return;
         mesh.Lathe(new(0.95f, -0.06f, -0.5f), [(0.24f, 0), (0.09f, 0.08f), (0.07f, 0.62f), (0.36f, 0.72f), (0.36f, 0.8f), (0, 0.74f)], Palette.Marble, 14);
-        mesh.Put(new(0.95f, 0.76f, -0.5f), () => Owl(mesh, level: 3), yaw: 150, size: new(0.62f)); // it is only here for the bath
+        mesh.Put(new(0.95f, 0.76f, -0.5f), () => Owl(mesh, level: 3), yaw: 150, size: new(0.62f));
     });
 
     private static void BookHedge(MeshBuilder mesh, int step)

@@ -13,7 +13,7 @@ public static class Tales
     /// <summary>Dragons, stars, travels, ghosts, the sea and the garden.</summary>
     public static readonly Tale[] All =
     [
-        // It sleeps on its books and dreams that it flies.
+        // A dragon that sleeps on its books, or flies.
         new(
             [
                 Part(default, mesh =>
@@ -84,7 +84,7 @@ public static class Tales
                 joints[2].Turn.Y -= 360 * share;
                 joints[2].Shift.Y += 0.03f * Sine(6 * share);
             })),
-        // Somebody looks out of a book, and comes out when it becomes exciting.
+        // A ghost that looks out of a book, or comes out of it.
         new(
             [
                 Part(default, mesh =>

@@ -40,7 +40,7 @@ public sealed class LiveHouseSeat : Component
     /// <summary>Who has brought them: the first of each family, or the nuns of the guests.</summary>
     public IEnumerable<Character> Leaders => leaders.Where(leader => leader.Exists());
 
-    /// <summary>A group comes in for which there is room.</summary>
+    /// <summary>A group comes in. There is room for it.</summary>
     public void CharacterGoToSeat(Character leader)
     {
         foreach (var (visitor, place) in Book(leader)) Run(TakeSeat(visitor, place));

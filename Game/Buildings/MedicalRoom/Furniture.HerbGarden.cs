@@ -1,6 +1,6 @@
 namespace Game;
 
-// Behind the carts grows what helps against everything.
+// The decoration behind the carts.
 public static partial class Furniture
 {
     private const int Sunflower = 0xFFD65C;
@@ -8,7 +8,7 @@ public static partial class Furniture
     private static readonly Colour[] Herbs = [0x8FC46A, 0x5E9E4A, 0xA9C77E, 0x4F8A5B, 0xC2D67A, 0x6FB36A],
         HerbBlossoms = [0xB18AD0, Colour.White, Sunflower, Palette.Rose, 0x6FA8E0, 0xF0904A];
 
-    /// <summary>Something more with every step: raised beds, pots, a beehive, sunflowers, water, and in the end somebody who helps himself.</summary>
+    /// <summary>Every step adds something: raised beds, pots, a beehive, sunflowers, water, and in the end a rabbit.</summary>
     public static readonly Shape[] HerbGardens = [.. Enumerable.Range(1, 10).Select(HerbGarden)];
 
     private static Shape HerbGarden(int step) => new(mesh =>
@@ -84,7 +84,6 @@ public static partial class Furniture
                 roll: -10 * side);
             mesh.Ball(new(0.08f * side, 0.53f, 0.27f), 0.032f, Palette.Ink, 1.2f, 7);
         }
-        // It was to become medicine.
-        mesh.Put(new(0, 0.36f, 0.3f), () => mesh.Lathe(Vector3.Zero, [(0.07f, 0), (0.05f, 0.16f), (0, 0.3f)], 0xF0803C, 8), pitch: 100);
+        mesh.Put(new(0, 0.36f, 0.3f), () => mesh.Lathe(Vector3.Zero, [(0.07f, 0), (0.05f, 0.16f), (0, 0.3f)], 0xF0803C, 8), pitch: 100); // a carrot
     }
 }

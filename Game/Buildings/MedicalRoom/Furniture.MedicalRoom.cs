@@ -36,7 +36,6 @@ public static partial class Furniture
         }),
         Balloons = new(mesh =>
         {
-            // From those at home.
             foreach (var (x, height, size, colour) in ((float, float, float, Colour)[])
                 [(-0.2f, 1.55f, 0.2f, Palette.Rose), (0.16f, 1.8f, 0.22f, Palette.Gold), (0.02f, 1.34f, 0.16f, Palette.Mint)])
             {

@@ -17,7 +17,7 @@ public sealed class MedicalBed : Component
         NursePoint = new Node("NurseSeat") { At = -MedicalRoom.BedToDoctor - MedicalRoom.DoctorToNurse },
     ];
 
-    /// <summary>Where one stands who works here. Both look at the patient.</summary>
+    /// <summary>Where doctor and nurse stand. Both look at the patient.</summary>
     public Node DoctorPoint { get; }
 
     /// <inheritdoc cref="DoctorPoint"/>

@@ -57,7 +57,7 @@ public sealed partial class MedicalRoom
         person.PlayAnimation(motion);
     }
 
-    /// <summary>Keeps a doctor busy until somebody needs him. There is one thermometer, and every idle doctor would like to hold it.</summary>
+    /// <summary>Keeps a doctor busy until somebody needs him. One idle doctor at a time has the thermometer.</summary>
     private async Routine PassTheTime(Character doctor)
     {
         SlipperyThermometer? mine = null;

@@ -26,7 +26,7 @@ public sealed class Courier : Component
     /// <summary>An order has been accepted.</summary>
     public void Come(PO_OrderData order) => Begin(Arrive(order));
 
-    /// <summary>Lets a courier go on who was here when the game ended.</summary>
+    /// <summary>A courier was here when the game ended. He goes on with his order.</summary>
     public void GoOn(PO_OrderData order) => Begin(Fetch(order));
 
     /// <summary>The order is off: he gives back what he has, wherever he is, and leaves.</summary>

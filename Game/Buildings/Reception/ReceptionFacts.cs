@@ -5,7 +5,7 @@ public sealed class ReceptionFacts() : BuildingFacts(BuildUnitId.Reception, name
 {
     private const float FamiliesPerNight = 2.6f, ToBed = 6;
 
-    /// <summary>Families who come in a minute, with whom all other houses reckon. As many are let in as nuns are awake to guide them.</summary>
+    /// <summary>How many families come in a minute, which all other houses reckon with. As many are let in as there are nuns awake to guide them.</summary>
     public static float Families =>
         MathF.Min(PerMinute(BuildUnitId.ReceptionTime) * MathF.Max(Effect(BuildUnitId.ReceptionNumsNumber), 3) * Ratios.CivilianNumberRatio,
             FamiliesPerNight * PerMinute(BuildUnitId.DormitoryRestoreTime, ToBed) * Effect(BuildUnitId.DormitoryBedNumber));

@@ -22,7 +22,7 @@ public sealed class ReceptionZone : Component
 
     public IReadOnlyList<ReceptionSeat> Desks { get; }
 
-    /// <summary>The door that new nuns come through, and behind which those wait who are not needed.</summary>
+    /// <summary>The door that new nuns come through. Those who are not needed wait behind it.</summary>
     public Node CreatePos { get; }
 
     /// <summary>How many people a line may hold before no further family joins it.</summary>

@@ -52,7 +52,7 @@ public abstract partial class ShowHouse(int unitId, int time) : BuildSceneBase(u
     protected static IEnumerable<Node> ToAndFro(int places, int perRow, Vector3 head, float apart) => Enumerable.Range(0, places).Select(i =>
         new Node { At = head + new Vector3(apart * (i / perRow % 2 == 0 ? i % perRow : perRow - 1 - i % perRow), 0, -RowApart * (i / perRow)), Yaw = 90 });
 
-    /// <summary>Families wait for whom there is no place.</summary>
+    /// <summary>The next family in line finds no place.</summary>
     protected bool IsFull => Next(CivilianQueues) is { } leader && !CanGoOn(leader);
 
     public override void InBuilding(Character character)

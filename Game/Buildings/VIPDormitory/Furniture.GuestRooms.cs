@@ -13,7 +13,7 @@ public static partial class Furniture
     private static readonly Colour[] ArmchairColours = [0xB7C9CF, 0xE8C27A, 0x9CCB9A, 0xC3A6DE, 0xE98FA6];
 
     public static readonly Shape[]
-        // One more mattress whenever somebody has felt the pea.
+        // One more mattress with every level.
         PeaBeds = [.. Enumerable.Range(1, GuestLevels).Select(PeaBedOf)],
         BathTubs = [.. Enumerable.Range(1, GuestLevels).Select(BathTubOf)],
         GuestParlours = [.. Enumerable.Range(1, GuestLevels).Select(ParlourOf)],

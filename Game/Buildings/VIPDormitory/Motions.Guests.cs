@@ -1,6 +1,6 @@
 namespace Game;
 
-// However many mattresses there are, a noble guest feels the pea.
+// A noble guest turns from side to side in bed, and sits up in the end.
 public static partial class Motions
 {
     private static void FeelPea(float share, Span<Joint> joints)

@@ -62,7 +62,7 @@ public sealed class BeerSupply : Component
         ShowLevel();
         Every(1, () =>
         {
-            if (BuildManager.Instance.init) SendCarriers(); // before, not all stands that they have to walk round
+            if (BuildManager.Instance.init) SendCarriers(); // earlier, the things they walk round may be missing
             Unload();
         });
     }

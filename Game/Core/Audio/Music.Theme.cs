@@ -8,7 +8,7 @@ public static partial class Music
         Theme = "3-5-1'--7 | 6-5-3--- | 4-6-2'--1' | 7-6-5--- | 3-5-1'--2' | 3'-2'-1'-6- | 5-4-2--7, | 1---....",
         ThemeChords = "1- 6,- 2- 5,- 1- 4,- 25, 1-";
 
-    // The same told by somebody who knows it.
+    // The same with more notes.
     private const string
         Varied = "3-5-1'-2'7 | 6-5-3-5- | 4-6-2'-3'1' | 7-6-5-6- | 3-5-1'-2'3' | 5'-3'-2'-1'- | 6-2'-1'-7- | 1'---....",
         VariedChords = "1- 6,- 2- 5,- 1- 6,- 25, 1-";
@@ -19,13 +19,13 @@ public static partial class Music
 
     private const string
         Under = "5,------- | 6,---1--- | 2------- | 2---7,--- | 1---5,--- | 1---6,--- | 6,---5,--- | 5,-------", // beneath the theme
-        Beside = "1-3-5--5 | 3-3-1--- | 2-4-6--6 | 5-4-2--- | 1-3-5--7 | 1'-7-6-4- | 3-2-7,--5, | 5,---....", // somebody sings it along
+        Beside = "1-3-5--5 | 3-3-1--- | 2-4-6--6 | 5-4-2--- | 1-3-5--7 | 1'-7-6-4- | 3-2-7,--5, | 5,---....", // a second voice to it
         // How the bass gets from one chord to the next.
         Ground = "1,--5,3,--5, | 6,--6,1--1 | 2--6,4,--4, | 5,--5,7,--5, | 1--5,3,--3, | 4,--4,3,--3, | 2,--2,5,--5, | 1--5,1,---",
-        Nod = "........ | ........ | ........ | .....2'.7 | ........ | ........ | ........ | ...5'.3'..", // somebody agrees with it
+        Nod = "........ | ........ | ........ | .....2'.7 | ........ | ........ | ........ | ...5'.3'..", // between its phrases
         Answer = "........ | ....5'--- | ........ | ....1'--- | ........ | ........ | ........ | ....2'---"; // to the middle part
 
-    // What the house hums on its errands after lunch. It goes down where the theme climbs.
+    // The tune of the afternoon. It goes down where the theme climbs.
     private const string
         Errands = "1'-71'5--- | 7-672--- | 6-561'--- | 7---5--- | 6-1'-4'--3' | 3'-2'1'5--- | 4-6-5-7- | 1'---....",
         ErrandChords = "1- 5,- 6,- 3,- 4,- 1- 25, 1-",
@@ -66,7 +66,7 @@ public static partial class Music
         ReelBeside = "3'-1'3' 1'51'- | 2'-62' 646- | 1'-51' 535- | 7654 2-2- | 3'-1'3' 1'51'- | 2'-62' 646- | 1'765 4321 | 7,-5,- 3,-..",
         Stamp = "........ | ........ | ........ | ......1,1, | ........ | ........ | ........ | ....1,.1,1,";
 
-    // In minor, with the shoes in the hand.
+    // The theme in minor, with short notes.
     private const string
         Sly = "3.5.1'..7 | 6.5.4--- | 4.6.2'..1' | 7-6-5--- | 3.5.1'..2' | 3'.2'.1'.6. | 5-4-2--7, | 1---....",
         SlyChords = "1- 4,- 2- 5,- 1- 4,- 5,- 1-",

@@ -39,7 +39,7 @@ public static partial class Music
 
     // Small speakers leave out the lowest notes. Where hardly anything else plays, they are doubled an octave or two higher.
     public static readonly Clip
-        // A morning: harp and bells, and a flute that slept well.
+        // A morning: harp, bells and a flute.
         Bright = Loop(new(InD, 0.28f),
             new(ThemeChords, Harp.Sings(Theme), Waves.Walks(Wave), Mallet.Sings(Nod)),
             new(VariedChords, Flute.Sings(Varied), Clarinet.Sings(Under),
@@ -58,7 +58,7 @@ public static partial class Music
                 Down(Pizzicato).Walks("..3...3."), Down(Pizzicato).Walks("..5..5.."), Down(Bass).Sings(ErrandsGround), Brush.Walks(Backbeat)),
             new(ErrandMiddleChords, Up(Softly(Bells)).Sings(ErrandMiddle), Mallet.Sings(ErrandMiddle), Down(Pizzicato).Walks("..3...3."), Bass.Walks(Steady))),
 
-        // Snow falls, and those inside hum.
+        // Sleigh bells, and a choir that hums.
         Snow = Loop(new(InG, 0.34f),
             new(ThemeChords, Up(Celesta).Sings(Theme), Chords.Walks(Ripple), Choir.Walks("1,-------")),
             new(VariedChords, Up(Piano).Sings(Varied), Chords.Walks(Ripple), Choir.Sings(Under), Sleigh.Walks("1...2...")),
@@ -73,7 +73,7 @@ public static partial class Music
             new(ErrandChords, Up(Celesta).Sings(Errands), Up(Softly(Clarinet)).Sings(ErrandsBeside), Chords.Walks(Ripple), Sleigh.Walks("1...2...")),
             new(ErrandMiddleChords, Up(Bells).Sings(ErrandMiddle), Choir.Walks("1,-------"), Chords.Walks(Ripple))),
 
-        // Somebody is up to something: a bass clarinet on its toes.
+        // A sly tune on a bass clarinet.
         Ember = Loop(new(InB, 0.27f, Swing: 0.3f),
             new(SlyChords, Down(Clarinet).Sings(Sly), Down(Bass).Sings(Prowl), Brush.Walks(Backbeat)),
             new(SlyChords, Mallet.Sings(Sly), Down(Clarinet).Sings(Under), Pizzicato.Walks("...1...3"), Down(Bass).Sings(Prowl), Brush.Walks("..1..23.")),
@@ -81,14 +81,14 @@ public static partial class Music
             new(SlyChords, Down(Clarinet).Sings(Sly), Pizzicato.Sings(Sly), Bells.Sings(Nod), Down(Bass).Sings(Prowl), Brush.Walks("..1..23.")),
             new(EndChords, Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat))),
 
-        // The creeping tune by day: he is not sure any more what it was.
+        // The same, beginning with its creeping part.
         EmberAfternoon = Loop(new(InB, 0.27f, Swing: 0.3f),
             new(CreepingChords, Mallet.Sings(Creeping), Pizzicato.Walks("..5...3."), Bass.Walks(Walking), Brush.Walks(Backbeat)),
             new(CreepingChords, Down(Clarinet).Sings(Creeping), Bells.Sings(Nod), Bass.Walks(Steady), Sweep.Walks("1...2...")),
             new(SlyChords, Pizzicato.Sings(Sly), Down(Clarinet).Sings(Under), Down(Bass).Sings(Prowl), Brush.Walks("..1..23.")),
             new(CreepingChords, Up(Pizzicato).Sings(Creeping), Mallet.Sings(Creeping), Bass.Walks(Walking), Brush.Walks("..1..23."))),
 
-        // The barn is swept, and everybody dances.
+        // A reel to dance to.
         Harvest = Loop(new(InA, 0.21f),
             new(ReelChords, [Up(Mandolin).Sings(Reel), .. Strum]),
             new(ReelChords, [Up(Softly(Flute)).Sings(ReelAgain), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Strum]),
@@ -105,14 +105,14 @@ public static partial class Music
             new(ErrandChords, [Up(Mandolin).Sings(Errands), Flute.Sings(ErrandsBeside), Heel.Walks("1,...1,..."), Clap.Walks(Backbeat), .. Stroll]),
             new(ErrandMiddleChords, [Up(Softly(Mandolin)).Sings(ErrandMiddle), Clap.Walks(Backbeat), Heel.Sings(Stamp), .. Stroll])),
 
-        // For shop and album: a small waltz out of a small box.
+        // For shop and album: a waltz out of a music box.
         Waltz = Loop(new(InG, 0.19f, ChordSteps: 6),
             new(WaltzChords, [Up(MusicBox).Sings(Waltzed), .. Turn]),
             new(WaltzChords, [Up(Clarinet).Sings(WaltzedAgain), .. Turn]),
             new(WaltzMiddleChords, Up(Flute).Sings(WaltzMiddle), Waves.Walks("1,-5,-3-"), Up(Bass).Walks("1,,-....")),
             new(WaltzChords, [Up(MusicBox).Sings(Waltzed), Up(Pizzicato).Sings(WaltzedAgain), .. Turn])),
 
-        // The band of the live house plays the theme as those do who want to be stars.
+        // The band of the live house plays the theme, with a beat.
         Band = Loop(new(InD, 0.2f, Swing: 0.2f, Loudness: -24),
             new(ThemeChords, [Up(Mandolin).Sings(Theme), .. Beat]),
             new(VariedChords, [Up(Clarinet).Sings(Varied), Choir.Sings(Under), .. Beat]),
@@ -128,7 +128,7 @@ public static partial class Music
             new(WaltzChords, [Up(MusicBox).Sings(Waltzed), Up(Softly(Clarinet)).Sings(WaltzedAgain), .. Turn]),
             new(WaltzChords, [Up(Flute).Sings(WaltzedAgain), Up(Bells).Sings(Waltzed), .. Turn])),
 
-        // Somebody still plays, and the others listen.
+        // The theme on a piano, slowly.
         BrightEvening = Loop(new(InD, 0.34f, Loudness: Quiet),
             new(ThemeChords, Softly(Piano).Sings(Theme), Softly(Chords).Walks("1,---5,---"), Up(Softly(Chords)).Walks("1,---5,---")),
             new(MiddleChords, Softly(Clarinet).Sings(Middle), Bells.Sings(Answer), Waves.Walks(Ripple)),
@@ -147,7 +147,7 @@ public static partial class Music
             new(SlyChords, Down(Clarinet).Sings(Under), Pizzicato.Sings(Sly), Sweep.Walks("1.......")),
             new(EndChords, Bells.Sings(End), Bass.Walks("1,,---5,,---"), Up(Softly(Bass)).Walks("1---5,---"))),
 
-        // Lanterns hang over the last dancers.
+        // The theme on a mandolin, slowly.
         HarvestEvening = Loop(new(InA, 0.28f, Loudness: Quiet),
             new(ThemeChords, Up(Mandolin).Sings(Theme), Waves.Walks(Ripple), Up(Softly(Waves)).Walks(Ripple)),
             new(ErrandChords, [Up(Softly(Clarinet)).Sings(Errands), .. Stroll]),
@@ -155,7 +155,7 @@ public static partial class Music
             new(VariedChords, [Up(Softly(Flute)).Sings(Varied), Softly(Clarinet).Sings(Under), .. Stroll]),
             new(EndChords, Up(Bells).Sings(End), Waves.Walks(Ripple), Up(Waves).Walks("1---5---"))),
 
-        // All are asleep but those who sing the last hymn.
+        // A hymn.
         BrightNight = Loop(new(InD, 0.38f, Loudness: Quiet),
             new(VespersChords, Softly(Clarinet).Sings(Vespers), Hum, Down(Softly(Choir)).Walks("5-------")),
             new(MiddleChords, Waves.Walks(Ripple), Up(Waves).Walks("1---5---"), Bells.Sings(Answer)),

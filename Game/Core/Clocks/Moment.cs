@@ -35,8 +35,8 @@ public static class Moment
     }
 
     /// <summary>
-    /// From when on something counts that has begun at a saved moment. If that is still to come, the clock was wrong then or is wrong now, and nobody knows
-    /// which: so it counts from now on, and from the saved moment again once that is over.
+    /// When something began, as far as is known. If the saved moment is still to come, the clock was wrong then or is wrong now, and nobody knows which:
+    /// so it counts from now on, and from the saved moment again once that is over.
     /// </summary>
     internal static long Begin(string key, long saved, long now)
     {

@@ -66,7 +66,7 @@ public static partial class DirectorLooks
     private static void Spangle(MeshBuilder mesh, Colour hair) =>
         mesh.Put(new(0.22f, 0.56f, 0.2f), () => mesh.Star(Vector3.Zero, 0.15f, 0xFFC93C), yaw: 30, pitch: -20);
 
-    /// <summary>Two lashes on a mask say that he sleeps.</summary>
+    /// <summary>A mask with closed eyes painted on it.</summary>
     private static void SleepMask(MeshBuilder mesh, Colour hair)
     {
         mesh.Lathe(new(0, 0.19f, 0.005f), [(0.325f, 0), (0.35f, 0.03f), (0.35f, 0.15f), (0.325f, 0.18f)], 0x35406B, 18);

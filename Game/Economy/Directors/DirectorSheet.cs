@@ -47,7 +47,7 @@ public sealed class DirectorSheet : Widget
     /// <summary>Whether the director has just learnt something.</summary>
     public bool IsCelebrating { get; private set; }
 
-    /// <summary>Shows a director who is pleased with himself; with the first level he gets his colours.</summary>
+    /// <summary>The director is glad about a new level. With the first one he gets his colours.</summary>
     public void Celebrate(int level)
     {
         if (IsCelebrating) return;

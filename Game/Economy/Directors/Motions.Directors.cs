@@ -34,7 +34,7 @@ public static partial class Motions
         Mark(share, joints[^1..]);
     }
 
-    /// <summary>Somebody looks out of the hat whenever he feels safe.</summary>
+    /// <summary>A small head comes out of the hat and goes back.</summary>
     public static void Smuggle(float share, Span<Joint> joints)
     {
         Shoulder(share, joints);
@@ -143,7 +143,7 @@ public static partial class Motions
         Mark(share, joints[^1..]);
     }
 
-    /// <summary>A coin hovers over the slot and cannot make up its mind.</summary>
+    /// <summary>A coin goes up and down over the slot.</summary>
     public static void Beg(float share, Span<Joint> joints)
     {
         Shoulder(share, joints);

@@ -3,7 +3,7 @@ namespace Game;
 // What the level of a unit changes.
 public static partial class Icons
 {
-    /// <summary>Beams behind something to be proud of.</summary>
+    /// <summary>Beams behind a prize, a director or a building that has grown.</summary>
     public static readonly Icon Glory = new($"<defs><radialGradient id='glow' gradientUnits='userSpaceOnUse' cx='32' cy='32' r='32'><stop offset='0.25' stop-color='#fff3b8'/><stop offset='1' stop-color='#ffd65c' stop-opacity='0'/></radialGradient></defs><g fill='url(#glow)'>{string.Concat(Enumerable.Range(0, 12).Select(Beam))}</g>");
 
     public static Picture Effect(UpgradeChargeType type) => type switch

@@ -1,6 +1,6 @@
 namespace Game;
 
-// What the levels bring that have been reached since the player last took his rewards.
+// The rewards of all levels that have been reached since the player last took some.
 public sealed partial class StarLevelManager
 {
     // Up to which level rewards have been taken.

@@ -55,7 +55,7 @@ public abstract partial class BuildSceneBase
     /// <summary>Whether one sees it when a unit evolves: it looks different then, or something stands on its places.</summary>
     public bool ShowsEvolution(int id) => GetUnit(id) is { } unit && (unit.evolveModels.Count > 0 || Bought(unit).Any());
 
-    // What has no further look is proud of the one it has.
+    // Things that look the same after an evolution sparkle, so that one sees it.
     private void Admire(int id)
     {
         if (GetUnit(id) is not { evolveModels.Count: 0 } unit) return;

@@ -19,7 +19,7 @@ public abstract partial class BuildingFacts
 
     protected static StarLevelRelationConfig Ratios => GameManager.Instance.StarRelationData;
 
-    /// <summary>What visitors bring in a minute who take the first place that is free. Each place serves only so many of them.</summary>
+    /// <summary>What visitors bring in a minute. They take the first free place, and each place serves only so many of them.</summary>
     protected static Currency Fill(IEnumerable<Currency> places, float each, float coming)
     {
         var sum = new Currency(0);
@@ -32,7 +32,7 @@ public abstract partial class BuildingFacts
         return sum;
     }
 
-    /// <summary>What the places of a kind pay that are open.</summary>
+    /// <summary>What the open places of a kind pay.</summary>
     protected static Currency[] Pays(UnitType type) =>
         [.. BuildUnitId.GetUnitList((int)type).Where(place => UpgradeManager.Instance.GetUnitLevel(place) > 0).Select(Pay)];
 

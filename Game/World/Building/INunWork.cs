@@ -5,7 +5,7 @@ public interface INunHome
 {
     Vector3 CreatePos { get; }
 
-    /// <summary>How many of them are still to come who were there before the world opened, and are therefore no longer fresh.</summary>
+    /// <summary>Of the nuns who were there before the world opened, so many are still to come. They are no longer fresh.</summary>
     int InitNunNumber { get; set; }
 
     void NunInitIntoBuilding(Character character);

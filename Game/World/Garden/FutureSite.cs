@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Where something will be built one day: staked out, with one thing that has come already and promises the rest.</summary>
+/// <summary>Where a building will stand one day: staked out, with one thing that tells what it will be.</summary>
 public sealed class FutureSite : Component, ITappable
 {
     private const float PromiseSize = 1.5f;

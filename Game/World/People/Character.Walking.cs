@@ -1,6 +1,6 @@
 namespace Game;
 
-// How people get about. What they are told last counts: who awaited an earlier walk ends there.
+// How people get about. What they are told last counts: a routine that still awaits an earlier walk ends.
 public partial class Character
 {
     private const float UsualSpeed = 2, FamilyDistance = 0.8f, GownDistance = 1.05f, LeastAside = 0.25f, LaneWidth = 0.35f;

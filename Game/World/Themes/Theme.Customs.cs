@@ -3,7 +3,7 @@ namespace Game;
 // What people do in one world and not in the others.
 public sealed partial record Theme
 {
-    /// <summary>What everybody is given who goes home, and the motion with which he takes it. Without one he is disguised in a little scene instead.</summary>
+    /// <summary>What everybody who goes home is given, and the motion with which he takes it. Without one he is disguised in a little scene instead.</summary>
     public (string Motion, PropName Thing)? Gift { get; init; } = ("TakeGift", PropName.Gif);
 
     /// <summary>Clothes, prayer, meal and gift of the house each leave a sign on a visitor: handcuffs, horns, a tail, wings.</summary>

@@ -91,7 +91,7 @@ public sealed partial class Clothes
         Ring(mesh, 0.44f, 0.32f, 0.05f, belt);
     }, sleeve: cloth);
 
-    /// <summary>A dark robe that glows at the hem, with small horns and wings of coal. Nobody was ever frightened by them.</summary>
+    /// <summary>A dark robe that glows at the hem, with small horns and wings of coal.</summary>
     public static Clothes Fiery(Colour cloth, Colour belt) => new(0x54404E, Wide - 0.04f, mesh =>
     {
         Ring(mesh, 0.09f, 0.33f, 0.07f, Palette.Flame);

@@ -1,9 +1,9 @@
 namespace Game;
 
-// What only noble guests and stars dare to wear.
+// What only noble guests and the band wear.
 public static partial class Heads
 {
-    /// <summary>A powdered tower of hair in which a ship has found a harbour.</summary>
+    /// <summary>A powdered tower of hair with a small ship in it.</summary>
     public static void Wig(MeshBuilder mesh, Colour hair)
     {
         Colour powder = 0xF6F0EC;

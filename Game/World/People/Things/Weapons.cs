@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the arsenal makes and soldiers wear. One sees how good the smith is who made it.</summary>
+/// <summary>What the arsenal makes and soldiers wear. Every piece shows how good its smith is.</summary>
 public static partial class Weapons
 {
     /// <summary>In the order of the shelves. The last two are a great sword and a great shield.</summary>
@@ -65,7 +65,6 @@ public static partial class Weapons
         }),
         _ => new(BodyType.Body, mesh =>
         {
-            // A shield as large as its soldier is brave.
             mesh.Placement = Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(-0.1f, 0, 0);
             mesh.Lathe(Vector3.Zero, [(0, 0), (0.38f, 0), (0.4f, 0.03f), (0.3f, 0.09f), (0, 0.12f)], metal, 20);
             mesh.Lathe(Vector3.Zero, [(0.37f, 0), (0.42f, 0.02f), (0.4f, 0.07f), (0.34f, 0.07f)], trim, 20);

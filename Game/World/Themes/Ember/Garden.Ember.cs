@@ -95,7 +95,7 @@ public static partial class Garden
             mesh.Lathe(Vector3.Zero, [(0.08f, 0), (0.08f, 1.75f)], Brass, 10);
             mesh.Lathe(new(0, 0.55f, 0), [(0.08f, 0), (0.12f, 0.04f), (0.08f, 0.08f)], Brass.Lighter(1.15f), 10);
         }),
-        // A stout little fellow who keeps the light on for everybody.
+        // A stout little figure that holds up a lamp.
         Imp = new(mesh =>
         {
             mesh.Lathe(new(0, -0.02f, 0), [(0.85f, 0), (0.8f, 0.3f), (0, 0.32f)], Basalt, 6, smooth: false);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The best of living over a fire: a bath that is always warm. Bathers have a towel on their heads.</summary>
+/// <summary>A warm pool with bathers, who have a towel on their heads.</summary>
 public sealed class HotSpring : Component
 {
     private const float Long = 7, Deep = 3.9f, BobSeconds = 3;

@@ -86,7 +86,7 @@ public static partial class Garden
             mesh.Ball(new(0, 1.88f, 0), 0.19f, Snow, 0.6f, 8);
         }),
         SnowNun = new(mesh => mesh.Put(Vector3.Zero, () => SnowSister(mesh), size: new(1.2f))),
-        // Nobody is forgotten: a candle burns on every grave.
+        // With a candle.
         SnowyGrave = new(mesh =>
         {
             mesh.Ball(new(0, -0.02f, 0.5f), 0.5f, Snow, 0.3f, 10);

@@ -57,7 +57,7 @@ public static partial class Garden
         }
     }
 
-    /// <summary>A tree whose lights are the wishes of those who have left.</summary>
+    /// <summary>A large fir with lights and a star.</summary>
     public static readonly Shape WishTree = new(mesh =>
     {
         const float Size = 1.75f;

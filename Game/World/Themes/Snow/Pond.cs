@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A frozen pond. The nuns have skates, and somebody in black and white has joined them.</summary>
+/// <summary>A frozen pond, on which nuns and a penguin skate.</summary>
 public sealed class Pond : Component
 {
     private const float Long = 8, Deep = 4.3f, RoundSeconds = 16, Apart = 0.062f;
