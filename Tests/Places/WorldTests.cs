@@ -6,10 +6,10 @@ namespace Tests;
 
 public sealed class WorldTests
 {
-    public static TheoryData<int> Worlds => [.. Enumerable.Range(1, 3).Where(Scenes.Exists)];
-
     [Theory]
-    [MemberData(nameof(Worlds))]
+    [InlineData(Worlds.Snow)]
+    [InlineData(Worlds.Bright)]
+    [InlineData(Worlds.Ember)]
     public void Everything_that_buildings_rely_on_stands_in_the_world(int world)
     {
         var stage = new Stage();
@@ -21,9 +21,9 @@ public sealed class WorldTests
     }
 
     [Theory]
-    [InlineData(Game.Worlds.Snow)]
-    [InlineData(Game.Worlds.Bright)]
-    [InlineData(Game.Worlds.Ember)]
+    [InlineData(Worlds.Snow)]
+    [InlineData(Worlds.Bright)]
+    [InlineData(Worlds.Ember)]
     public void Every_building_sends_a_family_on_until_it_has_gone_home(int world)
     {
         const int LongestVisit = 600; // seconds
@@ -42,7 +42,7 @@ public sealed class WorldTests
     public void A_building_site_answers_a_tap_anywhere_on_its_ground()
     {
         var stage = new Stage();
-        stage.Load(() => Scenes.Open(Game.Worlds.First));
+        stage.Load(() => Scenes.Open(Worlds.First));
         stage.Play(seconds: 3);
         NoviceGuidance.Instance.isFinishGuide = true;
         var site = stage.Root.Find<Farm>()!;
