@@ -17,7 +17,6 @@ public static partial class Icons
         Back = new($"<path d='M7 32L32 9v13h25v20H32v13z' fill='#ffd35a' {Pen}/>"),
         Next = new($"<path d='M57 32L32 9v13H7v20h25v13z' fill='#ffd35a' {Pen}/>"),
         Reload = new($"<path d='M50 24a20 20 0 1 0 2 13' stroke='#5a2f1c' stroke-width='14' stroke-linecap='round' fill='none'/><path d='M50 24a20 20 0 1 0 2 13' stroke='#7cc4f2' stroke-width='7' stroke-linecap='round' fill='none'/><path d='M56 8v20H36z' fill='#7cc4f2' {Pen}/>"),
-        Unlocked = new($"<path d='M18 30V18a12 12 0 0 1 23-4' stroke='#5a2f1c' stroke-width='11' stroke-linecap='round' fill='none'/><path d='M18 30V18a12 12 0 0 1 23-4' stroke='#c9c2b6' stroke-width='4.5' stroke-linecap='round' fill='none'/><rect x='11' y='28' width='42' height='30' rx='7' fill='#8fd67f' {Pen}/><path d='M32 41v7' stroke='#5a2f1c' stroke-width='7' stroke-linecap='round'/>"),
         Info = new($"<circle cx='32' cy='32' r='26' fill='#7cc4f2' {Pen}/><path d='M32 31v15M32 19v.5' {White}/>"),
         Warning = new($"<path d='M32 7l27 48H5z' fill='#ffd35a' {Pen}/><path d='M32 24v14M32 47v.5' stroke='#5a2f1c' stroke-width='7' stroke-linecap='round'/>"),
         Ad = new($"<path d='M8 26h48v28a4 4 0 0 1-4 4H12a4 4 0 0 1-4-4z' fill='#fff6e0' {Pen}/><path d='M7 16l45-9 3 11-45 9z' fill='#5b6172' {Pen}/><path d='M19 14l5 10M33 11l5 10' stroke='#fff' stroke-width='5'/><path d='M27 34l15 8-15 9z' fill='#e2574c' {Pen}/>"),

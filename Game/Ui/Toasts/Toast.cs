@@ -36,9 +36,6 @@ public sealed class Toast : SingleInstance<Toast>
 
     public void ShowToastIncome(string text1, string text2, float duration) => Show(text1, text2, null, duration);
 
-    /// <summary>Takes the message away before its time.</summary>
-    public void Hide() => StopRoutines();
-
     private Wait Show(string text, string gain, Picture? picture, float duration)
     {
         StopRoutines();
