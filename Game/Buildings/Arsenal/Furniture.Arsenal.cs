@@ -104,8 +104,7 @@ public static partial class Furniture
         mesh.Box(new(0, 0.27f, 0), new(0.5f, 0.09f, 0.32f), iron, 0.02f);
         mesh.Box(new(0, 0.34f, 0), new(0.3f, 0.14f, 0.2f), iron, 0.02f);
         mesh.Box(new(0.02f, 0.46f, 0), new(0.72f, AnvilTop - 0.46f, 0.34f), iron.Lighter(1.12f), 0.03f);
-        mesh.Placement = Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(-0.32f, 0.55f, 0);
-        mesh.Lathe(Vector3.Zero, [(0.075f, 0), (0.06f, 0.14f), (0, 0.26f)], iron.Lighter(1.12f), 8);
+        mesh.Put(new(-0.32f, 0.55f, 0), () => mesh.Lathe(Vector3.Zero, [(0.075f, 0), (0.06f, 0.14f), (0, 0.26f)], iron.Lighter(1.12f), 8), roll: 90);
     });
 
     /// <summary>Two boards for four weapons each.</summary>

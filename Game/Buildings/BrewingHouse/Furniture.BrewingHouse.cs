@@ -171,10 +171,8 @@ public static partial class Furniture
     });
 
     /// <summary>A full one, with more foam than beer.</summary>
-    private static void Mug(MeshBuilder mesh, Vector3 foot, float size)
+    private static void Mug(MeshBuilder mesh, Vector3 foot, float size) => mesh.Put(foot, () =>
     {
-        var before = mesh.Placement;
-        mesh.Placement = Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(foot) * before;
         mesh.Lathe(Vector3.Zero, [(1, 0), (1, 0.12f), (0.92f, 0.16f), (0.92f, 2), (0, 2)], Palette.Beer, 18);
         for (int i = 0; i < 10; i++)
         {
@@ -191,6 +189,5 @@ public static partial class Furniture
         mesh.Ball(new(0, 2.35f, 0), 0.66f, Palette.Foam, 0.85f, 12);
         foreach (var (angle, drop) in ((float, float)[])[(0.9f, 0.5f), (1.5f, 0.9f), (2.1f, 0.4f)])
             mesh.Ball(new(0.96f * MathF.Cos(angle), 1.85f - drop, 0.96f * MathF.Sin(angle)), 0.2f, Palette.Foam, 1.9f, 8);
-        mesh.Placement = before;
-    }
+    }, size: new(size));
 }

@@ -22,9 +22,6 @@ public static partial class Furniture
             mesh.Lathe(new(0, 0.01f, 0), [(0.2f, 0), (0.2f, 0.165f), (0, 0.165f)], Palette.Sun, 12, share: 0.86f);
             for (int i = 0; i < 4; i++) mesh.Ball(new(0.14f * MathF.Cos(2 * i), 0.175f, 0.14f * MathF.Sin(2 * i)), 0.035f, 0xD99A2B, 0.4f, 6);
         }),
-        Sausage = new(mesh =>
-        {
-            mesh.Placement = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 0.07f, -0.2f);
-            mesh.Lathe(Vector3.Zero, [(0, 0), (0.06f, 0.03f), (0.075f, 0.1f), (0.075f, 0.3f), (0.06f, 0.37f), (0, 0.4f)], 0xB5483F, 9);
-        });
+        Sausage = new(mesh => mesh.Put(new(0, 0.07f, -0.2f), () =>
+            mesh.Lathe(Vector3.Zero, [(0, 0), (0.06f, 0.03f), (0.075f, 0.1f), (0.075f, 0.3f), (0.06f, 0.37f), (0, 0.4f)], 0xB5483F, 9), pitch: 90));
 }

@@ -15,11 +15,8 @@ public static partial class Furniture
     public static readonly Shape[] Covers = [.. BlanketColours.Select(Cover)];
 
     /// <summary>What keeps the light of the lamps out of her eyes.</summary>
-    public static readonly Shape SleepMask = new(mesh =>
-    {
-        mesh.Placement = Matrix4x4.CreateRotationX(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 0.75f, 0.75f);
-        mesh.Lathe(new(0, 1.13f, 0.11f), [(0.33f, 0), (0.375f, 0.03f), (0.375f, 0.15f), (0.33f, 0.18f)], Palette.Dusk, 10, share: 0.4f);
-    });
+    public static readonly Shape SleepMask = new(mesh => mesh.Put(new(0, 0.75f, 0.75f), () =>
+        mesh.Lathe(new(0, 1.13f, 0.11f), [(0.33f, 0), (0.375f, 0.03f), (0.375f, 0.15f), (0.33f, 0.18f)], Palette.Dusk, 10, share: 0.4f), pitch: -90));
 
     private static Shape Cover(Colour blanket) => new(mesh =>
     {

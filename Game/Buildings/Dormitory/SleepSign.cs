@@ -9,8 +9,7 @@ public sealed class SleepSign : Component
     private static readonly Shape Letter = new(mesh =>
     {
         foreach (float y in (float[])[0, 0.3f]) mesh.Box(new(0, y, 0), new(0.34f, 0.08f, 0.06f), Palette.Dream, 0.02f);
-        mesh.Placement = Matrix4x4.CreateRotationZ(-0.78f) * Matrix4x4.CreateTranslation(0, 0.19f, 0);
-        mesh.Box(new(0, -0.04f, 0), new(0.36f, 0.08f, 0.06f), Palette.Dream, 0.02f);
+        mesh.Put(new(0, 0.19f, 0), () => mesh.Box(new(0, -0.04f, 0), new(0.36f, 0.08f, 0.06f), Palette.Dream, 0.02f), roll: -44.7f);
     });
 
     private readonly Model[] letters = [.. Enumerable.Range(0, Letters).Select(_ => new Model(Letter))];

@@ -20,9 +20,8 @@ public sealed class CoinJar(Func<float> fill) : Component
             for (int i = 0; i < 9; i++)
             {
                 float angle = 2.4f * i, far = 0.12f * MathF.Sqrt(i);
-                mesh.Placement = Matrix4x4.CreateRotationX(0.5f * MathF.Sin(7 * i))
-                    * Matrix4x4.CreateTranslation(far * MathF.Cos(angle), 0.1f, far * MathF.Sin(angle));
-                mesh.Coin(Vector3.Zero, i % 2 == 0 ? Palette.Gold : Palette.Sun);
+                mesh.Put(new(far * MathF.Cos(angle), 0.1f, far * MathF.Sin(angle)), () => mesh.Coin(Vector3.Zero, i % 2 == 0 ? Palette.Gold : Palette.Sun),
+                    pitch: 28.6f * MathF.Sin(7 * i));
             }
         });
 

@@ -39,9 +39,8 @@ public static partial class Furniture
             foreach (var (x, height, size, colour) in ((float, float, float, Colour)[])
                 [(-0.2f, 1.55f, 0.2f, Palette.Rose), (0.16f, 1.8f, 0.22f, Palette.Gold), (0.02f, 1.34f, 0.16f, Palette.Mint)])
             {
-                mesh.Placement = Matrix4x4.CreateRotationZ(-x / height) * Matrix4x4.CreateTranslation(0, 0.6f, 0);
-                mesh.Box(Vector3.Zero, new(0.016f, height - 0.6f - size, 0.016f), Palette.Linen, 0.003f);
-                mesh.Placement = Matrix4x4.Identity;
+                mesh.Put(new(0, 0.6f, 0), () => mesh.Box(Vector3.Zero, new(0.016f, height - 0.6f - size, 0.016f), Palette.Linen, 0.003f),
+                    roll: float.RadiansToDegrees(-x / height));
                 Heart(mesh, new(x, height, 0), size, colour, segments: 12);
             }
         }),

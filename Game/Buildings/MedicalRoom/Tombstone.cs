@@ -11,9 +11,8 @@ public sealed class Tombstone : Component
             mesh.Lathe(new(0, -0.1f, 0.3f), [(0.62f, 0), (0.5f, 0.12f), (0, 0.16f)], Palette.DarkGrass, 14);
             mesh.Box(new(0, -0.08f, 0), new(0.84f, 0.16f, 0.36f), Palette.Stone, 0.04f);
             mesh.Box(new(0, 0.04f, 0), new(0.66f, 0.7f, 0.2f), Palette.Marble, 0.06f);
-            mesh.Placement = Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 0.72f, -0.1f);
-            mesh.Lathe(Vector3.Zero, [(0, 0), (0.3f, 0), (0.33f, 0.03f), (0.33f, 0.17f), (0.3f, 0.2f), (0, 0.2f)], Palette.Marble, 20);
-            mesh.Placement = Matrix4x4.Identity;
+            mesh.Put(new(0, 0.72f, -0.1f), () =>
+                mesh.Lathe(Vector3.Zero, [(0, 0), (0.3f, 0), (0.33f, 0.03f), (0.33f, 0.17f), (0.3f, 0.2f), (0, 0.2f)], Palette.Marble, 20), pitch: 90);
             mesh.Box(new(0, 0.32f, 0.1f), new(0.07f, 0.42f, 0.04f), Palette.Gold, 0.01f);
             mesh.Box(new(0, 0.56f, 0.1f), new(0.24f, 0.07f, 0.04f), Palette.Gold, 0.01f);
             for (int i = 0; i < 4; i++) mesh.Flower(new(i * 0.2f - 0.3f, -0.02f, 0.42f + i % 2 * 0.12f), i % 2 == 0 ? Palette.Rose : Colour.White);

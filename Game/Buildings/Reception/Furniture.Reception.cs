@@ -62,12 +62,9 @@ public static partial class Furniture
             mesh.Lathe(Vector3.Zero, [(0.2f, 0), (0.3f, 0.4f), (0.22f, 0.4f)], Palette.Marble, 10);
             mesh.Lathe(new(0, 0.26f, 0), [(0.28f, 0), (0.3f, 0.05f), (0.28f, 0.1f)], Palette.Gold, 10);
             for (int i = 0; i < 9; i++)
-            {
-                var turn = Matrix4x4.CreateRotationX(0.25f + i % 3 * 0.33f) * Matrix4x4.CreateRotationY(i * MathF.Tau / 9);
-                mesh.Placement = turn * Matrix4x4.CreateTranslation(0, 0.38f, 0);
-                mesh.Lathe(Vector3.Zero, [(0.02f, 0), (0.1f, 0.4f), (0.08f, 0.62f), (0, 0.92f)], i % 2 == 0 ? 0x5DA24F : 0x7CBF63, 5);
-            }
-            mesh.Placement = Matrix4x4.Identity;
+                mesh.Put(new(0, 0.38f, 0), () =>
+                    mesh.Lathe(Vector3.Zero, [(0.02f, 0), (0.1f, 0.4f), (0.08f, 0.62f), (0, 0.92f)], i % 2 == 0 ? 0x5DA24F : 0x7CBF63, 5),
+                    yaw: 40 * i, pitch: 14.3f + i % 3 * 18.9f);
         }),
         WallClock = new(mesh =>
         {

@@ -65,9 +65,8 @@ public static partial class Garden
             foreach (int j in (int[])[-1, 1]) mesh.Box(new(i * 0.88f, 5.6f, j * 0.88f), new(0.34f, 1.5f, 0.34f), Palette.Marble, 0.05f);
         mesh.Lathe(new(0, 5.8f, 0), [(0.62f, 0), (0.56f, 0.12f), (0.4f, 0.6f), (0.3f, 0.86f), (0, 0.95f)], Palette.Gold, 14);
         mesh.Box(new(0, 7.1f, 0), new(2.5f, 0.2f, 2.5f), Palette.Violet, 0.05f);
-        mesh.Placement = Matrix4x4.CreateRotationY(MathF.PI / 4) * Matrix4x4.CreateTranslation(0, 7.3f, 0);
-        mesh.Lathe(Vector3.Zero, [(1.86f, 0), (0.95f, 1), (0, 2.7f)], Palette.Violet.Lighter(1.12f), 4, smooth: false);
-        mesh.Placement = Matrix4x4.Identity;
+        mesh.Put(new(0, 7.3f, 0),
+            () => mesh.Lathe(Vector3.Zero, [(1.86f, 0), (0.95f, 1), (0, 2.7f)], Palette.Violet.Lighter(1.12f), 4, smooth: false), yaw: 45);
         mesh.Box(new(0, 9.9f, 0), new(0.14f, 1, 0.14f), Palette.Gold, 0.03f);
         mesh.Box(new(0, 10.4f, 0), new(0.6f, 0.14f, 0.14f), Palette.Gold, 0.03f);
     });

@@ -55,7 +55,7 @@ public static partial class Garden
             {
                 float turn = random.NextSingle() * MathF.Tau, rise = random.NextSingle() * 1.4f - 0.2f;
                 var way = new Vector3(MathF.Cos(turn) * MathF.Cos(rise), 0.9f * MathF.Sin(rise), MathF.Sin(turn) * MathF.Cos(rise));
-                mesh.Bud((middle + 0.97f * radius * way), (0.06f + 0.05f * random.NextSingle()), blossoms);
+                mesh.Bud(middle + 0.97f * radius * way, 0.06f + 0.05f * random.NextSingle(), blossoms);
             }
         }
     });

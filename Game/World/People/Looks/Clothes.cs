@@ -98,17 +98,14 @@ public sealed partial class Clothes
         Ring(mesh, 0.19f, 0.322f, 0.04f, 0xE2603A);
         mesh.Lathe(new(0, 0.46f, 0), [(0.31f, 0), (0.31f, 0.03f), (0.27f, 0.26f), (0.18f, 0.41f), (0, 0.43f)], cloth, 14);
         Ring(mesh, 0.44f, 0.32f, 0.05f, belt);
-        var upright = mesh.Placement;
         foreach (int side in (int[])[-1, 1])
             for (int i = 0; i < 4; i++)
-            {
-                float length = 0.72f - 0.1f * i;
-                mesh.Placement = Matrix4x4.CreateRotationZ(-side * (0.6f + 0.36f * i))
-                    * Matrix4x4.CreateTranslation(side * 0.08f, 0.58f - 0.04f * i, -0.27f - 0.025f * i) * upright;
-                mesh.Box(Vector3.Zero, new(0.25f - 0.02f * i, length, 0.06f), i % 2 == 0 ? 0x6A566C : 0x57465C, 0.07f);
-                mesh.Box(new(0, length - 0.06f, -0.004f), new(0.14f - 0.015f * i, 0.075f, 0.065f), 0xF0803A, 0.03f); // the tips still glow
-            }
-        mesh.Placement = upright;
+                mesh.Put(new(side * 0.08f, 0.58f - 0.04f * i, -0.27f - 0.025f * i), () =>
+                {
+                    float length = 0.72f - 0.1f * i;
+                    mesh.Box(Vector3.Zero, new(0.25f - 0.02f * i, length, 0.06f), i % 2 == 0 ? 0x6A566C : 0x57465C, 0.07f);
+                    mesh.Box(new(0, length - 0.06f, -0.004f), new(0.14f - 0.015f * i, 0.075f, 0.065f), 0xF0803A, 0.03f); // the tips still glow
+                }, roll: -side * (34.4f + 20.6f * i));
     }, sleeve: cloth)
     {
         Hat = new(mesh =>

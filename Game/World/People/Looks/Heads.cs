@@ -19,10 +19,8 @@ public static partial class Heads
     public static Shape Veiled(Colour veil, Colour band) => new(mesh =>
     {
         mesh.Lathe(new(0, 0.05f, -0.075f), [(0.3f, -0.12f), (0.37f, 0.1f), (0.385f, 0.28f), (0.3f, 0.48f), (0.14f, 0.58f), (0, 0.6f)], veil, 16);
-        var upright = mesh.Placement;
-        mesh.Placement = Matrix4x4.CreateRotationX(MathF.PI / 2 - 0.18f) * Matrix4x4.CreateTranslation(0, 0.265f, 0.165f) * upright;
-        mesh.Lathe(Vector3.Zero, [(0.33f, 0), (0.345f, 0.04f), (0.325f, 0.09f), (0.25f, 0.11f), (0, 0.115f)], band, 20);
-        mesh.Placement = upright;
+        mesh.Put(new(0, 0.265f, 0.165f),
+            () => mesh.Lathe(Vector3.Zero, [(0.33f, 0), (0.345f, 0.04f), (0.325f, 0.09f), (0.25f, 0.11f), (0, 0.115f)], band, 20), pitch: 79.7f);
         mesh.Ball(new(0, 0.25f, 0.09f), 0.325f, Palette.Skin, 0.94f, 16);
         Face(mesh, new(0, 0.25f, 0.09f), 0.325f);
     });

@@ -182,13 +182,8 @@ public static class Props
         mesh.Box(Chest + new Vector3(0, 0.12f, 0), new(0.28f, 0.08f, 0.06f), colour, 0.02f);
     }
 
-    private static void Feather(MeshBuilder mesh, Vector3 root, float degrees, float length)
-    {
-        var placement = mesh.Placement;
-        mesh.Placement = Matrix4x4.CreateRotationZ(float.DegreesToRadians(-degrees)) * Matrix4x4.CreateTranslation(root) * placement;
-        mesh.Box(Vector3.Zero, new(0.16f, length, 0.05f), Colour.White, 0.05f);
-        mesh.Placement = placement;
-    }
+    private static void Feather(MeshBuilder mesh, Vector3 root, float degrees, float length) =>
+        mesh.Put(root, () => mesh.Box(Vector3.Zero, new(0.16f, length, 0.05f), Colour.White, 0.05f), roll: -degrees);
 
     private static void Bunch(MeshBuilder mesh)
     {

@@ -65,10 +65,11 @@ public static partial class Weapons
         }),
         _ => new(BodyType.Body, mesh =>
         {
-            mesh.Placement = Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(-0.1f, 0, 0);
-            mesh.Lathe(Vector3.Zero, [(0, 0), (0.38f, 0), (0.4f, 0.03f), (0.3f, 0.09f), (0, 0.12f)], metal, 20);
-            mesh.Lathe(Vector3.Zero, [(0.37f, 0), (0.42f, 0.02f), (0.4f, 0.07f), (0.34f, 0.07f)], trim, 20);
-            mesh.Placement = Matrix4x4.Identity;
+            mesh.Put(new(-0.1f, 0, 0), () =>
+            {
+                mesh.Lathe(Vector3.Zero, [(0, 0), (0.38f, 0), (0.4f, 0.03f), (0.3f, 0.09f), (0, 0.12f)], metal, 20);
+                mesh.Lathe(Vector3.Zero, [(0.37f, 0), (0.42f, 0.02f), (0.4f, 0.07f), (0.34f, 0.07f)], trim, 20);
+            }, roll: 90);
             foreach (float pitch in (float[])[45, -45])
                 mesh.Put(new(-0.21f, 0, 0), () => mesh.Box(new(0, -0.33f, 0), new(0.05f, 0.66f, 0.1f), trim, 0.02f), pitch: pitch);
             mesh.Ball(new(-0.23f, 0, 0), 0.1f, gem ?? trim, 1, 9);

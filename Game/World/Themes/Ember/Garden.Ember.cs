@@ -55,8 +55,8 @@ public static partial class Garden
         {
             foreach (float height in (float[])[0.26f, 0.58f])
             {
-                Pipe(mesh, new(-1.94f, height, 0), 3.88f, 0.07f, Matrix4x4.CreateRotationZ(-MathF.PI / 2));
-                foreach (float x in (float[])[-1.1f, 0, 1.1f]) Pipe(mesh, new(x - 0.06f, height, 0), 0.12f, 0.105f, Matrix4x4.CreateRotationZ(-MathF.PI / 2));
+                Pipe(mesh, new(-1.94f, height, 0), 3.88f, 0.07f, roll: -90);
+                foreach (float x in (float[])[-1.1f, 0, 1.1f]) Pipe(mesh, new(x - 0.06f, height, 0), 0.12f, 0.105f, roll: -90);
             }
             mesh.Lathe(new(1.94f, -0.05f, 0), [(0.26f, 0), (0.24f, 0.82f), (0.19f, 0.88f), (0, 0.88f)], Basalt, 6, smooth: false);
             mesh.Ball(new(1.94f, 0.93f, 0), 0.13f, Palette.Flame, 1, 8);
@@ -67,8 +67,8 @@ public static partial class Garden
             {
                 mesh.Lathe(new(0, 0, side * 2.6f), [(0.75f, 0), (0.7f, 0.45f), (0, 0.45f)], DarkRock, 6, smooth: false);
                 mesh.Lathe(new(0, 0.4f, side * 2.6f), [(0.5f, 0), (0.42f, 3), (0.55f, 3.15f), (0, 3.15f)], Basalt, 6, smooth: false);
-                foreach (float height in (float[])[0.8f, 2.9f]) mesh.Lathe(new(0, height, side * 2.6f), [(0.5f, 0), (0.58f, 0.06f), (0.58f, 0.2f),
-                    (0.5f, 0.26f)], Brass, 12);
+                foreach (float height in (float[])[0.8f, 2.9f])
+                    mesh.Lathe(new(0, height, side * 2.6f), [(0.5f, 0), (0.58f, 0.06f), (0.58f, 0.2f), (0.5f, 0.26f)], Brass, 12);
                 mesh.Lathe(new(0, 3.5f, side * 2.6f), [(0.2f, 0), (0.55f, 0.26f), (0.58f, 0.38f), (0.45f, 0.38f)], Brass, 14);
                 Fire(mesh, new(0, 3.86f, side * 2.6f), 0.5f);
             }
@@ -77,8 +77,9 @@ public static partial class Garden
                 float angle = MathF.PI * i / 12, next = MathF.PI * (i + 1) / 12;
                 var from = new Vector3(0, 3.2f + 1.35f * MathF.Sin(angle), 2.2f * MathF.Cos(angle));
                 var to = new Vector3(0, 3.2f + 1.35f * MathF.Sin(next), 2.2f * MathF.Cos(next));
-                Pipe(mesh, from, Vector3.Distance(from, to) + 0.04f, 0.17f, Matrix4x4.CreateRotationX(MathF.Atan2(to.Z - from.Z, to.Y - from.Y)));
-                if (i % 3 == 0) Pipe(mesh, from, 0.2f, 0.24f, Matrix4x4.CreateRotationX(MathF.Atan2(to.Z - from.Z, to.Y - from.Y)));
+                float pitch = float.RadiansToDegrees(MathF.Atan2(to.Z - from.Z, to.Y - from.Y));
+                Pipe(mesh, from, Vector3.Distance(from, to) + 0.04f, 0.17f, pitch);
+                if (i % 3 == 0) Pipe(mesh, from, 0.2f, 0.24f, pitch);
             }
             mesh.Box(new(0, 2.6f, 0), new(0.09f, 1.75f, 1.7f), Banner, 0.03f);
             mesh.Box(new(0, 2.45f, 0), new(0.09f, 0.2f, 1.2f), Banner, 0.03f);
@@ -127,13 +128,8 @@ public static partial class Garden
             [(0.26f * size, 0), (0.36f * size, 0.3f * size), (0, 1.2f * size)], Palette.Flame, 8);
     }
 
-    public static void Pipe(MeshBuilder mesh, Vector3 from, float length, float radius, Matrix4x4 turn)
-    {
-        var before = mesh.Placement;
-        mesh.Placement = turn * Matrix4x4.CreateTranslation(from) * before;
-        mesh.Lathe(Vector3.Zero, [(0, 0), (radius, 0), (radius, length), (0, length)], Brass, 8);
-        mesh.Placement = before;
-    }
+    public static void Pipe(MeshBuilder mesh, Vector3 from, float length, float radius, float pitch = 0, float roll = 0) =>
+        mesh.Put(from, () => mesh.Lathe(Vector3.Zero, [(0, 0), (radius, 0), (radius, length), (0, length)], Brass, 8), pitch: pitch, roll: roll);
 
     private static Shape EmberTree(Colour dark, Colour light) => new(mesh =>
     {

@@ -114,10 +114,10 @@ public static partial class Garden
     {
         var (x, z, _, windows) = room;
         float top = Buildings.WallHeight + 0.13f;
-        Pipe(mesh, new(-x - 0.1f, top, z + 0.1f), 2 * x + 0.3f, 0.13f, Matrix4x4.CreateRotationZ(-MathF.PI / 2));
-        Pipe(mesh, new(-x - 0.1f, top, -z), 2 * z + 0.1f, 0.13f, Matrix4x4.CreateRotationX(MathF.PI / 2));
-        for (float at = -x + 1.4f; at < x; at += 2.6f) Pipe(mesh, new(at, top, z + 0.1f), 0.24f, 0.19f, Matrix4x4.CreateRotationZ(-MathF.PI / 2));
-        for (float at = -z + 1.2f; at < z; at += 2.6f) Pipe(mesh, new(-x - 0.1f, top, at), 0.24f, 0.19f, Matrix4x4.CreateRotationX(MathF.PI / 2));
+        Pipe(mesh, new(-x - 0.1f, top, z + 0.1f), 2 * x + 0.3f, 0.13f, roll: -90);
+        Pipe(mesh, new(-x - 0.1f, top, -z), 2 * z + 0.1f, 0.13f, pitch: 90);
+        for (float at = -x + 1.4f; at < x; at += 2.6f) Pipe(mesh, new(at, top, z + 0.1f), 0.24f, 0.19f, roll: -90);
+        for (float at = -z + 1.2f; at < z; at += 2.6f) Pipe(mesh, new(-x - 0.1f, top, at), 0.24f, 0.19f, pitch: 90);
         mesh.Ball(new(-x - 0.1f, top, z + 0.1f), 0.24f, Brass, 1, 10);
         for (int i = 0; i + 1 < windows.Length; i++)
         {

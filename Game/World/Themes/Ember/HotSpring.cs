@@ -20,7 +20,7 @@ public sealed class HotSpring : Component
                 mesh.Lathe(at, [(0.78f, 0), (0.7f, 0.3f + 0.12f * (i % 3)), (0.45f, 0.48f + 0.12f * (i % 3)), (0, 0.5f + 0.12f * (i % 3))],
                     i % 2 == 0 ? Garden.Basalt : Garden.Rock.Lighter(1.15f), 6, smooth: false);
             }
-            Garden.Pipe(mesh, new(-6.2f, 1.3f, 4.3f), 2.4f, 0.2f, Matrix4x4.CreateRotationX(-MathF.PI / 2));
+            Garden.Pipe(mesh, new(-6.2f, 1.3f, 4.3f), 2.4f, 0.2f, pitch: -90);
             mesh.Lathe(new(-6.2f, 0, 4.2f), [(0.2f, 0), (0.2f, 1.35f)], Garden.Brass, 10);
             mesh.Ball(new(-6.2f, 1.3f, 4.2f), 0.29f, Garden.Brass, 1, 10);
             mesh.Lathe(new(-6.2f, 0.05f, 1.9f), [(0.26f, 0), (0.16f, 1.25f)], 0xC8F7EC, 8);
@@ -33,7 +33,7 @@ public sealed class HotSpring : Component
         Duck = new(mesh =>
         {
             mesh.Duck();
-            foreach (int side in (int[])[-1, 1]) mesh.Lathe(new(side * 0.08f, 0.46f, 0.1f), [(0.035f, 0), (0, 0.11f)], 0xD9483B, 6); // this is where it lives
+            foreach (int side in (int[])[-1, 1]) mesh.Lathe(new(side * 0.08f, 0.46f, 0.1f), [(0.035f, 0), (0, 0.11f)], 0xD9483B, 6); // horns
         });
 
     private readonly Node[] bathers;

@@ -66,8 +66,9 @@ public static partial class Garden
         for (float at = -x + 0.5f; at < x; at += 0.5f)
             if (!windows.Any(window => MathF.Abs(window - at) < 0.6f)) mesh.Box(new(at, 0.45f, z - 0.045f), new(0.05f, Top - 0.7f, 0.03f), 0x9A6238, 0.01f);
         for (float at = -z + 0.5f; at < z; at += 0.5f) mesh.Box(new(-x + 0.045f, 0.45f, at), new(0.03f, Top - 0.7f, 0.05f), 0x9A6238, 0.01f);
-        for (int i = 0; i < 2 * x / 0.62f; i++) Flag(mesh, new(-x + 0.31f + 0.62f * i, Top - 0.18f - 0.1f * MathF.Abs(MathF.Sin(i * 0.52f)), z - 0.22f),
-            MathF.PI / 2, i % 2 == 0 ? trim.Lighter(1.2f) : 0xF6EAD0);
+        for (int i = 0; i < 2 * x / 0.62f; i++)
+            Flag(mesh, new(-x + 0.31f + 0.62f * i, Top - 0.18f - 0.1f * MathF.Abs(MathF.Sin(i * 0.52f)), z - 0.22f), 90,
+                i % 2 == 0 ? trim.Lighter(1.2f) : 0xF6EAD0);
         Lanterns(mesh, windows, z);
         foreach (int side in (int[])[-1, 1])
         {

@@ -103,12 +103,7 @@ public static partial class Garden
                     mesh.Ball(OnRing(angle, radius, height), 0.19f, i % 5 == 0 ? Palette.Red : i % 5 == 2 ? 0x7FA650 : Hay, 1, 7);
                 }
             for (int i = 0; i < 8; i++)
-            {
-                float angle = i * MathF.Tau / 8;
-                mesh.Placement = Matrix4x4.CreateRotationY(angle);
-                mesh.Box(new(0, 0.7f, 1.12f), new(0.16f, 1.25f, 0.03f), Flags[i % Flags.Length], 0.01f);
-            }
-            mesh.Placement = Matrix4x4.Identity;
+                mesh.Put(Vector3.Zero, () => mesh.Box(new(0, 0.7f, 1.12f), new(0.16f, 1.25f, 0.03f), Flags[i % Flags.Length], 0.01f), yaw: 45 * i);
             Props.Sheaf(mesh, new(0, 4.5f, 0));
             for (int i = 0; i < 6; i++) mesh.Ball(OnRing(i * 1.05f, 0.75f, 0.5f), 0.24f, i % 2 == 0 ? Pumpkin : 0x9CBF55, 0.85f, 9);
         });
@@ -117,7 +112,7 @@ public static partial class Garden
     public static Scenery Bunting(Vector3 from, Vector3 to) => new(mesh =>
     {
         int flags = (int)(Vector3.Distance(from, to) / 0.62f);
-        float yaw = MathF.Atan2(to.X - from.X, to.Z - from.Z);
+        float yaw = float.RadiansToDegrees(MathF.Atan2(to.X - from.X, to.Z - from.Z));
         for (int i = 0; i < flags; i++)
         {
             float share = (i + 0.5f) / flags;
@@ -127,11 +122,7 @@ public static partial class Garden
 
     private static void Flag(MeshBuilder mesh, Vector3 at, float yaw, Colour colour)
     {
-        var before = mesh.Placement;
-        mesh.Placement = Matrix4x4.CreateScale(0.12f, 1, 1) * Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateTranslation(at) * before;
-        mesh.Lathe(Vector3.Zero, [(0, -0.5f), (0.25f, 0), (0, 0.02f)], colour, 4, smooth: false);
-        mesh.Placement = Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateTranslation(at) * before;
-        mesh.Box(Vector3.Zero, new(0.035f, 0.035f, 0.66f), Palette.Cloth, 0.005f);
-        mesh.Placement = before;
+        mesh.Put(at, () => mesh.Lathe(Vector3.Zero, [(0, -0.5f), (0.25f, 0), (0, 0.02f)], colour, 4, smooth: false), yaw, size: new(0.12f, 1, 1));
+        mesh.Put(at, () => mesh.Box(Vector3.Zero, new(0.035f, 0.035f, 0.66f), Palette.Cloth, 0.005f), yaw);
     }
 }

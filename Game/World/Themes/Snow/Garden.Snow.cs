@@ -28,7 +28,7 @@ public static partial class Garden
             mesh.Ball(new(0, -0.08f, 0), 0.95f, Snow, 0.3f, 12);
             mesh.Ball(new(0.8f, -0.1f, 0.35f), 0.62f, Snow, 0.34f, 10);
             mesh.Ball(new(-0.7f, -0.1f, -0.2f), 0.5f, Snow, 0.34f, 10);
-            for (int i = 0; i < 5; i++) // snowdrops have found their way
+            for (int i = 0; i < 5; i++) // snowdrops
             {
                 var at = new Vector3(0.5f * i - 1.1f, 0, -0.75f - i % 2 * 0.18f);
                 mesh.Lathe(at, [(0.03f, 0), (0.015f, 0.26f)], 0x5DA24F, 3);
@@ -127,13 +127,13 @@ public static partial class Garden
         mesh.Lathe(new(0, 1.44f, 0.01f), [(0.34f, 0), (0.4f, 0.04f), (0.4f, 0.1f), (0.32f, 0.14f)], Berry, 18);
         mesh.Put(new(0.16f, 1.1f, 0.4f), () => mesh.Box(Vector3.Zero, new(0.17f, 0.42f, 0.06f), Berry, 0.02f), pitch: 8, roll: 6);
         for (int i = 0; i < 3; i++) mesh.Box(new(0.14f + 0.05f * i, 1.06f, 0.42f), new(0.03f, 0.07f, 0.05f), Palette.Gold, 0.008f);
-        mesh.Put(new(0, 0.62f, 0.66f), () => // her cross is two spoons
+        mesh.Put(new(0, 0.62f, 0.66f), () => // a cross
         {
             mesh.Box(new(0, -0.16f, 0), new(0.05f, 0.36f, 0.04f), Palette.Gold, 0.015f);
             mesh.Box(new(0, 0.03f, 0), new(0.24f, 0.05f, 0.04f), Palette.Gold, 0.015f);
         }, pitch: -8);
         mesh.Put(new(0.44f, 1.24f, 0.04f), () => mesh.Box(Vector3.Zero, new(0.06f, 0.62f, 0.06f), Palette.Wood, 0.02f), roll: -108);
-        mesh.Put(new(1, 0.62f, 0.12f), () => // and she has been given a broom
+        mesh.Put(new(1, 0.62f, 0.12f), () => // a broom
         {
             mesh.Box(Vector3.Zero, new(0.05f, 1.1f, 0.05f), Palette.LightWood, 0.015f);
             mesh.Lathe(new(0, 0.95f, 0), [(0.04f, 0), (0.17f, 0.42f), (0, 0.44f)], 0xE9C25A, 8);
@@ -154,8 +154,8 @@ public static partial class Garden
             for (int load = 0; load < loads && isNear; load++) // it hangs over in lobes
             {
                 float angle = (load + 0.5f * i) * MathF.Tau / loads, size = (0.25f + 0.05f * (load * 2 % 3)) * wide;
-                mesh.Lathe(OnRing(angle, 0.7f * wide, foot + 0.2f), [(0, 0), (0.85f * size, 0.04f),
-                    (size, 0.3f * size), (0.6f * size, 0.75f * size), (0, 0.95f * size)], Snow, 9);
+                mesh.Lathe(OnRing(angle, 0.7f * wide, foot + 0.2f),
+                    [(0, 0), (0.85f * size, 0.04f), (size, 0.3f * size), (0.6f * size, 0.75f * size), (0, 0.95f * size)], Snow, 9);
             }
         }
     });

@@ -19,11 +19,10 @@ public sealed class Pond : Component
             for (int i = 0; i < 26; i++) // the traces of skates
             {
                 float round = random.NextSingle() * MathF.Tau, way = 0.35f + 0.5f * random.NextSingle();
-                mesh.Placement = Matrix4x4.CreateRotationY(-round + 1.2f + 0.8f * random.NextSingle())
-                    * Matrix4x4.CreateTranslation(way * Long * MathF.Cos(round), 0.04f, way * Deep * MathF.Sin(round));
-                mesh.Box(Vector3.Zero, new(0.05f, 0.006f, 0.8f + random.NextSingle()), 0xE6F6FC, 0.002f);
+                mesh.Put(new(way * Long * MathF.Cos(round), 0.04f, way * Deep * MathF.Sin(round)),
+                    () => mesh.Box(Vector3.Zero, new(0.05f, 0.006f, 0.8f + random.NextSingle()), 0xE6F6FC, 0.002f),
+                    yaw: float.RadiansToDegrees(-round + 1.2f + 0.8f * random.NextSingle()));
             }
-            mesh.Placement = Matrix4x4.Identity;
             for (int i = 0; i < 34; i++)
             {
                 float round = i * MathF.Tau / 34;
