@@ -13,14 +13,14 @@ public sealed class ReceptionTests
     {
         var hall = new Hall(isQuiet: true);
         G.dc.gd.baseData.NoviceGuidanceInitCivilianNumb = size;
-        int money = Hall.Money;
+        int money = House.Money;
 
         var leader = hall.Reception.CreateOneFamily();
         hall.Await(() => leader.FollowCharacter is not null);
         var nun = leader.FollowCharacter!;
         hall.Stage.Play(seconds: 25);
 
-        Assert.Equal(money + 20, Hall.Money);
+        Assert.Equal(money + 20, House.Money);
         Assert.Equal(leader.GetClistIncludeMyself(), nun.CList);
         Assert.All(nun.CList, member => Assert.InRange(Vector3.Distance(member.Position, nun.Position), 0, 5));
         Assert.Equal(0, hall.Reception.CivilianQueues.Sum(queue => queue.GetSeatUseNumber()));

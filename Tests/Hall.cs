@@ -21,8 +21,6 @@ internal sealed class Hall
     public Stage Stage { get; }
     public Reception Reception { get; }
 
-    public static int Money => G.dc.GetItemInt(G.MONEY);
-
     /// <summary>Plays until something has come to be, and returns after how many seconds.</summary>
     public double Await(Func<bool> condition, double longest = 120) => Stage.Await(condition, longest, frame: 1 / 60f);
 }
