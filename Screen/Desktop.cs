@@ -44,7 +44,7 @@ internal static unsafe class Desktop
     {
         var message = Logging.GetLogMessage((nint)format, (nint)values);
         if (!Array.Exists(Failures, message.StartsWith)) return;
-        Console.Error.WriteLine(NoWindow);
+        Window.Refuse(NoWindow);
         Environment.Exit(1);
     }
 }
