@@ -50,7 +50,7 @@ public sealed class SDKManager : SingleInstance<SDKManager>
     /// <summary>Opens a page. One that comes with the game is named without a scheme; one that does not exist yet has no name.</summary>
     private static void Open(string page)
     {
-        var address = page.Contains(':') ? page : Path.Combine(AppContext.BaseDirectory, page);
+        var address = page.Contains(':') ? page : Path.GetFullPath(page, AppContext.BaseDirectory);
         if (page.Length == 0) ToastManager.Show(Texts.ComeBackLater());
         else if (Stage.Current.Device.OpenPage?.Invoke(address) == false) Stage.Current.Screen.Node.Add(new Notice(() => Texts.PageIsAt(address)));
     }
