@@ -38,7 +38,7 @@ public sealed class PersonTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    [Fact]
+    [LinuxFact]
     public void However_one_plays_and_leaves_everything_is_there_again_and_whatever_is_shown_is_whole()
     {
         (Language Language, Action Leave)[] sittings =

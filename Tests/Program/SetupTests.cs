@@ -12,7 +12,7 @@ public sealed class SetupTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    [Theory]
+    [LinuxTheory]
     [InlineData("ldconfig() { echo libone.so libtwo.so; }", 0, "")] // everything is there, and no package manager that we know
     [InlineData("ldconfig() { return 1; }", 0, "")] // nobody can tell
     [InlineData("ldconfig() { echo libone.so; }", 1, "libtwo.so")]

@@ -8,7 +8,7 @@ namespace Tests;
 [Trait("Category", "Long")]
 public sealed class TypingTests
 {
-    [Fact]
+    [LinuxFact]
     public void A_key_that_sends_half_a_letter_types_nothing()
     {
         using var player = new Desk();

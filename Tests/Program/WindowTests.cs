@@ -13,7 +13,7 @@ namespace Tests;
 [Trait("Category", "Long")]
 public sealed class WindowTests
 {
-    [Fact]
+    [LinuxFact]
     public void Every_click_counts_where_it_was_made_and_every_key_and_notch_of_the_wheel_once_however_long_a_picture_takes()
     {
         var stage = new Stage();

@@ -174,7 +174,7 @@ public sealed class SavesTests : IDisposable
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 7, "bought"), Seen(saves));
     }
 
-    [Theory]
+    [LinuxTheory]
     [InlineData("a column more")]
     [InlineData("a refusal")]
     [InlineData("gone")]
@@ -213,7 +213,7 @@ public sealed class SavesTests : IDisposable
         using (var saves = new Saves(File)) Assert.Equal((SavesTrouble.None, 8, "bought"), Seen(saves));
     }
 
-    [Fact]
+    [LinuxFact]
     public void Trouble_that_begins_while_the_game_runs_is_told_once()
     {
         using var saves = new Saves(File);
