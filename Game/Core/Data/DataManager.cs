@@ -86,7 +86,7 @@ public static class DataManager
         foreach (var line in File.ReadLines(list))
         {
             if (line.Split(' ', 2) is not [var hash, var table]) return List;
-            var file = Path.Combine(Folder, table);
+            var file = Path.Combine(Folder, table.Replace('\\', '/')); // a list made on Windows serves other systems, too
             if (!HashOf(file).Equals(hash, StringComparison.OrdinalIgnoreCase)) return Path.GetFileName(table);
         }
         return Path.GetFileName(Array.Find(Directory.GetFiles(Folder, "*.json", SearchOption.AllDirectories), file => !IsSound(file)));
