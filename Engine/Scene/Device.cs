@@ -80,10 +80,12 @@ public sealed class Device(Saves saves)
         static char[] AskWindows()
         {
             var name = new char[85];
-            return GetUserDefaultLocaleName(name, name.Length) > 0 ? name : [];
+            return LCIDToLocaleName(GetUserDefaultUILanguage(), name, name.Length, 0) > 0 ? name : []; // that of the region may be another
         }
     }
 
+    [DllImport("kernel32")] private static extern ushort GetUserDefaultUILanguage();
+
     [DllImport("kernel32", CharSet = CharSet.Unicode)]
-    private static extern int GetUserDefaultLocaleName([Out] char[] name, int length);
+    private static extern int LCIDToLocaleName(uint language, [Out] char[] name, int length, uint options);
 }
