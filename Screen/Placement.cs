@@ -10,7 +10,7 @@ internal sealed class Placement(Saves saves, Quality quality)
     private const string Width = "WindowWidth", Height = "WindowHeight", IsFull = "WindowIsFull";
     private const int Monitor = 0; // the player's main one
     private const float ShareOfMonitor = 0.92f, Widest = 16 / 9f;
-    private const float ShareOfMac = 0.88f; // the Dock lies over the foot of every window that reaches so far
+    private const float ShareAboveBar = 0.88f; // the Dock and the task bar lie over the foot of every window that reaches so far
     private const int MostPixels = 1_300_000; // for a processor that has to draw them
 
     private Vector2 size;
@@ -19,7 +19,7 @@ internal sealed class Placement(Saves saves, Quality quality)
     {
         var room = new Vector2(Raylib.GetMonitorWidth(Monitor), Raylib.GetMonitorHeight(Monitor));
         if (room.Y <= 0) return;
-        var most = OperatingSystem.IsMacOS() ? room with { Y = ShareOfMac * room.Y } : room;
+        var most = OperatingSystem.IsLinux() ? room : room with { Y = ShareAboveBar * room.Y };
         var left = new Vector2(saves.Get(Width, 0), saves.Get(Height, 0));
         size = left.X > 0 && left.Y > 0 ? Vector2.Min(left, most) : Suiting(most);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
