@@ -60,7 +60,7 @@ public sealed class WidgetTests
     {
         G.dc.AddItem(G.MONEY, new Currency(1000));
         var button = new PriceButton(Price.Of(ResourcesType.Money, () => new Currency(1)), () => { });
-        foreach (var (presses, pause, isTold) in ((int, float, bool)[])[(20, 1, false), (10, 0.2f, true), (10, 0.2f, false)])
+        foreach (var (presses, pause, isTold) in ((int, float, bool)[])[(20, 2, false), (10, 0.8f, true), (10, 0.2f, false)])
         {
             for (int i = 0; i < presses; i++)
             {
