@@ -5,6 +5,8 @@ public sealed partial class BuildUnlockTimeText
     // What the home screen takes up along the edges: offers and keys, tasks with the tips above them, counters.
     private const float Sides = 130, Below = 404, Above = 112;
 
+    private const float Haste = 4; // it is soon behind the edge and does not linger under the keys there
+
     private readonly Image card;
 
     protected override bool IsInFront => true;
@@ -44,7 +46,7 @@ public sealed partial class BuildUnlockTimeText
         ];
     }
 
-    /// <summary>Between two borders, or beyond them as far as the site is beyond the <paramref name="edge"/> of the window.</summary>
+    /// <summary>Between two borders. It leaves them when the site is beyond the <paramref name="edge"/> of the window.</summary>
     private static float Keep(float at, float low, float high, float edge) =>
-        Math.Clamp(at, low + MathF.Min(at, 0), MathF.Max(low, high) + MathF.Max(at - edge, 0));
+        Math.Clamp(at, low, MathF.Max(low, high)) + Haste * (MathF.Min(at, 0) + MathF.Max(at - edge, 0));
 }
