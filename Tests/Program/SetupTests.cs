@@ -32,6 +32,20 @@ public sealed class SetupTests : IDisposable
     }
 
     [Fact]
+    public void No_two_names_differ_in_capitals_alone()
+    {
+        Assert.Empty(Names(Root).GroupBy(name => name, StringComparer.OrdinalIgnoreCase).Where(same => same.Count() > 1).SelectMany(same => same));
+
+        // Of those, Windows and macOS keep one. A folder in which only something built is left counts for nothing.
+        static string[] Names(string folder)
+        {
+            var inner = Directory.GetDirectories(folder).Where(name => Path.GetFileName(name) is not (".git" or "bin" or "obj"));
+            string[] names = [.. Directory.GetFiles(folder), .. inner.SelectMany(Names)];
+            return names.Length > 0 ? [folder, .. names] : [];
+        }
+    }
+
+    [Fact]
     [Trait("Category", "Long")]
     public void The_game_can_be_built_where_nobody_tells_the_weaknesses_of_packages()
     {
@@ -55,7 +69,7 @@ public sealed class SetupTests : IDisposable
         Assert.NotEqual(Place(), Place("-p:RuntimeIdentifier=win-x64"));
 
         static string Place(params string[] settings) =>
-            Run("dotnet", ["msbuild", Path.Combine(Root, "Play"), "-getProperty:IntermediateOutputPath", .. settings]).Said;
+            Run("dotnet", ["msbuild", Path.Combine(Root, "Program"), "-getProperty:IntermediateOutputPath", .. settings]).Said;
     }
 
     private static (int Code, string Said) Run(string program, string[] arguments, (string Name, string Value)? setting = null)
