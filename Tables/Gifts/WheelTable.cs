@@ -25,7 +25,7 @@ public sealed class WheelTable : Table
                 Rewards =
                 [
                     Pane(EpicChest, 1, weight: 1, sitsOut: 20, grows: 1), Pane(Diamond, 10, weight: 16), Pane(NormalRoulette, 2, weight: 12),
-                    Pane(Income, 15, weight: 20), Pane(FreeChest, 1, weight: 12, sitsOut: 2), Pane(Coin, 20, weight: 18), Pane(RoulettePoint, 5, weight: 15),
+                    Pane(Income, 5, weight: 20), Pane(FreeChest, 1, weight: 12, sitsOut: 2), Pane(Coin, 20, weight: 18), Pane(RoulettePoint, 5, weight: 15),
                     Pane(PuzzleBag1, 1, weight: 12),
                 ],
             },

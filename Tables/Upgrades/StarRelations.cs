@@ -40,10 +40,10 @@ public abstract class StarRelations(int world, params (int Level, int Crosses)[]
         ParkRatio = 1,
         ArsenalRatio = Arsenal,
         OfflineTripeDiamonds = 10,
-        RatRatio = [1, 2],
+        RatRatio = [0.5f, 1],
         ItemDropRatio = 0.2f,
         ItemDayMaxNumber = 20,
-        ItemRewardRatio = [1, 2],
+        ItemRewardRatio = level == 1 ? [1, 2] : [0.3f, 0.6f], // what is found first in a world pays for a building; later on it is found every minute
     };
 }
 

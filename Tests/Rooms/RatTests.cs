@@ -26,7 +26,7 @@ public sealed class RatTests
     private RatHole Hole => canteen.Node.FindAll<RatHole>().Single(hole => hole.Node.FindAll<Collider>().Any(box => box.Node.IsLive));
 
     [Fact]
-    public void Once_stars_have_opened_it_rats_come_every_few_minutes_and_quick_fingers_earn_minutes_of_income()
+    public void Once_stars_have_opened_it_rats_come_every_few_minutes_and_quick_fingers_earn_up_to_a_minute_of_income()
     {
         village.Stage.Play(seconds: 320);
         Assert.False(canteen.InRatTime);
@@ -45,7 +45,7 @@ public sealed class RatTests
             }
 
             Assert.False(canteen.InRatTime);
-            Assert.InRange(Village.Money - before, (int)income, 2 * income + 1);
+            Assert.InRange(Village.Money - before, (int)(income / 2), income + 1);
             Assert.Equal((raid, false), (DrivenAway, ButtonTips.HaveQueue(ButtonTips.TipsType.RatTips)));
         }
         Assert.Empty(village.Stage.Faults);
