@@ -33,7 +33,7 @@ public sealed partial class MainPanel
             },
             new HomeKey("BattlePassButton", Icons.BattlePass, () => BPMgr.Instance.IsOpenPass ? Texts.Pass() : Texts.Wheel(), UIManager.Open<RoulettePassPanel>)
             {
-                Star = 8,
+                Star = 9,
                 Experiment = AbData.battle_pass,
                 Note = () => BPMgr.Instance.SecondsLeft is > 0 and var seconds ? Texts.TimeLeft(seconds) : "",
                 Dot = RedDotTag.BattlePassRewardTips,
@@ -42,7 +42,7 @@ public sealed partial class MainPanel
             new HomeKey("PuzzleBtn", Icons.Puzzle, Texts.Puzzle, UIManager.Open<PuzzlePanel>) { Star = 6, Dot = RedDotTag.Puzzle },
             new HomeKey("GrowthFundButton", Icons.Sprout, Texts.Savings, UIManager.Open<GrowthFundPanel>)
             {
-                Star = 10,
+                Star = 12,
                 Experiment = AbData.growth_fund,
                 Dot = RedDotTag.GrowthFundReward,
             },
@@ -57,7 +57,7 @@ public sealed partial class MainPanel
                 Experiment = AbData.monthly_card,
                 Dot = RedDotTag.MonthlyCardReward,
             },
-            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIManager.Open<FBJoinPanel>) { Star = 12, IsOn = () => !FriendsReward.IsTaken },
+            new HomeKey("FBJoinButton", Icons.Friends, Texts.Friends, UIManager.Open<FBJoinPanel>) { Star = 14, IsOn = () => !FriendsReward.IsTaken },
             SettingsKey()),
         new HudGroup("RightAdsPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {
@@ -82,12 +82,12 @@ public sealed partial class MainPanel
                     Dot = RedDotTag.Christmas,
                 },
                 new AdOffer("AdsMoney", Icons.Of(ResourcesType.Money), Texts.VisitorWithMoney, ADSTag.Ads_ASumOfMoney) { Star = 6 },
-                new AdOffer("AdsCoin", Icons.Coin, Texts.VisitorWithCoins, ADSTag.Ads_ASumOfCoin) { Star = 8 },
-                new AdOffer("AdsDiamond", Icons.Diamond, Texts.VisitorWithDiamonds, ADSTag.Ads_ASumOfDiamonds) { Star = 9 },
-                new AdOffer("AdsMoveSpeed", Icons.WingedBoot, Texts.QuickNuns, ADSTag.Ads_MoveSpeed) { Star = 7 },
-                new AdOffer("AdsCivilians", Icons.Guests, Texts.MoreGuests, ADSTag.Ads_Civilians) { Star = 8 },
-                new AdOffer("AdsHunger", Icons.HotPot, Texts.QuickCooks, ADSTag.Ads_Hunger) { Star = 9 },
-                new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, ADSTag.Ads_Candle) { Star = 10, Experiment = AbData.ads_candle },
+                new AdOffer("AdsCoin", Icons.Coin, Texts.VisitorWithCoins, ADSTag.Ads_ASumOfCoin) { Star = 10 },
+                new AdOffer("AdsDiamond", Icons.Diamond, Texts.VisitorWithDiamonds, ADSTag.Ads_ASumOfDiamonds) { Star = 12 },
+                new AdOffer("AdsMoveSpeed", Icons.WingedBoot, Texts.QuickNuns, ADSTag.Ads_MoveSpeed) { Star = 10 },
+                new AdOffer("AdsCivilians", Icons.Guests, Texts.MoreGuests, ADSTag.Ads_Civilians) { Star = 11 },
+                new AdOffer("AdsHunger", Icons.HotPot, Texts.QuickCooks, ADSTag.Ads_Hunger) { Star = 13 },
+                new AdOffer("AdsCandle", Icons.Candle, Texts.Candles, ADSTag.Ads_Candle) { Star = 14, Experiment = AbData.ads_candle },
                 new Offer("NoviceGiftButton", Icons.NoviceGift, () => PriceOf(ShopManager.Instance.noviceGiftItem), () => OpenShop(ProductType.Discount))
                 {
                     Star = 8,

@@ -43,7 +43,7 @@ public sealed class IntroductionTests
     public void What_a_star_level_opens_comes_one_after_another_and_is_all_there_at_the_next_start()
     {
         var saves = new Saves();
-        saves.Set("Star", 7);
+        saves.Set("Star", 8);
         foreach (var way in (string[])["CivilianButton", "PuzzleBtn", "MunicipalBtn", "OrderButton"]) saves.Set($"hud_known_{way}", 1);
         var run = new Run(saves);
         run.Enter();
@@ -62,7 +62,7 @@ public sealed class IntroductionTests
         Assert.All(opened.Skip(1).Zip(opened.Skip(2)), pair => Assert.InRange(pair.Second - pair.First, Apart, double.MaxValue));
 
         new Run(saves).Enter();
-        Assert.DoesNotContain(Ways(), way => way.IsDue(level: 8));
+        Assert.DoesNotContain(Ways(), way => way.IsDue(level: 9));
     }
 
     private static IEnumerable<HudButton> Ways() => GameManager.Instance.mainUI!.Node.FindAll<HudButton>();
