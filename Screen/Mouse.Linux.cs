@@ -12,7 +12,9 @@ internal static unsafe partial class Mouse
 
     private static void HearScreen()
     {
-        nint screen = glXGetCurrentDisplay();
+        string[] libraries = ["libGLX.so.0", "libGL.so.1"]; // Raylib, too, takes the first that there is
+        var findScreen = (delegate* unmanaged<nint>)libraries.Select(library => Native.Find(library, "glXGetCurrentDisplay")).First(found => found != 0);
+        nint screen = findScreen();
         translate = XESetWireToEvent(screen, Press, &OnEvent);
         XESetWireToEvent(screen, Release, &OnEvent);
     }
@@ -27,7 +29,6 @@ internal static unsafe partial class Mouse
         return isKnown;
     }
 
-    [DllImport("libGL.so.1")] private static extern nint glXGetCurrentDisplay();
     [DllImport("libX11.so.6")] private static extern delegate* unmanaged[Cdecl]<nint, Event*, nint, int> XESetWireToEvent(
         nint screen, int kind, delegate* unmanaged[Cdecl]<nint, Event*, nint, int> translator);
 
