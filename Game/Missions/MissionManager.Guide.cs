@@ -3,8 +3,6 @@ namespace Game;
 // Where a tap on a task leads: to the place, and to what has to be pressed there.
 public sealed partial class MissionManager
 {
-    private const float MoveSeconds = 0.7f, ViewSize = 20;
-
     private static IEnumerable<EventBuildingStagingData> EventBuildings => EventUpgradeMgr.Instance.BuildingDic.Values;
 
     public void MissionTipGuide(int missionId)
@@ -69,7 +67,7 @@ public sealed partial class MissionManager
 
     public static void PropMoneyCanteenCamera()
     {
-        if (Canteen.Here is { } canteen) LookAt(canteen.MoneyModel.Position);
+        if (Canteen.Here is { } canteen) CameraManager.Instance.LookAt(canteen.MoneyModel.Position);
     }
 
     public static void RenovateCamera() => PointAt("RenovateTaskGuide", RepairCtrl.Instance.NextPoint, height: 2);
@@ -79,12 +77,6 @@ public sealed partial class MissionManager
     {
         if (thing is null) return;
         ObjectsShowOrHide.Instance.ShowObj(hint, thing.Position + new Vector3(0, height, 0));
-        LookAt(thing.Position);
-    }
-
-    private static void LookAt(Vector3 place)
-    {
-        CameraManager.Instance.MoveToLookatPointByTime(place with { Y = 0 }, MoveSeconds);
-        CameraManager.Instance.MoveSizeByTime(ViewSize, MoveSeconds);
+        CameraManager.Instance.LookAt(thing.Position);
     }
 }
