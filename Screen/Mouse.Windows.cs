@@ -1,24 +1,26 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Screen;
 
-// Windows tells a hook of every message that a program takes from its queue.
+// Windows tells a hook of every message that a program takes from its queue, also of those for other windows, such as an input method opens.
 internal static unsafe partial class Mouse
 {
     private const int TakenMessages = 3, ButtonDown = 0x201, ButtonUp = 0x202, Wheel = 0x20A, WheelAside = 0x20E;
     private const float PerNotch = 120;
 
-    private static nint hook;
+    private static nint hook, window;
 
     private static void HearMessages()
     {
+        window = (nint)Raylib.GetWindowHandle();
         if (hook == 0) hook = SetWindowsHookExW(TakenMessages, &OnMessage, 0, GetCurrentThreadId());
     }
 
     [UnmanagedCallersOnly]
     private static nint OnMessage(int code, nint isTaken, Message* heard)
     {
-        if (code == 0 && isTaken != 0)
+        if (code == 0 && isTaken != 0 && heard->Window == window)
         {
             if (heard->Kind is ButtonDown or ButtonUp) Clicks.Enqueue((new((short)heard->Place, (short)(heard->Place >> 16)), heard->Kind == ButtonDown));
             else if (heard->Kind is Wheel or WheelAside) Turned += (heard->Kind == Wheel ? 1 : -1) * (short)(heard->Detail >> 16) / PerNotch;
