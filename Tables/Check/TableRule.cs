@@ -3,7 +3,7 @@ namespace Tables;
 /// <summary>One demand on the tables. It answers with a sentence for every row that breaks it.</summary>
 public abstract class TableRule
 {
-    public static IEnumerable<TableRule> All { get; } = OneOfEach.Of<TableRule>();
+    public static IEnumerable<TableRule> All { get; } = Subclasses.MakeAll<TableRule>();
 
     public static IEnumerable<string> FindAllBreaks(TableSet tables) => All.SelectMany(rule => rule.FindBreaks(tables));
 

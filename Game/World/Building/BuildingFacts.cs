@@ -6,7 +6,7 @@ public abstract partial class BuildingFacts(int id, string name)
     private const int UsualCrowd = 2;
 
     private static readonly Dictionary<int, BuildingFacts> ById =
-        OneOfEach.Of<BuildingFacts>().OrderBy(building => building.Id).ToDictionary(building => building.Id);
+        Subclasses.MakeAll<BuildingFacts>().OrderBy(building => building.Id).ToDictionary(building => building.Id);
 
     public static IReadOnlyCollection<BuildingFacts> All => ById.Values;
 
