@@ -17,13 +17,12 @@ public sealed unsafe class Hand
         ButtonUp = 5,
         ButtonDown = 6,
         PointerMoved = 7,
-        WheelTurned = 8,
     }
 
     public void Move(Vector2 pixel) => Play(Kind.PointerMoved, (int)pixel.X, Raylib.GetScreenHeight() - (int)pixel.Y);
     public void Press() => Play(Kind.ButtonDown, (int)MouseButton.Left);
     public void Release() => Play(Kind.ButtonUp, (int)MouseButton.Left);
-    public void Turn(int notches) => Play(Kind.WheelTurned, 0, notches);
+    public void Turn(int notches) => Mouse.Turned += notches;
     public void Press(Key key) => Play(Kind.KeyDown, (int)key);
     public void Release(Key key) => Play(Kind.KeyUp, (int)key);
 

@@ -21,10 +21,9 @@ internal sealed class InputReader
     /// <summary>How many frames the game needs for what has happened: one for each press and each release.</summary>
     public int Frames => Math.Max(clicks.Count, 1);
 
-    /// <summary>Asks the desktop for news.</summary>
+    /// <summary>Notices what the desktop has told when it was last asked, and what a <see cref="Screen.Hand"/> has done since then.</summary>
     public void Read()
     {
-        Raylib.PollInputEvents();
         WantsToLeave |= Raylib.WindowShouldClose(); // it says so only until one looks again
         if (Mouse.Clicks.Count == 0) Click(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left)); // not every release is heard
         while (Mouse.Clicks.TryDequeue(out var click)) Click(click.At, click.IsDown);
