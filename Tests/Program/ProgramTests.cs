@@ -21,6 +21,7 @@ public sealed class ProgramTests : IDisposable
             see Vesper House
             miss Splash
             miss LoadingCanvas
+            command End all lessons
             wait 1
             picture world.png
             key Escape
