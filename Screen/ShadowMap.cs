@@ -8,12 +8,13 @@ internal sealed class ShadowMap
 {
     private const float Depth = 160, Tallest = 6, Softness = 0.035f, PixelsApart = 2.5f, Step = 4;
 
-    private readonly int side;
+    private readonly int side, taps;
     private readonly uint buffer;
 
-    public ShadowMap(int side)
+    /// <param name="taps">How many lie on either side of the middle of a soft edge.</param>
+    public ShadowMap(int side, int taps)
     {
-        this.side = side;
+        (this.side, this.taps) = (side, taps);
         buffer = Rlgl.LoadFramebuffer();
         Texture = Rlgl.LoadTextureDepth(side, side, false);
         Rlgl.FramebufferAttach(buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
@@ -30,7 +31,7 @@ internal sealed class ShadowMap
     /// <summary>From one tap of the soft edge to the next, as a share of the map.</summary>
     public Vector2 Taps { get; private set; }
 
-    /// <summary>How far a surface is lifted off itself before it asks for its shadow, in world units.</summary>
+    /// <summary>How far a surface is lifted off itself before it asks for its shadow, in world units: lower, the outer taps would meet itself.</summary>
     public float Offset { get; private set; }
 
     /// <summary>How large one of its pixels is in the world.</summary>
@@ -59,9 +60,10 @@ internal sealed class ShadowMap
         float depth = Vector3.Transform(camera.Target, toLight).Z;
         View = toLight * Matrix4x4.CreateTranslation(-middle.X, -middle.Y, Depth / 2 - depth);
         Projection = Engine.Camera.Box(size.X, size.Y, Depth);
-        Taps = Vector2.Max(new Vector2(MathF.Min(Softness, PixelsApart / camera.PixelsPerUnit)), texel) / size;
+        float apart = MathF.Min(Softness, PixelsApart / camera.PixelsPerUnit);
+        Taps = Vector2.Max(new Vector2(apart), texel) / size;
         Texel = MathF.Max(texel.X, texel.Y);
-        Offset = 1.5f * Texel;
+        Offset = (taps + 0.5f) * MathF.Max(apart, Texel);
     }
 
     /// <summary>Turns a place on this map into the same place on another map of the same sun: place * Scale + Shift.</summary>

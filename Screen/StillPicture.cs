@@ -132,7 +132,7 @@ internal sealed class StillPicture(SkyShade shade)
     private unsafe void Resize(int width, int height)
     {
         uint last = Rlgl.GetActiveFramebuffer(); // making another one takes its place
-        shadows ??= new ShadowMap(2048);
+        shadows ??= new ShadowMap(2048, taps: 1);
         if (buffer != 0)
         {
             Rlgl.UnloadFramebuffer(buffer); // and the depths with it
