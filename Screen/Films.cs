@@ -6,8 +6,8 @@ namespace Screen;
 /// <summary>The textures that second cameras draw into, for as long as a widget shows them.</summary>
 internal sealed class Films(Quality quality)
 {
-    // What is no larger than this, in pixels, is drawn twice as large: smooth edges for people in panels.
-    private readonly int small = quality == Quality.Fine ? 450 * 450 : 300 * 300;
+    // What is no larger than this, in pixels, is drawn twice as large: smooth edges for people in panels, and with a graphics card for all that fills a window.
+    private readonly int small = quality == Quality.Fine ? 1920 * 1200 : 300 * 300;
 
     // Without a graphics card each of them costs a good part of a frame, and so they take turns.
     private readonly int mostAtOnce = quality == Quality.Fine ? int.MaxValue : 2;
