@@ -105,6 +105,13 @@ internal sealed class Desk : IDisposable
     /// <summary>Has the window manager do what its buttons do. Some wishes need a word or two more.</summary>
     public void Ask(string wish, int detail = 0, params string[] words)
     {
+        AskAtOnce(wish, detail, words);
+        Thread.Sleep(300); // people do one thing at a time
+    }
+
+    /// <summary>The same, with no time before the next wish.</summary>
+    public void AskAtOnce(string wish, int detail = 0, params string[] words)
+    {
         const int Message = 33, ForManagers = 3 << 19;
 
         var asked = new nint[24];
@@ -112,7 +119,6 @@ internal sealed class Desk : IDisposable
         for (int i = 0; i < words.Length; i++) asked[8 + i] = XInternAtom(screen, words[i], false);
         XSendEvent(screen, XDefaultRootWindow(screen), false, ForManagers, asked);
         XSync(screen, false);
-        Thread.Sleep(300); // nobody asks for two things at once
     }
 
     /// <summary>How large the window is, without what its manager draws round it.</summary>

@@ -12,7 +12,7 @@ namespace Tests;
 public sealed class PersonTests : IDisposable
 {
     private const string ByForce = "-KILL", LogOut = "-TERM";
-    private const int Acts = 20;
+    private const int Acts = 20, Minimised = 3;
 
     private readonly string folder = Directory.CreateTempSubdirectory("person").FullName;
     private readonly Random random = new(1);
@@ -128,11 +128,12 @@ public sealed class PersonTests : IDisposable
         Game.Await("a saved window as large as the monitor", () => Game.Read().GetValueOrDefault("WindowIsFull") == "1", player.PressEscape);
     }
 
-    private void Minimise() => player.Ask("WM_CHANGE_STATE", 3);
+    private void Minimise() => player.Ask("WM_CHANGE_STATE", Minimised);
 
+    // On a slow machine both come within a frame.
     private void LeaveFromTaskBar()
     {
-        Minimise();
+        player.AskAtOnce("WM_CHANGE_STATE", Minimised);
         player.Ask("_NET_CLOSE_WINDOW");
     }
 
