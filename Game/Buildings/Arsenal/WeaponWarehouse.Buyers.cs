@@ -11,7 +11,7 @@ public sealed partial class WeaponWarehouse
     /// <summary>Nobody else finds room before it.</summary>
     public bool IsCrowded => buyers.Count >= Columns;
 
-    /// <summary>A soldier buys the best weapon that nobody stands before. False when there is none.</summary>
+    /// <summary>A soldier buys the best weapon, if possible one that nobody stands before. False when there is none.</summary>
     public async Routine<bool> GoToGetOne(Character soldier)
     {
         if (OnOffer.MaxBy(slot => (RoomAt(slot.WeaponPos.Position) > Elbow, WorthOf(slot.Uid), RoomAt(slot.WeaponPos.Position))) is not { } slot) return false;

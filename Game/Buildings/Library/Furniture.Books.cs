@@ -14,7 +14,7 @@ public static partial class Furniture
         mesh.Box(new(side * 0.155f, 0.01f, 0), new(0.3f, 0.05f, 0.4f), Palette.Cloth, 0.015f);
     }))];
 
-    /// <summary>Giant volumes one on the other, with an owl at the top.</summary>
+    /// <summary>Giant volumes one on the other. From the second level on an owl sits at the top.</summary>
     public static readonly Shape[] BookTowers = [.. Enumerable.Range(1, LibraryLevels).Select(level => new Shape(mesh =>
     {
         float height = 0;

@@ -1,6 +1,6 @@
 namespace Game;
 
-// What only noble guests and the band wear.
+// What noble guests and the band wear, and some who send orders.
 public static partial class Heads
 {
     /// <summary>A powdered tower of hair with a small ship in it.</summary>
