@@ -49,8 +49,8 @@ public abstract class HudButton : MainUITag
 
     public override bool IsNew => IsThere && !IsKnown;
 
-    /// <summary>That star level opens it, and it is still closed.</summary>
-    public bool IsDue(int level) => !IsUnlock && Star > 0 && Star <= level && IsDealt;
+    /// <summary>That star level opens it, and it is still closed. What has been used stays open, though newcomers may need more stars.</summary>
+    public bool IsDue(int level) => !IsUnlock && Star > 0 && (Star <= level || IsKnown) && IsDealt;
 
     /// <summary>How many things wait there.</summary>
     public int Waiting() => Dot != RedDotTag.None ? RedDotMgr.Instance.Waiting(Dot) : HasNews?.Invoke() == true ? 1 : 0;

@@ -1,6 +1,6 @@
 namespace Game;
 
-// What the player has earned so far is shown. Nothing of this is saved: it follows from stars and tasks at every start.
+// What the player has earned so far is shown. Nothing of this is saved: it follows from stars, tasks and what he has used at every start.
 public abstract partial class MainUI
 {
     private readonly List<string> unlockedEarly = [];

@@ -65,6 +65,16 @@ public sealed class IntroductionTests
         Assert.DoesNotContain(Ways(), way => way.IsDue(level: 9));
     }
 
+    [Fact]
+    public void What_the_player_has_used_stays_open_though_newcomers_need_more_stars_for_it()
+    {
+        var saves = new Saves();
+        saves.Set("Star", 5);
+        saves.Set("hud_known_MunicipalBtn", 1);
+        new Run(saves).Enter();
+        Assert.Equal(["MunicipalBtn"], Ways().Where(way => way is { IsUnlock: true, Star: > 5 }).Select(way => way.Node.Name));
+    }
+
     private static IEnumerable<HudButton> Ways() => GameManager.Instance.mainUI!.Node.FindAll<HudButton>();
     private static int CountWays() => Ways().Count(way => way.IsUnlock);
 }
