@@ -12,9 +12,7 @@ internal static unsafe partial class Mouse
 
     private static void HearScreen()
     {
-        string[] libraries = ["libGLX.so.0", "libGL.so.1"]; // Raylib, too, takes the first that there is
-        var findScreen = (delegate* unmanaged<nint>)libraries.Select(library => Native.Find(library, "glXGetCurrentDisplay")).First(found => found != 0);
-        nint screen = findScreen();
+        nint screen = ((delegate* unmanaged<nint>)Renderer.FindInGlx("glXGetCurrentDisplay"))();
         translate = XESetWireToEvent(screen, Press, &OnEvent);
         XESetWireToEvent(screen, Release, &OnEvent);
     }

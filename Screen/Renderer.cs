@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text;
 using Raylib_cs;
 
 namespace Screen;
@@ -52,7 +53,15 @@ internal static unsafe class Renderer
         return ask is null ? "" : Marshal.PtrToStringUTF8(ask(NameOfRenderer)) ?? "";
     }
 
-    private static nint Find(string function) => Native.Find(OperatingSystem.IsWindows() ? "opengl32"
-        : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
-        : "libGL.so.1", function);
+    /// <summary>A function of what brings OpenGL onto an X11 screen. Raylib, too, takes the first library that there is.</summary>
+    public static nint FindInGlx(string function) =>
+        ((string[])["libGLX.so.0", "libGL.so.1"]).Select(library => Native.Find(library, function)).FirstOrDefault(static found => found != 0);
+
+    private static nint Find(string function)
+    {
+        if (OperatingSystem.IsWindows()) return Native.Find("opengl32", function);
+        if (OperatingSystem.IsMacOS()) return Native.Find("/System/Library/Frameworks/OpenGL.framework/OpenGL", function);
+        var find = (delegate* unmanaged<byte*, nint>)FindInGlx("glXGetProcAddressARB"); // not every machine has the library with all the others
+        fixed (byte* name = Encoding.ASCII.GetBytes(function + '\0')) return find is null ? 0 : find(name);
+    }
 }
