@@ -37,7 +37,7 @@ public sealed class EntrySheet : Widget
                     new PriceButton(Price.Free(), static () => { })
                     {
                         Place = Below,
-                        Cooling = fair.SecondsLeft,
+                        Cooling = () => MathF.Max(fair.SecondsLeft(), float.Epsilon), // the gate opens up to a second after the last one
                         ShownIf = () => !fair.HasBegun() && fair.MissingStar() == 0,
                     },
                     new PriceButton(new Price(Icons.Star, () => Texts.NeedsStarLevel(fair.MissingStar()), static () => false), fair.Enter)
