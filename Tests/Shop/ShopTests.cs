@@ -300,6 +300,7 @@ public sealed class ShopTests
         Shop.lstChest[1].Deliver();
         house.Stage.Play(seconds: 1);
         Assert.Same(UIManager.Get<ChestPanel>(), UIManager.Front); // though the offer is still open
+        Assert.DoesNotContain(Toast.Instance.Node.FindAll<Text>(), text => text.IsSeen); // it would lie across the name of the chest
 
         UIManager.Close<ChestPanel>();
         UIManager.Close<ShopPanel>();

@@ -47,6 +47,8 @@ public sealed class TreasureShow : Widget
         foreach (var card in cards) (card.Widget.Offset, card.Widget.Node.Scale) = (Mouth, 0);
     }
 
+    protected override void OnStart() => Toast.Instance.Hide(); // whoever has just sold it says so where its name stands
+
     protected override void OnEnable()
     {
         view?.Node.Scale = 0.4f;

@@ -36,6 +36,9 @@ public sealed class Toast : SingleInstance<Toast>
 
     public void ShowToastIncome(string text1, string text2, float duration) => Show(text1, text2, null, duration);
 
+    /// <summary>Takes the message away.</summary>
+    public void Hide() => StopRoutines();
+
     private Wait Show(string text, string gain, Picture? picture, float duration)
     {
         StopRoutines();
