@@ -25,6 +25,19 @@ public sealed class VaultTests
     }
 
     [Fact]
+    public void Whoever_is_to_buy_a_decoration_is_sent_to_the_vaults_first()
+    {
+        _ = new House();
+        foreach (int building in (int[])[BuildUnitId.Reception, BuildUnitId.Library, BuildUnitId.MedicalRoom])
+            while (House.Upgrades.GetBuildLevel(building) < 2) House.Upgrades.BuildingDic[building].UpgradeBuilding();
+        foreach (int vault in (int[])[BuildUnitId.MedicalRoomCoinDecoration, BuildUnitId.LibraryCoinDecoration])
+        {
+            Assert.Equal(vault, House.Upgrades.GetUnlockGoldUnitId());
+            House.Upgrades.UnitDic[vault].Upgrade();
+        }
+    }
+
+    [Fact]
     public void A_press_on_it_or_its_sign_pays_what_is_in_it_once_and_it_fills_again()
     {
         var (stage, vault) = Open(Capacity, away: 0);

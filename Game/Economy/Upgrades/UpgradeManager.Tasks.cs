@@ -25,9 +25,10 @@ public sealed partial class UpgradeManager
     public int GetUnlockGoldUnitId()
     {
         int[] vaults = [BuildUnitId.MedicalRoomCoinDecoration, BuildUnitId.LibraryCoinDecoration];
-        var offered = UnitDic.Values.Where(unit => !unit.IsUnlock && (unit.IsGold || unit.IsCoinGold)
-            && GetBuildLevel(BuildUnitId.GetBuildingId(unit.UnitId)) > 0);
-        return offered.OrderBy(unit => (Array.IndexOf(vaults, unit.UnitId) + vaults.Length) % (vaults.Length + 1)).FirstOrDefault()?.UnitId ?? 0;
+        return vaults.Concat(UnitDic.Keys).FirstOrDefault(IsOffered);
+
+        bool IsOffered(int id) => UnitDic.GetValueOrDefault(id) is { IsUnlock: false } unit && (unit.IsGold || unit.IsCoinGold)
+            && GetBuildLevel(BuildUnitId.GetBuildingId(id)) > 0;
     }
 
     /// <summary>What the player can raise for the least money, also while he still lacks that. It brings stars too.</summary>
