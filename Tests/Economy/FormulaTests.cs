@@ -34,6 +34,22 @@ public sealed class FormulaTests
     }
 
     [Fact]
+    public void However_much_adds_to_an_income_all_of_it_is_in_sight()
+    {
+        foreach (var unit in House.Upgrades.UnitDic.Values) unit.UpgradeToLevel(1);
+        DirectorManager.Instance.UnlockAllDirector();
+        Keys.HasRouletteDirector.Value = true;
+        PlayerPrefsDictionary.SetInt("product_income_manager", 1);
+        DoubleIncome.Instance.Boost.Add(60);
+        House.Upgrades.ShowUIFormUnitId(Fee);
+        var box = UIManager.Get<UpgradePanel>().Node.Find<RevenueItem>()!;
+        box.ShowIncomeTips();
+        house.Stage.Play(seconds: 1);
+        Assert.InRange(box.ScreenPoint.Y + box.Size.Y / 2, 0, house.Stage.Screen.Size.Y);
+        Assert.InRange(box.ScreenPoint.Y - box.Size.Y / 2, 0, house.Stage.Screen.Size.Y);
+    }
+
+    [Fact]
     public void Directors_raise_incomes_and_shorten_times_once_they_are_hired()
     {
         var directors = DirectorManager.Instance;

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>A box that tells where the income of a unit comes from.</summary>
 public sealed class RevenueItem : Image
 {
+    private const float Width = 548, Height = 56, Gap = 6, Room = 1100;
+
     private readonly Func<int> unit;
     private readonly Widget rows;
 
@@ -15,8 +17,8 @@ public sealed class RevenueItem : Image
         Children =
         [
             new Text(() => UpgradeManager.Instance.UnitDic.GetValueOrDefault(unit())?.Description ?? "", Styles.Heading)
-                { Place = Centre(0, 0, 548, 70), Wraps = true, Align = Align.Centre },
-            rows = new Widget { Layout = Column(gap: 6) },
+                { Place = Centre(0, 0, Width, 70), Wraps = true, Align = Align.Centre },
+            rows = new Widget { Layout = Column(Gap) },
         ];
     }
 
@@ -42,9 +44,12 @@ public sealed class RevenueItem : Image
         rows.Node.Clear();
         if (UpgradeManager.Instance.GetBonusList(unit()) is not [.. var parts, var all]) return;
         bool isDoubled = AdsCtrl.Instance.IsADSDouble;
-        rows.Node.Add(parts.Select(static part => Line(part.Source, part.Id, part.Amount).Node));
-        if (isDoubled) rows.Node.Add(Line(all.Source, all.Id, all.Amount));
-        rows.Node.Add(Line(Skins.Sand, Icons.Of(ResourcesType.Money), Texts.Altogether, $"{all.Amount * (isDoubled ? 2 : 1):K}"));
+        List<Image> lines = [.. parts.Select(static part => Line(part.Source, part.Id, part.Amount))];
+        if (isDoubled) lines.Add(Line(all.Source, all.Id, all.Amount));
+        lines.Add(Line(Skins.Sand, Icons.Of(ResourcesType.Money), Texts.Altogether, $"{all.Amount * (isDoubled ? 2 : 1):K}"));
+        float height = MathF.Min(Height, Room / lines.Count - Gap); // late in the game there are many
+        foreach (var line in lines) line.OwnSize = new(Width, height);
+        rows.Node.Add(lines.Select(static line => line.Node));
     }
 
     private static Image Line(IncomeSource source, int id, Currency amount) =>
@@ -52,7 +57,6 @@ public sealed class RevenueItem : Image
 
     private static Image Line(Picture look, Picture? icon, Func<Phrase> name, string amount) => new(look)
     {
-        OwnSize = new(548, 56),
         Children =
         [
             new Image(icon) { Place = Left(12, 42, 42) },
