@@ -34,19 +34,21 @@ public sealed class FormulaTests
     }
 
     [Fact]
-    public void However_much_adds_to_an_income_all_of_it_is_in_sight()
+    public void However_much_adds_to_an_income_all_of_it_is_in_sight_and_written_as_the_player_writes()
     {
+        LanguageManager.Instance.ChangeText(LanguageManager.All.Single(language => language.Code == "de"));
         foreach (var unit in House.Upgrades.UnitDic.Values) unit.UpgradeToLevel(1);
         DirectorManager.Instance.UnlockAllDirector();
         Keys.HasRouletteDirector.Value = true;
         PlayerPrefsDictionary.SetInt("product_income_manager", 1);
         DoubleIncome.Instance.Boost.Add(60);
-        House.Upgrades.ShowUIFormUnitId(Fee);
+        House.Upgrades.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
         var box = UIManager.Get<UpgradePanel>().Node.Find<RevenueItem>()!;
         box.ShowIncomeTips();
         house.Stage.Play(seconds: 1);
         Assert.InRange(box.ScreenPoint.Y + box.Size.Y / 2, 0, house.Stage.Screen.Size.Y);
         Assert.InRange(box.ScreenPoint.Y - box.Size.Y / 2, 0, house.Stage.Screen.Size.Y);
+        Assert.DoesNotContain(box.Node.FindAll<Text>(), text => text.Words.Contains('.') && text.Words.Any(char.IsDigit));
     }
 
     [Fact]

@@ -46,16 +46,16 @@ public sealed class RevenueItem : Image
         bool isDoubled = AdsCtrl.Instance.IsADSDouble;
         List<Image> lines = [.. parts.Select(static part => Line(part.Source, part.Id, part.Amount))];
         if (isDoubled) lines.Add(Line(all.Source, all.Id, all.Amount));
-        lines.Add(Line(Skins.Sand, Icons.Of(ResourcesType.Money), Texts.Altogether, $"{all.Amount * (isDoubled ? 2 : 1):K}"));
+        lines.Add(Line(Skins.Sand, Icons.Of(ResourcesType.Money), Texts.Altogether, () => $"{all.Amount * (isDoubled ? 2 : 1):K}"));
         float height = MathF.Min(Height, Room / lines.Count - Gap); // late in the game there are many
         foreach (var line in lines) line.OwnSize = new(Width, height);
         rows.Node.Add(lines.Select(static line => line.Node));
     }
 
     private static Image Line(IncomeSource source, int id, Currency amount) =>
-        Line(Skins.Row, IconOf(source, id), () => Name(source, id), $"{(source == IncomeSource.BaseIncome ? "" : "+")}{amount:K}");
+        Line(Skins.Row, IconOf(source, id), () => Name(source, id), () => $"{(source == IncomeSource.BaseIncome ? "" : "+")}{amount:K}");
 
-    private static Image Line(Picture look, Picture? icon, Func<Phrase> name, string amount) => new(look)
+    private static Image Line(Picture look, Picture? icon, Func<Phrase> name, Func<Phrase> amount) => new(look)
     {
         Children =
         [
