@@ -46,9 +46,11 @@ public sealed class PurchaseOrderPanel : PanelBase
         before = now;
     }
 
-    /// <summary>Who is being spoken to: the chosen customer, or the one the player looks at.</summary>
-    private static PO_OrderData? Pick(int index) => Orders.NowGoodsOrder
-        ?? (Orders.GoodsList.ElementAtOrDefault(index) is { IsRejected: false } order ? order : Orders.GoodsList.FirstOrDefault(other => !other.IsRejected));
+    /// <summary>Who is being spoken to: the chosen customer, or the one the player looks at. After somebody has been sent away it is the next one.</summary>
+    private static PO_OrderData? Pick(int index) =>
+        Orders.NowGoodsOrder ?? Orders.GoodsList.Skip(index).FirstOrDefault(IsThere) ?? Orders.GoodsList.LastOrDefault(IsThere);
+
+    private static bool IsThere(PO_OrderData order) => !order.IsRejected;
 
     private PO_OrderData? Shown => Pick(chosen);
 
