@@ -15,10 +15,13 @@ public sealed class WheatRow : Image
                 Place = TopRight(20, 16, 226, 34),
                 Align = Align.Right,
             },
-            new ProgressBar(() => Room > 0 ? Math.Clamp((float)Stock / Room, 0, 1) : 0, () => $"{Stock}/{Room}") { Place = Fill(106, 60, 20, 16) },
+            new ProgressBar(() => Room > 0 ? (float)Told / Room : 0, () => $"{Told}/{Room}") { Place = Fill(106, 60, 20, 16) },
         ];
     }
 
     internal static int Stock => Farm.Here?.warehouse.NowCapacity ?? 0;
     private static int Room => Farm.Here?.warehouse.MaxCapacity ?? 0;
+
+    // The same as on the sign over the crates: nobody is told of what lies beside them.
+    private static int Told => Math.Min(Stock, Room);
 }
