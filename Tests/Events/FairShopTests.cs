@@ -1,10 +1,11 @@
+using Engine;
 using Game;
 
 namespace Tests;
 
 public sealed class FairShopTests
 {
-    private const int Gift = 1, Lesson = 4, Hour = 3600;
+    private const int Film = 0, Gift = 1, Lesson = 4, Hour = 3600;
 
     private readonly Fair fair = new();
     private readonly DateTime noon = new(2026, 10, 3, 12, 0, 0, DateTimeKind.Utc);
@@ -60,6 +61,24 @@ public sealed class FairShopTests
             Assert.Equal(diamonds, G.dc.GetItemInt(G.DIAMOND));
         }
         Assert.Equal(3, ShopManager.Instance.lstEventSceneRes[Lesson].Payment.LeftToday);
+    }
+
+    [Fact]
+    public void Whoever_has_a_ticket_sees_that_tokens_for_a_film_take_it()
+    {
+        var price = fair.Stage.Screen.Node.Add(new ProductCard(ShopManager.Instance.lstEventSceneRes[Film])).Node.Find<PriceButton>()!;
+        Assert.True(Shows(Icons.Ad));
+        House.Give(ResourcesType.Ticket, 1);
+        Assert.True(Shows(Icons.Of(ResourcesType.Ticket)));
+        ShopManager.Instance.noAdsItem.BuyComplete();
+        Assert.False(Shows(Icons.Ad) || Shows(Icons.Of(ResourcesType.Ticket)));
+
+        bool Shows(Picture icon)
+        {
+            fair.Stage.Play(seconds: 0.1f);
+            fair.Stage.Screen.Arrange();
+            return price.Node.FindAll<Image>().Any(image => image.Picture == icon);
+        }
     }
 
     [Theory]

@@ -4,8 +4,7 @@ namespace Game;
 public sealed class ProductCard : Widget
 {
     /// <param name="clicked">What a press does where it is more than to buy.</param>
-    /// <param name="price">What is paid instead of the usual price.</param>
-    public ProductCard(ProductBase product, Action? clicked = null, Rarity rarity = Rarity.Common, Price? price = null)
+    public ProductCard(ProductBase product, Action? clicked = null, Rarity rarity = Rarity.Common)
     {
         Product = product;
         Place = Fill();
@@ -17,7 +16,7 @@ public sealed class ProductCard : Widget
         Children =
         [
             new OfferCard(product.Picture, product.Name,
-                new PriceButton(price ?? product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete },
+                new PriceButton(product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete },
                 rarity)
             {
                 Note = saysHowMany ? () => sayHowMany(product.Payment.LeftToday ?? 0) : null,

@@ -27,7 +27,7 @@ internal static class ShopShelves
             ProductType.ShopOfflineManager => new(type, Row(shop.offlineManager)),
             ProductType.Manager => new(type, [.. shop.lstManager.OrderBy(static card => card.isBuyComlete).Select(Director)]),
             ProductType.EventSceneRes => new(type,
-                [.. Tokens(shop.lstEventSceneRes[0], shop.lstEventSceneRes[1]), .. shop.lstEventSceneRes[2..].SelectMany(ForMachines)])
+                [.. Tokens(shop.lstEventSceneRes[0], shop.lstEventSceneRes[1]), .. shop.lstEventSceneRes[2..].Select(product => new ProductCard(product))])
             {
                 Waiting = () => shop.lstEventSceneRes.Sum(product => product.Waiting()),
             },
@@ -41,15 +41,6 @@ internal static class ShopShelves
         return [new(forFilm) { ShownIf = () => forFilm.IsShowUI() && IsFilmSooner() }, new(free) { ShownIf = () => free.IsShowUI() && !IsFilmSooner() }];
 
         bool IsFilmSooner() => forFilm.Payment.LeftToday > 0 && (free.Payment.LeftToday == 0 || forFilm.Payment.SecondsLeft < free.Payment.SecondsLeft);
-    }
-
-    // What a machine can do costs no diamonds as long as there is one.
-    private static IEnumerable<ProductCard> ForMachines(ProductEventSceneRes product)
-    {
-        var payment = product.Payment;
-        yield return new(product) { ShownIf = () => product.IsShowUI() && payment.Machines == 0 };
-        if (product.baseData.reward.eType == ResourcesType.ADirectorExpMinute)
-            yield return new(product, price: payment.InMachines) { ShownIf = () => product.IsShowUI() && payment.Machines > 0 };
     }
 
     private static (ProductBase, Widget) Bag(ProductOnce bag, params Icon[] more) => (bag,

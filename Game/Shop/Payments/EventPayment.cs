@@ -7,11 +7,9 @@ public sealed class EventPayment(EvenSceneProduct row) : Payment
 
     private readonly DailyStock stock = new(row);
 
-    public override Price Price => field ??= IsFilm ? Price.Ad(() => true, Texts.Free) : IsFree ? Price.Free()
-        : Price.Of(ResourcesType.Diamond, () => new Currency(Diamonds)) with { Repeats = false };
-
-    /// <summary>A machine that the player has gives the lesson without diamonds.</summary>
-    public Price InMachines => field ??= Price.Of(ResourcesType.DirectorExpMachine, static () => new Currency(1)) with { Repeats = false };
+    /// <summary>A ticket that the player has goes before a film, and a machine before diamonds.</summary>
+    public override Price Price => field ??= IsFilm ? Price.Ad(() => true, Texts.Free) with { Instead = WithoutFilm } : IsFree ? Free
+        : Price.Of(ResourcesType.Diamond, () => new Currency(Diamonds)) with { Repeats = false, Instead = () => Machines > 0 ? Machine : null };
 
     public override int Waiting => !stock.IsReady ? 0 : IsFree ? 1 : Machines;
     public override int? LeftToday => stock.Left == int.MaxValue ? null : stock.Left;
@@ -23,6 +21,10 @@ public sealed class EventPayment(EvenSceneProduct row) : Payment
     private bool IsFree => row is { count: 0, adCount: 0, freeCount: > 0 };
     private bool IsFilm => row is { count: 0, adCount: > 0 };
     private int Diamonds => (int)MathF.Round(row.cost);
+
+    private Price Free => field ??= Price.Free();
+    private Price Ticket => field ??= One(ResourcesType.Ticket);
+    private Price Machine => field ??= One(ResourcesType.DirectorExpMachine);
 
     public override void Take(ProductBase product)
     {
@@ -46,4 +48,7 @@ public sealed class EventPayment(EvenSceneProduct row) : Payment
 
     /// <summary>A day has begun on the server.</summary>
     public void Refill() => stock.Fill();
+
+    private Price? WithoutFilm() => ShopManager.Instance.IsNoAds() ? Free : AdsManager.HasTicket ? Ticket : null;
+    private static Price One(ResourcesType type) => Price.Of(type, static () => new Currency(1)) with { Repeats = false };
 }

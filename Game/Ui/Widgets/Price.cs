@@ -9,6 +9,9 @@ public sealed record Price(Picture? Icon, Func<Phrase> Words, Func<bool> CanPay)
     /// <summary>Whether it is paid again and again while the button is held.</summary>
     public bool Repeats { get; init; }
 
+    /// <summary>Says what is asked for instead at the moment, if anything is.</summary>
+    public Func<Price?>? Instead { get; init; }
+
     /// <summary>Out of the player's wallet: money, diamonds, coins, tickets.</summary>
     public static Price Of(ResourcesType type, Func<Currency> amount) =>
         new(Icons.Of(type), () => Texts.Amount(type, amount()), () => G.dc.HasEnoughItems(type.ToString(), amount())) { Repeats = true };
