@@ -25,15 +25,17 @@ public sealed class AllPackPanel : FreshPanel
         if (packs.Count > 0) Show(Math.Max(packs.FindIndex(pack => pack.IsFirstUnlock()), 0), way: 0);
     }
 
-    // A bag is sold out, or its time runs out while the player looks at it.
+    // A bag is sold out, or its time runs out while the player looks at it. Then he sees the one before it or, where there is none, the next.
     protected override void OnUpdate()
     {
         if (packs.TrueForAll(static pack => pack.IsShowUI())) return;
         var shown = packs[current];
+        int before = packs.Take(current).Count(static pack => pack.IsShowUI());
         packs.RemoveAll(static pack => !pack.IsShowUI());
         if (packs.Count == 0) Close();
-        else if (packs.Contains(shown)) current = packs.IndexOf(shown);
-        else Show(Math.Min(current, packs.Count - 1), way: 1);
+        else if (packs.Contains(shown)) current = before;
+        else if (before > 0) Show(before - 1, way: -1);
+        else Show(0, way: 1);
     }
 
     protected override Card Lay() => new(Texts.Offers, Close)
