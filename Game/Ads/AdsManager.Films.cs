@@ -16,6 +16,9 @@ public sealed partial class AdsManager
 
     public static bool HasTicket => Wallet.Holds(ResourcesType.Ticket, 1);
 
+    /// <summary>Stands for what <see cref="PlayAd"/> would take of the player: nothing, a ticket or the time for a film.</summary>
+    public static Icon Sign => ShopManager.Instance.IsNoAds() ? Icons.Gift : HasTicket ? Icons.Ticket : Icons.Ad;
+
     /// <summary>How the last reward was earned, for statistics.</summary>
     public string playAdMode { get; private set; } = WatchedAd;
 

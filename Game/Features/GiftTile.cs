@@ -9,7 +9,16 @@ public sealed class GiftTile : RewardTile
     public GiftTile(OneTimeGift gift, Func<RewardState> state, Action take) : base(gift.Reward, state, take)
     {
         (this.gift, this.state) = (gift, state);
-        Children = [new Image(Icons.Ad) { Place = TopLeft(-8, -8, 38, 38), IsGhost = true, ShownIf = () => gift.IsMarked && !gift.IsTaken }];
+        Children =
+        [
+            new Image(null)
+            {
+                Place = TopLeft(-8, -8, 38, 38),
+                Look = () => gift.NeedsFilm ? AdsManager.Sign : Icons.Ad,
+                IsGhost = true,
+                ShownIf = () => gift.IsMarked && !gift.IsTaken,
+            },
+        ];
     }
 
     protected override void OnEnable()

@@ -93,7 +93,13 @@ public sealed class MergeBoard : Image
                     IsGhost = true,
                 },
                 new Text(Amount, Styles.Amount) { Place = BottomRight(6, -4, Cell - 36), Align = Align.Right },
-                new Image(Icons.Ad) { Place = BottomLeft(-4, -2, 44, 44), IsGhost = true, ShownIf = () => Piece?.Chain.IsAds == true },
+                new Image(null)
+                {
+                    Place = BottomLeft(-4, -2, 44, 44),
+                    Look = () => AdsManager.Sign,
+                    IsGhost = true,
+                    ShownIf = () => Piece?.Chain.IsAds == true,
+                },
                 new Image(Skins.TimeTag)
                 {
                     Place = Top(4, 76, 28),
