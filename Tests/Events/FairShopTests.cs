@@ -64,6 +64,14 @@ public sealed class FairShopTests
     }
 
     [Fact]
+    public void Goods_that_nobody_counts_are_not_counted_after_a_purchase_either()
+    {
+        var goods = new ProductEventSceneRes(new() { productId = "Endless", reward = new(ResourcesType.ThemedGachaCoin, 1) });
+        goods.BuyItem();
+        Assert.Equal((1, null), (Tokens, goods.Payment.LeftToday));
+    }
+
+    [Fact]
     public void Whoever_has_a_ticket_sees_that_tokens_for_a_film_take_it()
     {
         var price = fair.Stage.Screen.Node.Add(new ProductCard(ShopManager.Instance.lstEventSceneRes[Film])).Node.Find<PriceButton>()!;

@@ -13,8 +13,8 @@ public sealed class DailyStock(EvenSceneProduct row)
     /// <summary>Until it can be had again.</summary>
     public float SecondsLeft => Left == 0 ? (float)ServerTime.Instance.TimeUntilNextMidnightUTC().TotalSeconds : pause.Value;
 
-    /// <summary>Takes one out of the stock. The second in which that happens counts for the pause.</summary>
-    public void Use() => (left.Value, pause.Value) = (Left - 1, Math.Max(row.refresh - 1, 0));
+    /// <summary>Takes one out of the stock, where that has an end. The second in which that happens counts for the pause.</summary>
+    public void Use() => (left.Value, pause.Value) = (Left == int.MaxValue ? Left : Left - 1, Math.Max(row.refresh - 1, 0));
 
     public void Fill() => (left.Value, pause.Value) = (Most(row), 0);
 
