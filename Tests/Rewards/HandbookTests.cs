@@ -110,21 +110,39 @@ public sealed class HandbookTests
     [Fact]
     public void Who_has_looked_into_the_handbook_is_not_told_afterwards_what_is_new_in_it()
     {
-        LoadingManager.isLoadingFinish = true;
-        var tips = house.Stage.Screen.Node.Add(new FoundTips { Place = Place.Top(0, 330, 92) });
-        foreach (int id in Handbook.Things.Entries.Take(3).Select(entry => entry.Id)) house.Stage.News.Tell(new RelicPickedUp(id));
+        var tips = Tell(finds: 3);
         house.Stage.Play(seconds: 2);
-        Assert.True(IsTelling());
+        Assert.True(IsTelling(tips));
 
         UIManager.Open<CollectionPanel>();
         house.Stage.Play(seconds: 1);
         UIManager.Close<CollectionPanel>();
         house.Stage.Play(seconds: 2);
         Assert.True(UIManager.IsCalm);
-        Assert.False(IsTelling());
+        Assert.False(IsTelling(tips));
         Assert.Empty(house.Stage.Faults);
+    }
 
-        bool IsTelling() => tips.Node.FindAll<Image>().First().ShownIf!();
+    [Fact]
+    public void What_is_new_in_it_waits_until_a_lesson_is_over()
+    {
+        NoviceGuidance.Instance.isFinishGuide = false;
+        var tips = Tell(finds: 1);
+        house.Stage.Play(seconds: 10);
+        Assert.False(IsTelling(tips));
+        NoviceGuidance.Instance.isFinishGuide = true;
+        house.Stage.Play(seconds: 2);
+        Assert.True(IsTelling(tips));
+    }
+
+    private static bool IsTelling(FoundTips tips) => tips.Node.FindAll<Image>().First().ShownIf!();
+
+    private FoundTips Tell(int finds)
+    {
+        LoadingManager.isLoadingFinish = true;
+        var tips = house.Stage.Screen.Node.Add(new FoundTips { Place = Place.Top(0, 330, 92) });
+        foreach (int id in Handbook.Things.Entries.Take(finds).Select(entry => entry.Id)) house.Stage.News.Tell(new RelicPickedUp(id));
+        return tips;
     }
 
     private int PickUpAll()

@@ -16,7 +16,7 @@ public sealed class FoundTips : Widget
         {
             Place = Fill(),
             Clicked = Open,
-            ShownIf = () => shown is not null && UIManager.IsCalm,
+            ShownIf = () => shown is not null && IsCalm,
             Children =
             [
                 new Image(null) { Place = Left(10, 72, 72), Look = () => shown?.Picture, IsGhost = true },
@@ -25,6 +25,9 @@ public sealed class FoundTips : Widget
             ],
         },
     ];
+
+    // While somebody speaks, it lies in the dark and takes no press.
+    private static bool IsCalm => NoviceGuidance.Instance.IsFree;
 
     protected override void OnCreate()
     {
@@ -47,11 +50,11 @@ public sealed class FoundTips : Widget
         while (waiting.TryDequeue(out shown))
         {
             var now = shown;
-            await Until(() => UIManager.IsCalm); // it would look out from behind a panel or a banner
+            await Until(() => IsCalm); // it would look out from behind a panel or a banner
             plate.Node.Scale = FirstSize;
             await plate.ScaleTo(1, AppearSeconds, Ease.OutBack);
             for (float left = StaySeconds; shown == now && left > 0; await NextFrame())
-                if (UIManager.IsCalm) left -= Stage.Clock.Real.Delta; // nobody reads it while something else is to be seen
+                if (IsCalm) left -= Stage.Clock.Real.Delta; // nobody reads it while something else is to be seen
         }
         isTelling = false;
     }
