@@ -167,12 +167,12 @@ public sealed class MergeBoard : Image
             Stage.Screen.Carry(new Image(lifted.Picture) { OwnSize = new(1.2f * PieceSide, 1.2f * PieceSide), Angle = 6 });
         }
 
-        // It is still there unless it has become a part of something else.
+        // It is still there unless it has become a part of something else. Then a surprise may already be on its way to where it lay.
         private void PutDown()
         {
             if (board.carried != this) return;
             board.carried = null;
-            if (Piece is not null) Glide(Stage.Input.Pointer, 1.2f);
+            if (Piece is not null && !isComing) Glide(Stage.Input.Pointer, 1.2f);
         }
 
         // Comes from somewhere, and takes its own size on the way.
