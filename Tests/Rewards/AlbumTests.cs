@@ -100,6 +100,21 @@ public sealed class AlbumTests
         }
     }
 
+    [Fact]
+    public void Who_has_been_to_the_shop_for_more_bags_is_back_in_the_album()
+    {
+        UIManager.Open<PuzzlePanel>();
+        house.Stage.Play(seconds: 0.5f);
+        UIManager.Get<PuzzlePanel>().Node.Find<LabelButton>()!.Clicked!();
+        house.Stage.Play(seconds: 0.5f);
+        Assert.Equal((true, false), (UIManager.IsOpen<ShopPanel>(), UIManager.IsOpen<PuzzlePanel>()));
+
+        UIWindown.Instance.HideCurUI();
+        house.Stage.Play(seconds: 0.5f);
+        Assert.NotNull(UIManager.Get<PuzzlePanel>().Node.Find<ChapterTile>());
+        Assert.Empty(house.Stage.Faults);
+    }
+
     private void FindAll()
     {
         foreach (var card in Theme.Cards) house.Stage.Saves.Set($"PuzzleCardStatus{card.Id}", (int)PuzzleStatus.Found);
