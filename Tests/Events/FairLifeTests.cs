@@ -204,6 +204,7 @@ public sealed class FairLifeTests
         week.Pass(hours: 72);
         FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
         Assert.Equal(Gift + 10 + 7, FairWeek.Diamonds);
+        Assert.False(EventLeaderboardManager.Instance.isFetching); // nobody asks any more for a place there
     }
 
     [Theory]

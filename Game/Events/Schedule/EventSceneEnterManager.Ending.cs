@@ -97,6 +97,7 @@ public sealed partial class EventSceneEnterManager
     private static ResData[] CloseBooks(RewardEffect effect, EventSceneData? next)
     {
         var gifts = EventRewards.Pay(effect);
+        RankInquiry.GiveUp(); // an answer that is still due would be about a fair that is forgotten
         EventWipe.Clear(Worlds.Harvest, next?.id ?? holderId.Value);
         SetHolder(next);
         return gifts;
