@@ -9,8 +9,11 @@ public sealed class ActMissionRewardManager : SingleInstance<ActMissionRewardMan
         isTold = new("ActMissionReward_IsTold", false);
     private static readonly SavedTime start = new(ActivitySave.ActMissionReward_StartTime), end = new(ActivitySave.ActMissionReward_EndTime);
 
-    /// <summary>Percent that tasks pay more right now.</summary>
-    public int Bonus => SecondsLeft > 0 ? Table.bonus : 0;
+    /// <summary>Percent that tasks pay more as long as it lasts.</summary>
+    public static int Percent => Table.bonus;
+
+    /// <summary>Percent that they pay more right now.</summary>
+    public int Bonus => SecondsLeft > 0 ? Percent : 0;
 
     /// <summary>0 when it is over or has not begun.</summary>
     public float SecondsLeft => end.Utc is { } utc ? MathF.Max(0, (float)(utc - ServerTime.Instance.NowUtc).TotalSeconds) : 0;

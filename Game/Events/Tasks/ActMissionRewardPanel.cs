@@ -8,17 +8,16 @@ public sealed class ActMissionRewardPanel : PanelBase
         new EventNotice(Texts.AllHands, Showcase.Whole(CharacterType.Farmer, motion: "Talk3"), Close)
         {
             About = Icons.Gift,
-            Gain = () => Texts.Percent($"+{Bonus.Bonus}"),
-            Words = () => Texts.TasksBringMore(Bonus.Bonus),
-            Lasts = () => Bonus.SecondsLeft,
+            Gain = static () => Texts.Percent($"+{ActMissionRewardManager.Percent}"),
+            Words = static () => Texts.TasksBringMore(ActMissionRewardManager.Percent),
+            Lasts = static () => ActMissionRewardManager.Instance.SecondsLeft,
             Agree = new GreenButton(Texts.ShowTasks, ShowTasks),
         },
     ];
 
     public override bool IsTimely => EventUpgradeMgr.Instance.HasBought;
+    public override bool HasReason => ActMissionRewardManager.Instance.Bonus > 0;
     public override float Peace => 60;
-
-    private static ActMissionRewardManager Bonus => ActMissionRewardManager.Instance;
 
     private static void ShowTasks()
     {
