@@ -34,12 +34,12 @@ public sealed class OwnServer : Component
         var file = folder is null ? null : Path.Combine(folder, "server.json");
         var (pace, ahead) = (mode.Value == nameof(FairPace.InMinutes) ? FairPace.InMinutes : FairPace.Weekly, TimeSpan.FromHours(hoursAhead.Value));
         var (account, player) = (ClientManager.Instance.Account, UserInfoManager.Instance);
-        var (name, icon) = (player.UserName, player.UserIconId);
+        var (name, icon, isNamed) = (player.UserName, player.UserIconId, player.IsNamed);
         _ = Task.Run(() =>
         {
             var told = new Net.Log { eventWarn = text => log.Warn($"[Server]: {text}"), eventError = text => log.Error($"[Server]: {text}") };
             var made = new LocalServer(told, file, pace) { Ahead = ahead };
-            if (account.Length > 0) made.Introduce(account, name, icon);
+            if (account.Length > 0 && isNamed) made.Introduce(account, name, icon);
             server.SetResult(made);
         });
         OpenFairs();

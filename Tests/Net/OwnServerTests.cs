@@ -41,14 +41,15 @@ public sealed class OwnServerTests : IDisposable
     }
 
     [Theory]
-    [InlineData("{}")]
-    [InlineData("""{"Accounts":{"12345678":{"Id":"12345678","Name":"Ada","Icon":2}}}""")] // he has got another name on another machine
-    public void A_player_keeps_his_name_and_his_face_whatever_it_remembers_of_him(string remembered)
+    [InlineData("{}", "Clara")]
+    [InlineData("""{"Accounts":{"12345678":{"Id":"12345678","Name":"Ada","Icon":2}}}""", "Clara")] // he has got another name on another machine
+    [InlineData("""{"Accounts":{"12345678":{"Id":"12345678","Name":"Clara","Icon":4}}}""", "")] // his save has lost it
+    public void A_player_keeps_his_name_and_his_face_whatever_it_remembers_of_him(string remembered, string name)
     {
         File.WriteAllText(Book, remembered);
         using var saves = new Saves(Path.Combine(folder, "saves.db"));
         saves.Set("brix_client_guest", "12345678");
-        saves.Set("brix_user_name", "Clara");
+        if (name.Length > 0) saves.Set("brix_user_name", name);
         saves.Set("brix_user_head", 4);
         var run = new Run(saves);
         run.Stage.Root.Add(new OwnServer());

@@ -18,6 +18,9 @@ public sealed partial class UserInfoManager : SingleInstance<UserInfoManager>
 
     public string UserName => name.Value;
 
+    /// <summary>The save knows his name. One that has lost it learns it from the server.</summary>
+    public bool IsNamed => PlayerPrefsDictionary.HasKey(name.Name);
+
     /// <summary>The head he shows himself with, see <see cref="HeadIcons"/>.</summary>
     public int UserIconId => head.Value;
 
