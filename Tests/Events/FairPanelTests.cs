@@ -107,7 +107,10 @@ public sealed class FairPanelTests
         visit.Enter();
         House.Give(ResourcesType.Money, 50);
         EventUpgradeMgr.Instance.UpgradeUnit(BuildUnitId.GetMainUnit(Workshops.Orchard.Id));
-        visit.Stage.Play(seconds: 1);
+        visit.Stage.Await(UIManager.IsOpen<ActMissionRewardPanel>, longest: 1);
+        visit.Stage.Play(seconds: 0.7f);
+        visit.Stage.Screen.Tap(new(visit.Stage.Camera.Screen.X / 2, 4)); // he had not seen it coming
+        visit.Stage.Play(seconds: 0.3f);
         Assert.True(UIManager.IsOpen<ActMissionRewardPanel>());
         Assert.Empty(visit.Stage.Faults);
     }

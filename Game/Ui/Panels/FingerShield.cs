@@ -6,9 +6,9 @@ namespace Game;
 /// </summary>
 public sealed class FingerShield : Widget
 {
-    private const float HeldSeconds = 0.5f, Fingertip = 60;
+    private const float UsualSeconds = 0.5f, Fingertip = 60;
 
-    private double raised = -HeldSeconds;
+    private double end;
 
     public FingerShield()
     {
@@ -16,11 +16,11 @@ public sealed class FingerShield : Widget
         ShownIf = () => IsRaised;
     }
 
-    public bool IsRaised => Stage.Clock.Real.Now < raised + HeldSeconds;
+    public bool IsRaised => Stage.Clock.Real.Now < end;
 
-    public void Raise()
+    public void Raise(float seconds = UsualSeconds)
     {
-        raised = Stage.Clock.Real.Now;
+        end = Stage.Clock.Real.Now + seconds;
         var finger = Stage.Screen.Pointer;
         Place = BottomLeft(finger.X - Fingertip / 2, finger.Y - Fingertip / 2, Fingertip, Fingertip);
     }
