@@ -17,8 +17,9 @@ public sealed class Catalogue : Table
         adPuzzle = new() { productId = "AdPuzzleBag", productName = "PuzzleBag1", reward = new(PuzzleBag1, 1), adCount = 2, adRefresh = 2 * Hour },
         puzzles = [Bag(PuzzleBag2, 40, aDay: 5), Bag(PuzzleBag3, 90, aDay: 3), Bag(PuzzleBag4, 180, aDay: 3), Bag(PuzzleBag5, 350, aDay: 2)],
         freePuzzle = new() { productId = "FreePuzzleBag", productName = "PuzzleBag1", reward = new(PuzzleBag1, 1), freeCount = 1, refresh = NearlyDay },
-        // Their names say the time too, in every language. In the first hour 15 minutes of income bring a player on by four or five, an hour by eight to ten.
-        timeMachines = [Skips(TimeMachine1, minutes: 15, 15), Skips(TimeMachine2, minutes: 60, 45), Skips(TimeMachine3, minutes: 180, 110)],
+        // Their names say the time too, in every language. What is just too dear lacks a minute or two of income at first, and some ten in the tenth hour.
+        // Whoever spends all his diamonds here gets on about as quickly as with rare chests.
+        timeMachines = [Skips(TimeMachine1, minutes: 5, 40), Skips(TimeMachine2, minutes: 20, 120), Skips(TimeMachine3, minutes: 60, 240)],
         coins = [Coins(50, 40), Coins(160, 120, "CoinPile"), Coins(600, 400, "CoinChest")],
         diamonds =
         [
@@ -32,10 +33,10 @@ public sealed class Catalogue : Table
             Hires("marrowfen.micemanager", DirectorIds.Veit), Hires("marrowfen.clara", DirectorIds.Clara), Hires("marrowfen.valentin", DirectorIds.Valentin),
             Hires("marrowfen.mira", DirectorIds.Mira),
         ],
-        noviceGift = Gift("marrowfen.welcome", "Shop_Welcome", "NoviceGift", new(Diamond, 200), new(Coin, 100), new(RareChest, 2), new(TimeMachine1, 1)),
+        noviceGift = Gift("marrowfen.welcome", "Shop_Welcome", "NoviceGift", new(Diamond, 200), new(Coin, 100), new(RareChest, 2), new(TimeMachine1, 3)),
         noAds = Gift("marrowfen.noads", "Shop_NoAds", "NoFilms", new ResData(Diamond, 300)),
         allinOne = Gift("marrowfen.allinone", "Shop_AllInOne", "AllInOne", new(Diamond, 500), new(EpicChest, 1)),
-        Scene2Gift = Gift("marrowfen.secondworld", "Shop_SecondWorld", "Gift", new(Diamond, 300), new(Coin, 150), new(EpicChest, 1), new(TimeMachine2, 1))
+        Scene2Gift = Gift("marrowfen.secondworld", "Shop_SecondWorld", "Gift", new(Diamond, 300), new(Coin, 150), new(EpicChest, 1), new(TimeMachine2, 3))
             with { UnlockType = ProductUnlock.Scene2 },
         incomeManager = Named("marrowfen.treasurer", "Shop_Treasurer", "Treasurer"),
         offlineManager = Named("marrowfen.nightwatch", "Shop_NightWatch", "OfflineManager") with { reward = new(OfflineTime, 2) },
@@ -50,14 +51,14 @@ public sealed class Catalogue : Table
         lockResPacks =
         [
             Pack("harvest", "Shop_HarvestPack", "Farm", star: 9, new(Diamond, 250), new(Coin, 120), new(EpicChest, 1),
-                new(TimeMachine1, 1)) with { durationM = 1440 },
-            Pack("cellar", "Shop_CellarPack", "BrewingHouse", star: 9, new(Diamond, 350), new(Coin, 150), new(TimeMachine2, 2)) with
+                new(TimeMachine1, 3)) with { durationM = 1440 },
+            Pack("cellar", "Shop_CellarPack", "BrewingHouse", star: 9, new(Diamond, 350), new(Coin, 150), new(TimeMachine2, 6)) with
             {
                 unlockCustom = [$"Building:{BuildUnitId.BrewingHouseIncome1}:10"],
             },
             Pack("people", "Shop_PeoplePack", "Director", star: 12, new(Diamond, 300), new(EpicChest, 2), new(RareChest, 3)) with { durationM = 1440 },
-            Pack("snow", "Shop_SnowPack", "TimeMachine3", star: 14, new(Diamond, 500), new(Coin, 200), new(TimeMachine3, 1)) with { worldId = Worlds.Snow },
-            Pack("ember", "Shop_EmberPack", "MoneyPile", star: 23, new(Diamond, 700), new(Coin, 300), new(EpicChest, 2), new(TimeMachine3, 1)) with
+            Pack("snow", "Shop_SnowPack", "TimeMachine3", star: 14, new(Diamond, 500), new(Coin, 200), new(TimeMachine3, 3)) with { worldId = Worlds.Snow },
+            Pack("ember", "Shop_EmberPack", "MoneyPile", star: 23, new(Diamond, 700), new(Coin, 300), new(EpicChest, 2), new(TimeMachine3, 3)) with
             {
                 worldId = Worlds.Ember, buyCount = 2,
             },
