@@ -273,20 +273,25 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void Two_clicks_on_a_card_buy_what_it_offers_once()
+    public void Two_clicks_on_the_price_of_a_card_buy_once_and_one_on_its_picture_nothing()
     {
         House.Give(ResourcesType.Diamond, 500);
         MainUI.OpenShop(ProductType.Coin);
         house.Stage.Play(seconds: 1);
         house.Stage.Screen.Arrange();
         var card = UIManager.Get<ShopPanel>().Node.FindAll<ProductCard>().First(card => card.Product == Shop.lstCoin[0]);
-        house.Stage.Input.Move(card.ScreenPoint);
-        for (int click = 0; click < 2; click++)
+        Click(card); // its price may be out of sight
+        Assert.Equal(500, Diamonds);
+
+        for (int click = 0; click < 2; click++) Click(card.Node.Find<PriceButton>()!);
+        Assert.Equal(500 - (int)card.Product.baseData.cost, Diamonds);
+
+        void Click(Widget widget)
         {
+            house.Stage.Input.Move(widget.ScreenPoint);
             house.Stage.Screen.Tap(house.Stage.Input.Pointer);
             house.Stage.Play(seconds: 0.1f);
         }
-        Assert.Equal(500 - (int)card.Product.baseData.cost, Diamonds);
     }
 
     [Fact]

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>A product as a card: its picture, what it is called and how one pays. A press anywhere on it does the same.</summary>
+/// <summary>A product as a card: its picture, what it is called and how one pays. Only its price buys, which may lie out of sight.</summary>
 public sealed class ProductCard : Widget
 {
-    /// <param name="clicked">What a press does where it is more than to buy.</param>
+    /// <param name="clicked">What a press anywhere on it does where one can look into it first.</param>
     public ProductCard(ProductBase product, Action? clicked = null, Rarity rarity = Rarity.Common)
     {
         Product = product;
@@ -12,11 +12,15 @@ public sealed class ProductCard : Widget
         ShownIf = product.IsShowUI;
         bool saysHowMany = clicked is null && product.Payment.LeftToday is not null; // a window says it itself
         Func<int, Phrase> sayHowMany = product.Payment.Price.Icon == Icons.Ad ? Texts.FilmsLeft : Texts.LeftToday; // they are counted apart
-        Clicked = clicked ??= product.BuyItem;
+        Clicked = clicked;
         Children =
         [
             new OfferCard(product.Picture, product.Name,
-                new PriceButton(product.Payment.Price, clicked) { Cooling = () => product.Payment.SecondsLeft, ShownIf = () => !product.isBuyComlete },
+                new PriceButton(product.Payment.Price, clicked ?? product.BuyItem)
+                {
+                    Cooling = () => product.Payment.SecondsLeft,
+                    ShownIf = () => !product.isBuyComlete,
+                },
                 rarity)
             {
                 Note = saysHowMany ? () => sayHowMany(product.Payment.LeftToday ?? 0) : null,
