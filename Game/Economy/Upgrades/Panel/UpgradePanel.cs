@@ -6,6 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class UpgradePanel : BuildingSheet
 {
+    private readonly UpgradeTopPanel growth;
     private readonly RevenueItem revenue;
     private readonly UpgradeUnitList units;
     private readonly UpgradeSelectUnit selected;
@@ -21,11 +22,17 @@ public sealed class UpgradePanel : BuildingSheet
             Level = () => Texts.Level(Building.curLevel),
             Children =
             [
-                new UpgradeTopPanel(this),
+                growth = new UpgradeTopPanel(this),
                 units = new UpgradeUnitList(this) { ShownIf = () => !ShowsLeaders },
                 selected = new UpgradeSelectUnit(this, () => revenue!.ShowIncomeTips()) { ShownIf = () => !ShowsLeaders },
                 leaders = new BuildingDirectors { ShownIf = () => ShowsLeaders },
                 new DirectorTab(this),
+                new Widget // over the price of the next level; the units below that would cover the hand
+                {
+                    Floats = true,
+                    Place = TopRight(28, 56, 206, 76),
+                    Children = [new TaskFinger(() => TaskGuide == UnitOrBuildType.Build && growth!.CanGrow)],
+                },
             ],
         },
         revenue = new RevenueItem(() => UnitId) { Place = Centre(0, 40, 600) },

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How far a building is from its next level. Once its units are there, the level can be bought.</summary>
 public sealed class UpgradeTopPanel : Widget
 {
-    private const float Height = 56, ButtonHeight = 76;
+    private const float Height = 56;
 
     private readonly Func<BuildingStagingData> building;
 
@@ -40,15 +40,13 @@ public sealed class UpgradeTopPanel : Widget
                         Place = Right(0),
                         ShownIf = () => !HasStars(),
                     },
-                    new Widget
-                    {
-                        Place = Right(0, 206, ButtonHeight),
-                        Children = [new TaskFinger(() => panel.TaskGuide == UnitOrBuildType.Build && HasStars() && building().CanPayLevel())],
-                    },
                 ],
             },
         ];
     }
+
+    /// <summary>Whether the next level is for sale and can be paid.</summary>
+    public bool CanGrow => !IsMax && IsReady && HasStars() && building().CanPayLevel();
 
     private bool IsMax => building().IsFullyGrown;
     private bool IsReady => building().NowProgress >= 1;
