@@ -60,6 +60,26 @@ public sealed class TradeTests
     }
 
     [Fact]
+    public void The_only_cart_waits_for_what_comes_next_and_not_at_a_barn_for_which_nobody_works()
+    {
+        var stage = new FairVisit(carts: 1, barns: 2).Stage;
+        for (int sale = 0; sale < 2; sale++)
+        {
+            House.Give(Goods.Apples.Type, 50);
+            stage.Await(() => !Wallet.Holds(Goods.Apples.Type, 1), longest: 60);
+            stage.Play(seconds: 30); // it comes back, and both barns are empty
+        }
+
+        var (apples, honey) = (EventWarehouseMgr.Instance.warehouses[0], EventWarehouseMgr.Instance.warehouses[1]);
+        honey.IsSell = false;
+        stage.Await(() => apples.IsServed);
+        honey.IsSell = true;
+        House.Give(Goods.Honey.Type, 50);
+        stage.Await(() => !Wallet.Holds(Goods.Honey.Type, 1), longest: 60);
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
     public void A_press_without_apples_is_not_said_to_make_cider_or_to_bring_money()
     {
         _ = new FairVisit(carts: 2, barns: 4);

@@ -55,8 +55,7 @@ public sealed partial class EventWarehouseMgr
             (car.Active, look.Load) = (true, null);
             var warehouse = await FindRoom(car, sign, way);
             var leaving = OutPaths.GetPath(warehouse.Id);
-            await Load(car, sign, warehouse, leaving, way);
-            look.Load = Goods.Of(warehouse.type);
+            if (await Load(car, sign, warehouse, leaving, way)) look.Load = Goods.Of(warehouse.type);
             await Leave(car, warehouse, leaving, way);
             car.Active = false;
             await Seconds(table.CarRefeshTime);
@@ -91,7 +90,10 @@ public sealed partial class EventWarehouseMgr
                 car.Route.CleanPath();
                 _ = car.Move(PlaceInLine(way, place));
             }
-            if (place == 0) sign.Waits = GetSellNumber() > 0 ? Icons.Hourglass : Icons.ShutPadlock;
+            if (place == 0)
+                sign.Waits = GetSellNumber() == 0 ? Icons.ShutPadlock
+                    : turns.Find(static warehouse => warehouse.IsFree) is { } empty ? Icons.Of(empty.type)
+                    : Icons.Hourglass;
             await Seconds(LookSeconds);
         }
         line.Remove(car);
@@ -99,22 +101,24 @@ public sealed partial class EventWarehouseMgr
         _ = car.Move(way[^1]); // out of the line, into the lane
     }
 
-    /// <summary>Drives past the others to its warehouse, waits for something to sell, and loads it.</summary>
-    private async Routine Load(Car car, CartSign sign, EventWarehouse warehouse, Vector3[] leaving, Vector3[] way)
+    /// <summary>Drives past the others to its warehouse, waits for something to sell, and loads it. False when there is something elsewhere sooner.</summary>
+    private async Routine<bool> Load(Car car, CartSign sign, EventWarehouse warehouse, Vector3[] leaving, Vector3[] way)
     {
         var (place, passing) = (leaving[0], Along(way, leaving[0] - way[^1]) - Turn);
         await car.Move(way[^1] + MathF.Max(0, passing) * Ahead(way), place);
         warehouse.IsServed = true;
-        while (!warehouse.HasGoods)
+        while (!warehouse.HasGoods && FindFree() is null)
         {
             sign.Waits = Icons.Of(warehouse.type);
             await Seconds(LookSeconds);
         }
         sign.Waits = null;
+        if (!warehouse.HasGoods) return false;
         var bar = warehouse.Bar ??= SceneCanvas.Instance.GetBar();
         bar.Position = place + BarHeight * Vector3.UnitY;
         await bar.SetBar(0, 1, table.CarProgressBarTime);
         warehouse.Sell(bar.Position);
+        return true;
     }
 
     /// <summary>Crosses the street as soon as nobody comes along. From then on the others stop for it.</summary>
@@ -133,10 +137,13 @@ public sealed partial class EventWarehouseMgr
         }
     }
 
-    /// <summary>Where a cart can call: at each in turn that fills it, or else where most money waits.</summary>
+    /// <summary>
+    /// Where a cart can call: at each in turn that fills it, or else where most money waits. To one without goods none may ever come, so a cart only waits
+    /// there if no other sells.
+    /// </summary>
     private EventWarehouse? FindFree() =>
         turns.Find(static warehouse => warehouse is { IsFree: true, FillsACart: true })
-            ?? turns.Where(static warehouse => warehouse.IsFree).MaxBy(static warehouse => warehouse.Worth);
+            ?? turns.Where(warehouse => warehouse.IsFree && (warehouse.HasGoods || GetSellNumber() == 1)).MaxBy(static warehouse => warehouse.Worth);
 
     private Vector3 PlaceInLine(Vector3[] way, int place) => WaitPos - place * CartSpace * Ahead(way);
 
