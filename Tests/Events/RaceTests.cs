@@ -48,6 +48,10 @@ public sealed class RaceTests
         static void Count(Race race, Random random, float[] points)
         {
             race.Finish(random);
+            var end = race.Write();
+            race.Read(end);
+            race.Finish(random); // as whenever somebody comes back before he has taken his reward
+            Assert.Equal(end, race.Write());
             for (int i = 0; i < 6; i++) points[i] += race.Racers[i].Points / 60f;
         }
     }

@@ -49,6 +49,9 @@ public sealed class IncentiveRaffleRobot(Robot robot, IncentiveRaffleRobotData? 
         else Plan(random, steps, pauses);
     }
 
+    /// <summary>Ends the race for him: time that was not enough for a step is no start for another.</summary>
+    public void Stop() => Unused = 0;
+
     private void Advance(IncentiveRaffleRobotData pace) => Points = Math.Clamp(Points + step, 0, pace.pointsMaxRange[1]);
 
     // Draws from both ranges, their ends included. One that ends before it begins gives its beginning.

@@ -75,6 +75,7 @@ public sealed class Race
         {
             while (racer.IsBehind) racer.Run(0, lasts - racer.Time + racer.Unused, random);
             for (int time = racer.Time; time < Math.Min(cut, lasts); time++) racer.Run(1, lasts - time, random);
+            racer.Stop();
         }
     }
 
