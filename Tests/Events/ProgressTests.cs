@@ -59,6 +59,9 @@ public sealed class ProgressTests
         var stage = Open(minutesLater: 39.9);
         stage.Play(seconds: 8);
         Assert.Equal((10, 0), (DrawCost, Track.SecondsLeft));
+
+        Open(minutesLater: -30); // somebody has put the clock back
+        Assert.Equal((10, 0), (DrawCost, Track.SecondsLeft));
         Track.AddDiscount(30);
         Assert.Equal((6, 30 * 60), (DrawCost, Track.SecondsLeft));
         Assert.Empty(stage.Faults);

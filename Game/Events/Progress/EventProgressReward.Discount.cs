@@ -34,7 +34,9 @@ public sealed partial class EventProgressReward
         if (SecondsLeft > 0) EventAttributeMgr.Instance.UpdateAttributeValue(LotteryMgr.CostName, Bonus, LotteryReductionTo, BonusType.DoublingAndAdd);
         Listen(GameManager.perSecondUpdataAction, () =>
         {
-            if (SecondsLeft == 0) EventAttributeMgr.Instance.RemoveAttributeValue(LotteryMgr.CostName, Bonus);
+            if (SecondsLeft > 0) return;
+            if (minutes.Value > 0) minutes.Value = 0; // it does not come again with a clock that is put back
+            EventAttributeMgr.Instance.RemoveAttributeValue(LotteryMgr.CostName, Bonus);
         });
     }
 }
