@@ -15,7 +15,7 @@ public sealed partial class EventUpgradeMgr
             if (building.LockPeopleLimit.Count > 0) ToastManager.Show(Texts.DirectorMustLearn());
             return false;
         }
-        if (!EventDormitoryMgr.Instance.NunsWork(bid))
+        if (EventDormitoryMgr.Instance.Unassigned == 0 || !EventDormitoryMgr.Instance.NunsWork(bid)) // some may not have set out to their work yet
         {
             ToastManager.Show(Texts.NobodyIsFree());
             return false;
