@@ -75,6 +75,20 @@ public sealed class RepairTests
         Assert.True(ButtonTips.HaveQueue(ButtonTips.TipsType.RefurbishTips));
     }
 
+    [Fact]
+    public void A_tip_that_waits_behind_others_never_comes_once_the_player_has_found_the_place_himself()
+    {
+        foreach (var other in (ButtonTips.TipsType[])[ButtonTips.TipsType.UnlockBuildTips, ButtonTips.TipsType.RatTips, ButtonTips.TipsType.MedicalVaultTips])
+        {
+            GameManager.Instance.mainUI!.UnlockMainUI($"{other}");
+            ButtonTips.ShowQueue(other);
+        }
+        Earn();
+        Assert.True(ButtonTips.HaveQueue(ButtonTips.TipsType.RefurbishTips));
+        Reception.Tap();
+        Assert.False(ButtonTips.HaveQueue(ButtonTips.TipsType.RefurbishTips));
+    }
+
     private Run Enter()
     {
         var next = new Run(saves);

@@ -38,9 +38,10 @@ public sealed class ButtonTipsManager : SingleInstance<ButtonTipsManager>
 
     public void CheckTheSameObj(ButtonTips.TipsType tipsType, Node relateObj)
     {
-        if (!lstShowNow.Contains(tipsType) || Find(tipsType) is not { } tip || tip.RelateObj != relateObj) return;
+        if (!HaveQueue(tipsType) || Find(tipsType) is not { } tip || tip.RelateObj != relateObj) return;
         tip.Hide();
         lstShowNow.Remove(tipsType); // what waits stays out until the next one is withdrawn
+        lstShowNext.Remove(tipsType);
     }
 
     private static MainUITag? Tag(ButtonTips.TipsType tipsType) => GameManager.Instance.mainUI?.GetTag(tipsType.ToString());
