@@ -59,7 +59,8 @@ public sealed partial class MissionManager : SingleInstance<MissionManager>
         if (DataManager.Has(ofEvent)) return DataManager.ReadObject<MissionData>(ofEvent);
         var usual = DataManager.ReadObject<MissionData>("GameData/mission_data");
         if (AbData.GetABValue(AbData.gold_to_belif) == 1) usual.achieveMissionGroup = Variant("GtoB").achieveMissionGroup;
-        if (AbData.GetABValue(AbData.order) == 1 && world == Worlds.First) usual.missionsGroup = Variant("order").missionsGroup;
+        if (AbData.GetABValue(AbData.order) == 1 && world == Worlds.First)
+            usual.missionsGroup = [.. Variant("order").missionsGroup, .. usual.missionsGroup]; // the other worlds keep theirs
         return usual;
 
         static MissionData Variant(string name) => DataManager.ReadObject<MissionData>($"{AbData.Variant}mission_data_{name}");
