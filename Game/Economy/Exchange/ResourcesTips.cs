@@ -68,8 +68,8 @@ public sealed class ResourcesTips : PanelBase
     public override void HidePanel()
     {
         base.HidePanel();
-        if (needed.Count > 0) Tell(new ExchangeAnswered(reason, IsTaken: false));
-        needed = [];
+        if (reason.Length > 0) Tell(new ExchangeAnswered(reason, IsTaken: false)); // films may have given all that was missing
+        (needed, reason) = ([], "");
     }
 
     private Tile Slot(ResourcesType type) =>
@@ -85,8 +85,8 @@ public sealed class ResourcesTips : PanelBase
         if (isPaid)
         {
             foreach (var need in bought) Give(need);
-            needed = [];
             Tell(new ExchangeAnswered(reason, IsTaken: true));
+            (needed, reason) = ([], "");
         }
         UIManager.Close<ResourcesTips>();
         if (isPaid) next?.Invoke();
