@@ -11,6 +11,7 @@ public sealed class FilmButtons : Widget
     public FilmButtons(Func<string> placement, Func<Phrase>? label, Action<Func<string, Wait>> begin)
     {
         this.placement = placement;
+        var ticket = Price.Of(ResourcesType.Ticket, () => new Currency(1)) with { Repeats = false };
         Place = Wide();
         Layout = Column(gap: 18, padding: new(0, 8, 0, 0));
         Children =
@@ -21,19 +22,19 @@ public sealed class FilmButtons : Widget
                 Layout = Row(gap: 16),
                 Children =
                 [
-                    new PriceButton(Price.Ad(() => AdsManager.isCanPlayAd), () => begin(AdsManager.WatchAd))
+                    new PriceButton(Price.Ad(() => AdsManager.isCanPlayAd && IsOfUse()), () => begin(AdsManager.WatchAd))
                     {
                         OwnSize = new(270, 92),
                         Label = label,
                         ShownIf = () => !ShopManager.Instance.IsNoAds(),
                     },
-                    new PriceButton(Price.Of(ResourcesType.Ticket, () => new Currency(1)) with { Repeats = false }, () => begin(AdsManager.PayWithTicket))
+                    new PriceButton(ticket with { CanPay = () => AdsManager.HasTicket && IsOfUse() }, () => begin(AdsManager.PayWithTicket))
                     {
                         OwnSize = new(220, 92),
                         Label = label,
                         ShownIf = () => !ShopManager.Instance.IsNoAds(),
                     },
-                    new PriceButton(Price.Free(), () => begin(AdsManager.WatchAd))
+                    new PriceButton(Price.Free() with { CanPay = () => IsOfUse() }, () => begin(AdsManager.WatchAd))
                     {
                         OwnSize = new(270, 92),
                         Label = label,
@@ -44,6 +45,9 @@ public sealed class FilmButtons : Widget
             new NoAdsRecommendation(),
         ];
     }
+
+    /// <summary>Whether there is anything to gain at the moment. Otherwise they are grey, and who presses them all the same is told why.</summary>
+    public Func<bool> IsOfUse { private get; init; } = static () => true;
 
     protected override void OnEnable() => Tell(new AdOffered(placement()));
 }

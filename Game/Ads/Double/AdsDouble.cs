@@ -33,7 +33,10 @@ public sealed class AdsDouble : PanelBase
                     Place = Wide(38),
                 },
                 new FilmRow(),
-                new FilmButtons(() => "Ads_Double", () => Texts.MoreMinutes(DoubleIncome.Once / Minute), pay => State.Begin(pay)),
+                new FilmButtons(() => "Ads_Double", () => Texts.MoreMinutes(DoubleIncome.Once / Minute), pay => State.Begin(pay))
+                {
+                    IsOfUse = () => !State.IsLongEnough,
+                },
             ],
         },
     ];
