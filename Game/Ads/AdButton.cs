@@ -25,7 +25,11 @@ public sealed class AdButton : Button
     /// <summary>Whether the player has what it costs beside the film.</summary>
     public Func<bool> CanPay { private get; init; } = static () => true;
 
-    protected override void OnEnable() => Tell(new AdOffered(Placement));
+    // With a ticket it asks for no film.
+    protected override void OnEnable()
+    {
+        if (!AdsManager.HasTicket) Tell(new AdOffered(Placement));
+    }
 
     protected override void OnRead()
     {
