@@ -126,6 +126,17 @@ public sealed class ReceptionTests
         Assert.Empty(hall.Stage.Faults);
     }
 
+    [Fact]
+    public void Nuns_who_are_hired_while_one_plays_come_rested()
+    {
+        var hall = new Hall(isQuiet: false, (BuildUnitId.ReceptionNumsNumber, 10));
+        hall.Await(() => hall.Reception.NowNunNumber == hall.Reception.MaxNunNumber);
+        var known = House.People(CharacterType.Nun).ToArray();
+        House.Raise(BuildUnitId.ReceptionNumsNumber, 16);
+        hall.Await(() => hall.Reception.NowNunNumber == hall.Reception.MaxNunNumber);
+        Assert.All(House.People(CharacterType.Nun).Except(known), nun => Assert.Equal(CharacterManager.GetFullStrength(nun.Type), nun.PhysicalStrength));
+    }
+
     [Theory]
     [InlineData(1, 4, 1)]
     [InlineData(5, 8, 5)]
