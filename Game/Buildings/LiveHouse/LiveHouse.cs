@@ -74,6 +74,8 @@ public sealed partial class LiveHouse : ShowHouse
     private static Currency PriceOf(int sofa, CharacterType type) =>
         UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber1 + sofa, type);
 
+    private static Currency PriceOfDrink(CharacterType type) => UpgradeManager.Instance.GetIncome(BuildUnitId.LiveHouseWineIncome, false, type);
+
     private LiveHouseSeat? GetOneSeat(Character leader) => leader.Type == CharacterType.VIPNun
         ? VIPSeat.Free >= leader.CList.Count ? VIPSeat : null
         : CivilianSeat.Find(seat => seat.Free > leader.CList.Count);
@@ -93,12 +95,12 @@ public sealed partial class LiveHouse : ShowHouse
     /// <summary>Lets those who sit together pay together, so that one can read how much it is.</summary>
     private static void Collect(LiveHouseSeat seat, Currency pay)
     {
-        var bill = new Currency(0);
+        var (bill, drink) = (new Currency(0), PriceOfDrink(seat.IsVIP ? CharacterType.VIP : CharacterType.Civilian));
         foreach (var visitor in seat.Visitors)
         {
             visitor.SetAnimationInt("LiveHouse", 1); // they clap until it is their turn to leave
             visitor.SetAnimationInt("Drink", 0);
-            bill += visitor.HaveDrink ? pay + UpgradeManager.Instance.GetIncome(BuildUnitId.LiveHouseWineIncome, false, visitor.Type) : pay;
+            bill += visitor.HaveDrink ? pay + drink : pay;
             visitor.HaveDrink = false;
         }
         if (seat.Visitors.Any()) Earn(bill, seat.Position, Channel);
