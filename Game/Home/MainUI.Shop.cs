@@ -3,7 +3,6 @@ namespace Game;
 // The shop opens below what the player has, wherever he is at the moment.
 public abstract partial class MainUI
 {
-    // A full-screen panel closes, since the shop would wait behind it. A popup stays below the shop: an offer that is closed is gone.
     public static void OpenShop(ProductType page)
     {
         if (UIManager.IsOpen<ShopPanel>())
@@ -13,8 +12,17 @@ public abstract partial class MainUI
             shop.GoOn(page);
             return;
         }
+        OpenAtOnce<ShopPanel>(shop => shop.Page = page);
+    }
+
+    /// <summary>
+    /// Opens what a counter leads to, which stays in use beside an open panel. A full-screen panel closes, since the other would wait behind it. A popup stays
+    /// below: an offer that is closed is gone.
+    /// </summary>
+    protected static void OpenAtOnce<T>(Action<T> give) where T : PanelBase
+    {
         var below = UIManager.Front;
-        UIManager.Open<ShopPanel>(shop => shop.Page = page);
-        if (below is { Layer: PanelLayer.Screen }) UIManager.Close(below);
+        UIManager.Open(give);
+        if (below is { Layer: PanelLayer.Screen } and not T) UIManager.Close(below);
     }
 }

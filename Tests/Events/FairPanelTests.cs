@@ -99,6 +99,18 @@ public sealed class FairPanelTests
     }
 
     [Fact]
+    public void The_milestones_open_at_once_also_from_another_panel()
+    {
+        var visit = new FairVisit();
+        UIManager.Open<SkillPanel>();
+        visit.Stage.Play(seconds: 1);
+        visit.Press(visit.Stage.Screen.Node.Find<MilestoneBadge>()!);
+        visit.Stage.Play(seconds: 1);
+        Assert.Same(UIManager.Get<LeaderboardPanel>(), UIManager.Front);
+        Assert.Empty(visit.Stage.Faults);
+    }
+
+    [Fact]
     public void Nobody_tells_a_newcomer_of_more_until_he_has_bought_something()
     {
         var visit = new FairVisit();

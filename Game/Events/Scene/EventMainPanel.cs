@@ -156,5 +156,5 @@ public sealed class EventMainPanel : MainUI
     }
 
     private static void GoHome() => GameManager.Instance.SwitchScene(EventSceneEnterManager.Instance.GetEnterSceneId());
-    private static void ShowMilestones() => UIManager.Open<LeaderboardPanel>(panel => panel.Page = PanelShow.Milestone);
+    private static void ShowMilestones() => OpenAtOnce<LeaderboardPanel>(panel => panel.Page = PanelShow.Milestone);
 }
