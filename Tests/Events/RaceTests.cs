@@ -143,7 +143,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void Whoever_was_busy_for_a_whole_race_is_only_told_that_it_is_over()
+    public void Whoever_was_busy_for_a_whole_race_is_only_told_that_it_is_over_and_paid_however_he_closes_that()
     {
         var stage = new FairVisit().Stage;
         UIManager.Open<SkillPanel>();
@@ -160,6 +160,8 @@ public sealed class RaceTests
             return false;
         });
         Assert.NotNull(UIManager.Get<IncentiveRaffleActivityPanel>().Node.Find<RaceEndPage>());
+        MainUI.OpenShop(ProductType.Diamond);
+        Assert.Empty(IncentiveRaffleActivity.Owed(Worlds.Harvest));
         Assert.Empty(stage.Faults);
     }
 

@@ -12,11 +12,12 @@ public sealed class IncentiveRaffleActivityPanel : FreshPanel
 
     private static IncentiveRaffleActivity Activity => IncentiveRaffleActivity.Instance;
 
-    // Closing the last page takes the reward as well.
-    public override void OnBack()
+    // However the last page is closed, that takes the reward.
+    public override void HidePanel()
     {
-        if (shown == RacePart.End) Claim();
-        else base.OnBack();
+        if (shown == RacePart.End) Activity.Reward();
+        shown = RacePart.Track; // the next time it may be closed before it appears
+        base.HidePanel();
     }
 
     protected override Widget? Lay()
@@ -26,7 +27,7 @@ public sealed class IncentiveRaffleActivityPanel : FreshPanel
         {
             (null, _) => null,
             ({ } race, RacePart.Start) => new RaceStartPage(race, SecondsLeft, Join, Close),
-            ({ } race, RacePart.End) => new RaceEndPage(race, Claim),
+            ({ } race, RacePart.End) => new RaceEndPage(race, Close),
             ({ } race, _) => new RacePage(race, SecondsLeft, Draw, Close),
         };
     }
@@ -38,12 +39,6 @@ public sealed class IncentiveRaffleActivityPanel : FreshPanel
     {
         UIManager.Close<IncentiveRaffleActivityPanel>();
         LotteryMgr.Open();
-    }
-
-    private void Claim()
-    {
-        Activity.Reward();
-        Close();
     }
 }
 
