@@ -25,7 +25,7 @@ public sealed class LearningTests
         Assert.Equal((2, 431), (Kuno.CurLevel, Experience));
         Assert.Equal(1.3f * before, Trees.GetCreateNumber().GetValueFloat(), 1f);
         fair.Enter();
-        Assert.Equal((4, 0), (Trees.OpenPeopleNumber, Trees.LockPeopleLimit.Count));
+        Assert.Equal((4, 0, 0), (Trees.OpenPeopleNumber, Trees.LockPeopleLimit.Count, Trees.NextPlaceLevel)); // the next place waits for more trees
         Assert.Equal(1.3f * before, Trees.GetCreateNumber().GetValueFloat(), 1f);
 
         fair.Stage.Saves.Set($"{ActivitySave.A_Directore}1", 99);

@@ -23,8 +23,8 @@ public sealed partial class EventBuildingStagingData
     /// <summary>Where somebody can work, or sleep.</summary>
     public int OpenPeopleNumber => MaxPeopleNumber - LockPeopleLimit.Count;
 
-    /// <summary>The level at which the director makes room for one more; 0 when there is no more to make.</summary>
-    public int NextPlaceLevel => places.FirstOrDefault(place => place.Directorlevel > director?.CurLevel)?.Directorlevel ?? 0;
+    /// <summary>The level at which the director makes room for one more; 0 when no place waits for him.</summary>
+    public int NextPlaceLevel => LockPeopleLimit.FirstOrDefault();
 
     /// <summary>Who leads it; nobody where nuns only live.</summary>
     public EventDirector? director { get; internal set; }
