@@ -82,6 +82,22 @@ public sealed class PanelTests
     }
 
     [Fact]
+    public void The_back_key_leads_from_the_languages_to_the_other_settings()
+    {
+        UIManager.Open<SettingsUI>();
+        stage.Play(seconds: 0.5f);
+        var settings = Card();
+        settings.Node.FindAll<LabelButton>().ElementAt(1).Clicked!();
+        Assert.NotEqual(settings, Card());
+        Window.HideCurUI();
+        Assert.Equal((true, settings), (UIManager.IsOpen<SettingsUI>(), Card()));
+        Window.HideCurUI();
+        Assert.False(Window.HaveUI());
+
+        Card Card() => stage.Screen.Node.FindAll<Card>().Single(card => card.IsSeen);
+    }
+
+    [Fact]
     public void The_second_click_of_two_presses_nothing_in_the_panel_that_the_first_one_has_opened()
     {
         UIManager.Open<SettingsUI>();
