@@ -31,6 +31,12 @@ public sealed class CallTests
         Assert.InRange(hall.Await(() => CameraManager.Instance.GetCameraInNearby(looksAt)), 0.2, 1); // back to where the player was
 
         hall.Await(() => button.isTime);
+        button.BtnClick(cameramove: true);
+        CameraManager.Instance.LookAt(looksAt); // as a task does that leads to a building
+        hall.Stage.Play(seconds: 6);
+        Assert.True(CameraManager.Instance.isLimit);
+
+        hall.Await(() => button.isTime);
         CameraManager.Instance.SetCameraPos(gate);
         CameraManager.Instance.SetCameraSizeOnValue(CameraManager.Instance.maxSize);
         hall.Stage.Frame(1 / 60f);

@@ -84,8 +84,8 @@ public sealed class CivilianButton : MainUITag
         if (character is null || ((ride -= Delta) > 0 && character.Exists())) return;
         character = null;
         var camera = CameraManager.Instance;
-        if (!camera.IsCameraFollowTarget()) return; // the player has taken it
         camera.isLimit = true;
+        if (!camera.IsCameraFollowTarget()) return; // the player has taken it
         camera.LookAt(lookedAt.Place, lookedAt.Size);
     }
 
