@@ -55,7 +55,7 @@ public sealed class SoundTests
     }
 
     [Fact]
-    public void Effects_do_not_pile_up_but_the_star_is_always_heard()
+    public void Effects_do_not_pile_up_but_the_star_and_the_evening_bell_are_always_heard()
     {
         var (stage, effects) = Open();
         AudioManager.Instance.GetCoin(); // the world has only just opened
@@ -65,7 +65,10 @@ public sealed class SoundTests
         AudioManager.Instance.GetCoin();
         AudioManager.Instance.Money();
         AudioManager.Instance.Star();
+        AudioManager.Instance.PlayBetweenTunes(Sounds.Night); // the music falls silent for it
         Assert.Equal([Sounds.Coin, Sounds.Star], effects.Take());
+        stage.Play(seconds: 1.3f);
+        Assert.Equal([Sounds.Night], effects.Take());
 
         stage.Play(seconds: 0.1f);
         AudioManager.Instance.PlayTheClip("Lottery1001");

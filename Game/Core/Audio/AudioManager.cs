@@ -5,7 +5,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
 {
     private const float FadeSeconds = 1.2f, ChimeSeconds = 2.2f;
 
-    private static readonly Clip[] AlwaysHeard = [Sounds.Star, Sounds.Enlarged, Sounds.StarLevel, Sounds.EpicCard];
+    private static readonly Clip[] AlwaysHeard = [Sounds.Star, Sounds.Enlarged, Sounds.StarLevel, Sounds.EpicCard, Sounds.Morning, Sounds.Night];
 
     private readonly AudioSource srcBgm = new(), srcSfx = new();
     private bool isClosed, canPlay;
@@ -35,7 +35,7 @@ public sealed partial class AudioManager : SingleInstance<AudioManager>
     /// <summary>Silences the game while an advertisement plays.</summary>
     public void CloseAudio() => SetClosed(true);
 
-    /// <summary>Plays an effect, unless another was begun just now. The star and great moments are always heard.</summary>
+    /// <summary>Plays an effect, unless another was begun just now. The star, great moments and what rings the day in and out are always heard.</summary>
     public void PlaySfx(Clip clip, float delay = 0)
     {
         if (!Keys.Audio.Value || (!canPlay && !AlwaysHeard.Contains(clip))) return;
