@@ -61,6 +61,15 @@ public sealed class ChestTests
     }
 
     [Fact]
+    public void Directors_of_a_world_that_was_left_get_cards_in_others_too()
+    {
+        house.Stage.Saves.Set($"director_level{DirectorIds.Kuno}", 1); // there is no farm in the snow
+        Worlds.NoteEntry(Worlds.Bright);
+        _ = new House(house.Stage.Saves, Worlds.Snow);
+        Assert.Contains(DirectorIds.Kuno, DirectorManager.Instance.GetGainNormalDirector(DirectorQuality.Rare));
+    }
+
+    [Fact]
     public void A_chest_with_room_for_one_director_gives_him_all_its_cards_and_one_without_a_line_for_cards_none()
     {
         var chests = new ChestData([new() { id = 2, rareCardCount = 5, RewardIdList = [7, 8] }, new() { id = 3, rareCardCount = 3, RewardIdList = [9] }],

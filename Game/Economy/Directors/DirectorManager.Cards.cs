@@ -52,5 +52,6 @@ public sealed partial class DirectorManager
         Stage.Random.Draw(cardlist, id => GetDiretor(id)?.IsNew() == true && drawn?.Contains(id) != true ? Weight + MoreWeightOfNew : Weight);
 
     private static bool IsVisited(int world) =>
-        world is Worlds.Snow or AllWorlds || world == GameManager.Instance.WorldId || PlayerPrefsDictionary.GetInt(G.WORLD_SKIP_UNLOCK + world, 0) > 0;
+        world is Worlds.Snow or AllWorlds || world == GameManager.Instance.WorldId || Worlds.HasBeenIn(world)
+        || PlayerPrefsDictionary.GetInt(G.WORLD_SKIP_UNLOCK + world, 0) > 0;
 }
