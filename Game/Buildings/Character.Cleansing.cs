@@ -15,7 +15,7 @@ public partial class Character
     /// <summary>Makes a visitor one who had put on what the house gives, prayed and eaten before the world opened.</summary>
     internal void HasBeenServed()
     {
-        (IsDress, IsOnPrayer) = (true, false);
+        (IsDress, IsFinishEat, IsOnPrayer) = (true, true, false);
         characterTrigger.InitDressReset(NeedCross: false);
         Cleanse(Prayed);
         Cleanse(Fed);
