@@ -50,6 +50,16 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Amounts_that_are_gained_at_the_same_time_stand_one_below_the_other()
+    {
+        foreach (int amount in (int[])[10, 15]) UIEffect.Instance.ShowActiveMoneyText(ResourcesType.Diamond, new Currency(amount));
+        stage.Play(seconds: 1);
+        var gains = UIEffect.Instance.Node.FindAll<Text>().ToArray();
+        Assert.Equal(["+10", "+15"], gains.Select(gain => gain.Words));
+        Assert.InRange(gains[0].ScreenPoint.Y - gains[1].ScreenPoint.Y, gains[0].Size.Y, 200);
+    }
+
+    [Fact]
     public void Three_tips_are_shown_and_the_next_one_takes_the_place_of_the_one_that_was_pressed()
     {
         ButtonTips.TipsType[] kinds = [ButtonTips.TipsType.RefurbishTips, ButtonTips.TipsType.UnlockBuildTips, ButtonTips.TipsType.RatTips,

@@ -7,7 +7,7 @@ public sealed partial class UIEffect
 
     private readonly HashSet<ResourcesType> delayTags = [];
 
-    /// <summary>An amount that stands in the middle of the screen for a moment.</summary>
+    /// <summary>An amount that stands in the middle of the screen for a moment, below those that still stand there.</summary>
     public Wait ShowActiveMoneyText(ResourcesType type, Currency currency) => Run(Stand(new Widget
     {
         Layout = Row(gap: 14),
@@ -25,7 +25,7 @@ public sealed partial class UIEffect
 
     private async Routine Stand(Widget gain)
     {
-        sky.Node.Add(gain);
+        gains.Node.Add(gain);
         try
         {
             gain.Node.Scale = 0;

@@ -5,10 +5,14 @@ public sealed partial class UIEffect : SingleInstance<UIEffect>
 {
     private readonly Random scatter = new(1); // of its own, so that what one sees never decides what one wins
 
-    private readonly Widget sky;
+    private readonly Widget sky, gains;
     private readonly GameObjectPool sparks = new(static () => new Spark());
 
-    public UIEffect() => Children = [sky = new Widget { Place = Fill(), IsGhost = true }];
+    public UIEffect() => Children =
+    [
+        sky = new Widget { Place = Fill(), IsGhost = true },
+        gains = new Widget { Layout = Column(), IsGhost = true },
+    ];
 
     protected override Node Home => UIWindown.Instance;
 
