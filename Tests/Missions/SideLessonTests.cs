@@ -34,6 +34,7 @@ public sealed class SideLessonTests
         run.Stage.Input.Press(Key.Escape); // without having taken it
         Learn("StartChestGuide ");
         Assert.Contains(DirectorManager.Instance.GetShownDirectors(), director => director.level == 1);
+        Assert.True(CameraManager.Instance.IsCameraFollowTarget()); // it shows him at work
         Assert.Equal(3, Analytics.Instance.Events.Count(report => report.Name == "guide_chest"));
         Assert.DoesNotContain(Analytics.Instance.Events, report => report.Name == "guide"); // that is the first lesson of a world
         Assert.Empty(run.Stage.Faults);

@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public sealed class SideLessons : Component
 {
-    private const float ChestSeconds = 1.5f;
+    private const float ChestSeconds = 1.5f, FollowSize = 20, FollowSeconds = 0.6f;
 
     private static readonly Saved<bool> knowsChests = new("StartChestGuide ", false);
 
@@ -48,6 +48,7 @@ public sealed class SideLessons : Component
             UIManager.IsOpen<DirectorUpgardePanel>);
         await Guide.Lead(() => UIManager.Get<DirectorUpgardePanel>().Node.FindAll<PriceButton>().FirstOrDefault(button => button.IsSeen),
             () => director.level > level);
+        LookAt(director);
         await BeAlone();
         await Say(3);
 
@@ -56,6 +57,15 @@ public sealed class SideLessons : Component
             await Guide.Say(line, G.dc.gsd.chestGuideTalls);
             Stage.Current.News.Tell(new SideLessonAdvanced(SideLesson.Chest, line));
         }
+    }
+
+    // He is at work behind the panels and is to be seen when they are closed.
+    private static void LookAt(Director director)
+    {
+        var hired = CharacterManager.Instance.characters.OfType<DirectorAI>().FirstOrDefault(person => person.Did == director.directorData.id);
+        if (hired is null) return; // his building stands in another world
+        CameraManager.Instance.CameraFollow(hired);
+        CameraManager.Instance.MoveSizeByTime(FollowSize, FollowSeconds);
     }
 
     /// <summary>Lets the player look at what he has opened until he has closed it. A chest comes a moment after the gift it was in.</summary>
