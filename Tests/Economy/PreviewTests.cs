@@ -27,8 +27,25 @@ public sealed class PreviewTests
         Assert.Empty(Seen());
         Assert.Empty(village.Stage.Faults);
 
-        static System.Numerics.Vector3[] Seen() => [.. UpgradeTipsMgr.Instance.Node.FindAll<Engine.Model>().Where(model => model.Node.IsLive)
-            .Select(model => model.Position with { Y = 0 })];
+    }
+
+    [Fact]
+    public void Nothing_lies_over_a_building_that_has_just_grown_until_its_sheet_is_back()
+    {
+        var village = new Village([new Canteen()], (BuildUnitId.Canteen, 1));
+        House.MakeReady(BuildUnitId.Canteen);
+        House.Give(ResourcesType.Coin, 10_000);
+        UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.CanteenSeatingNumber);
+        village.Stage.Play(seconds: 1);
+        Assert.NotEmpty(Seen());
+
+        UpgradeManager.Instance.UpgradeBuilding(BuildUnitId.Canteen);
+        village.Stage.Play(seconds: 1);
+        Assert.Equal(2, House.Upgrades.GetBuildLevel(BuildUnitId.Canteen));
+        Assert.Empty(Seen());
+        village.Stage.Play(seconds: 1);
+        Assert.NotEmpty(Seen());
+        Assert.Empty(village.Stage.Faults);
     }
 
     [Fact]
@@ -83,4 +100,7 @@ public sealed class PreviewTests
         Assert.Equal(isToBeSeen, BuildManager.Instance.GetBuild(unit)!.Node.FindAll<Engine.Scenery>().Any(piece => piece.Node.Scale < 1));
         Assert.Empty(village.Stage.Faults);
     }
+
+    private static System.Numerics.Vector3[] Seen() => [.. UpgradeTipsMgr.Instance.Node.FindAll<Engine.Model>().Where(model => model.Node.IsLive)
+        .Select(model => model.Position with { Y = 0 })];
 }

@@ -32,7 +32,8 @@ public sealed partial class UpgradeManager
     {
         SelectUnitId = Uid;
         UpgradeTipsMgr.Instance.HideAll();
+        if (isBuildDoingUpgrade) return; // the building is admired first
         BuildManager.Instance.GetBuild(SelectBuildingId)?.CreateGreenMode(Uid);
-        if (!isBuildDoingUpgrade) GameManager.Instance.ChangeUpdateCamera(Uid);
+        GameManager.Instance.ChangeUpdateCamera(Uid);
     }
 }

@@ -14,15 +14,14 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
 
     private readonly Model arrow;
     private readonly Node preview;
-    private int shownId;
     private Vector3 place;
 
     public UpgradeTipsMgr() => Children = [arrow = new Model(Arrow) { Active = false }, preview = new Node("Preview")];
 
     /// <summary>Points at where the next level of a unit will be seen. The building calls it that knows the place.</summary>
-    public void ShowNextUpgradeTip(int Id, Vector3 position, Vector3 rotation = default)
+    public void ShowNextUpgradeTip(Vector3 position, Vector3 rotation = default)
     {
-        (shownId, place) = (Id, position);
+        place = position;
         arrow.Active = true;
         if (rotation != default) arrow.Yaw = rotation.Y;
     }
@@ -38,8 +37,12 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
         }
     }
 
-    /// <summary>Shows it again where it was, if it was about that unit.</summary>
-    public void ShowTipAfterUpgard(int Id) => arrow.Active |= Id == shownId;
+    /// <summary>The camera has come back to a unit: shows what its next level will bring, if there is one.</summary>
+    public void ShowTipAfterUpgard(int Id)
+    {
+        HideAll();
+        BuildManager.Instance.GetBuild(Id)?.CreateGreenMode(Id);
+    }
 
     public void HideAll()
     {

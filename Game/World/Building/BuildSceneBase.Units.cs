@@ -36,7 +36,7 @@ public abstract partial class BuildSceneBase
     public virtual void CreateGreenMode(int id)
     {
         if (GetUnit(id) is not { Next: { } next } unit) return;
-        UpgradeTipsMgr.Instance.ShowNextUpgradeTip(id, next.Position);
+        UpgradeTipsMgr.Instance.ShowNextUpgradeTip(next.Position);
         if (unit.level0 is { Active: false } first) UpgradeTipsMgr.Instance.ShowGreenModel(first);
         if (unit.evolveModels.ElementAtOrDefault(unit.level) is { } build)
         {
