@@ -296,4 +296,19 @@ public sealed class BuyingTests
         Assert.Equal(coins, G.dc.GetItemInt(G.COIN)); // who has paid for it need not find the right button
         Assert.Empty(house.Stage.Faults);
     }
+
+    [Fact]
+    public void A_new_star_level_is_celebrated_at_once_though_the_last_one_still_waits_for_calm()
+    {
+        House.Upgrades.ShowUIFormUnitId(BuildUnitId.ReceptionTime);
+        UIManager.Greet<StarRewardPlane>();
+        House.Give(ResourcesType.StarEXP, 10);
+        house.Stage.Play(seconds: 1);
+        Assert.True(UIManager.IsOpen<StarRewardPlane>());
+
+        UIManager.Close<StarRewardPlane>();
+        UIManager.Close<UpgradePanel>();
+        house.Stage.Play(seconds: 5);
+        Assert.False(UIManager.IsOpen<StarRewardPlane>()); // both have been paid together
+    }
 }

@@ -6,6 +6,9 @@ public sealed partial class StarLevelManager
     // Up to which level rewards have been taken.
     private static readonly Saved<int> StarReward = new("StarReward", -1);
 
+    /// <summary>A level has been reached whose reward the player has not taken yet.</summary>
+    public bool HasReward => StarReward.Value != GetStarLevel();
+
     /// <summary>Everything there is to take, each kind once.</summary>
     public List<ResData> GetRewards() => [.. Rows.Take(GetStarLevel() - 1).Skip(StarReward.Value - 1).SelectMany(row => row.resDatas)
         .GroupBy(reward => reward.eType, (type, same) => new ResData(type, same.Aggregate(new Currency(), (sum, reward) => sum + reward.GetCurrency())))];
@@ -16,8 +19,8 @@ public sealed partial class StarLevelManager
     /// <summary>Pays out what has not been taken yet, and at once: a reward that is noted as taken must be in the wallet.</summary>
     public void Claim(int multiple)
     {
+        if (!HasReward) return;
         int level = GetStarLevel();
-        if (StarReward.Value == level) return;
         var rewards = GetRewards();
         StarReward.Value = level;
         foreach (var reward in rewards) Rewards.Give(reward.eType, reward.GetCurrency() * multiple, "StarLevelRewards");
@@ -30,6 +33,6 @@ public sealed partial class StarLevelManager
     private static void ShowRewardPlane()
     {
         if (UIManager.IsOpen<StarRewardPlane>()) UIManager.Get<StarRewardPlane>().UpdatePlane();
-        else if (!UIManager.IsWaiting<StarRewardPlane>()) UIManager.Reveal<StarRewardPlane>();
+        else UIManager.Reveal<StarRewardPlane>();
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
         {
             if (gain.Type == ResourcesType.StarEXP) UpdateSceneLevel();
         });
-        if (StarReward.Value != GetStarLevel()) Listen(GameManager.InitFinishAction, () => UIManager.Greet<StarRewardPlane>());
+        if (HasReward) Listen(GameManager.InitFinishAction, () => UIManager.Greet<StarRewardPlane>());
     }
 
     public int GetMaxLevel() => Rows[^1].Level;

@@ -59,6 +59,7 @@ public sealed class StarRewardPlane : PanelBase
     ];
 
     public override PanelLayer Layer => PanelLayer.Popup;
+    public override bool HasReason => StarLevelManager.Instance.HasReward;
 
     public override void ShowPanel()
     {
