@@ -275,6 +275,7 @@ public sealed class BuyingTests
     [Fact]
     public void Star_levels_rise_together_and_their_rewards_are_taken_once()
     {
+        Keys.Star.Value = 0; // counts as the first
         House.Give(ResourcesType.StarEXP, 65);
         house.Stage.Play(seconds: 1);
         Assert.Equal((4, 5, 0), (StarLevelManager.Instance.GetStarLevel(), G.dc.GetItemInt(G.STAREXP), G.dc.GetItemInt(G.COIN)));

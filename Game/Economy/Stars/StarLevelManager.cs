@@ -50,7 +50,7 @@ public sealed partial class StarLevelManager : SingleInstance<StarLevelManager>
         while (!IsMaxLevel() && held - spent >= Need)
         {
             spent += Need;
-            Keys.Star.Value++;
+            Keys.Star.Value = GetStarLevel() + 1;
         }
         if (spent == 0) return;
         G.dc.UseItem(G.STAREXP, new Currency(spent));
