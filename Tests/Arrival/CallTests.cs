@@ -12,6 +12,7 @@ public sealed class CallTests
         var button = (CivilianButton)GameManager.Instance.mainUI!.GetTag("CivilianButton")!;
         Assert.True(button.isTime); // the first thing one wants to press
         button.BtnClick(cameramove: false);
+        Assert.Contains(button.Node.FindAll<Engine.Text>(), text => text.Words == "00:45");
         Assert.InRange(hall.Await(() => button.isTime), 35, 45);
         Assert.InRange(hall.Await(() => RedDotMgr.Instance.Waiting(RedDotTag.CivilButton) > 0), 0, 6);
 

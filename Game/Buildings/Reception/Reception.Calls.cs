@@ -17,6 +17,12 @@ public sealed partial class Reception
 
     private static bool IsAutomatic => DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.ReceptionAutoNewCivilian) > 0;
 
+    private void RestButton()
+    {
+        Rested.Value = 0;
+        civilianButton?.ShowRest(BellRestSeconds, BellRestSeconds);
+    }
+
     /// <summary>Moves the bell on by a second, and rings it where a director does that.</summary>
     private void WatchButton()
     {

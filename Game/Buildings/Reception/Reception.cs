@@ -30,7 +30,7 @@ public sealed partial class Reception : BuildSceneBase, INunHome, INunWork, ITir
     {
         if (IsInit) return;
         IsInit = true;
-        Hear<FamilyCalled>(_ => Rested.Value = 0);
+        Hear<FamilyCalled>(_ => RestButton());
         InitNunNumber += MaxNunNumber; // not equally strong, or all of them would go to bed at once
         for (int i = 0; i < number; i++) CreateFamily();
         Run(ReceiveFamilies());
