@@ -74,6 +74,7 @@ public sealed class MissionTip : Widget
 
     private async Routine Stay()
     {
+        await Until(() => IsSeen); // the sheet makes way while a building grows
         await Seconds(SlideSeconds + StaySeconds);
         await plate.SlideTo(new(Away, 0), SlideSeconds);
         Mission = null;

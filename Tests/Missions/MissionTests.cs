@@ -123,6 +123,22 @@ public sealed class MissionTests
         Assert.Equal(0, tips.Node.Find<MissionTip>()!.Node.Find<Image>()!.Offset.X);
     }
 
+    [Fact]
+    public void A_tip_waits_until_one_can_see_it()
+    {
+        bool isAway = true;
+        var tips = errands.Stage.Screen.Node.Add(new MissionTips { ShownIf = () => !isAway });
+        errands.Stage.Screen.Arrange();
+        errands.Stage.News.Tell(new MissionAdvanced(Missions.Current[0]));
+        errands.Stage.Play(seconds: 3);
+        isAway = false;
+        errands.Stage.Screen.Arrange();
+        errands.Stage.Play(seconds: 1.5f);
+        Assert.Equal(Missions.Current[0], tips.Node.Find<MissionTip>()!.Mission);
+        errands.Stage.Play(seconds: 1.5f);
+        Assert.Null(tips.Node.Find<MissionTip>()!.Mission);
+    }
+
     /// <summary>The task about the tip box, which is not among the first.</summary>
     private Mission FindTips()
     {
