@@ -31,6 +31,7 @@ public sealed class CivilianButton : MainUITag
                 [
                     civilianImage = new Image(Skins.BigCall) { Place = Fill(), Filling = Filling.FromBottom, Filled = 0, IsGhost = true },
                     new Image(Icons.Bell) { Place = Centre(0, 6, 96, 96), IsGhost = true },
+                    new Badge(RedDotTag.CivilButton) { Place = TopRight(4, 4, 32, 32) },
                 ],
             },
             callText = new Text(Texts.CallFamily, Styles.Button) { Place = Bottom(12, 138), Active = false, Clicked = Press },
