@@ -153,6 +153,21 @@ public sealed class ChestTests
         bool IsAllTurned() => Show().Node.FindAll<FlipCard>().All(card => card.Turn >= 1);
     }
 
+    [Fact]
+    public void A_new_director_is_admired_for_as_long_as_one_likes_and_the_screen_says_how_to_go_on()
+    {
+        LoadingManager.isLoadingFinish = true;
+        Rewards.Give(ResourcesType.RareChest, new Currency(1), "Test");
+        house.Stage.Play(seconds: 1);
+        var show = UIManager.Get<ChestPanel>().Node.Find<TreasureShow>()!;
+        show.Clicked!();
+        house.Stage.Play(seconds: 30);
+        Assert.Equal((true, false), (Says(Texts.NewDirector().ToString()), show.Node.FindAll<FlipCard>().All(card => card.Turn >= 1)));
+        Assert.True(Says(Texts.TapToContinue().ToString()));
+
+        bool Says(string words) => show.Node.FindAll<Text>().Any(text => text.IsSeen && text.Words == words);
+    }
+
     private sealed class Listener : Component
     {
         public int Opened { get; private set; }

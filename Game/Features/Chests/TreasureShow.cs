@@ -18,7 +18,7 @@ public sealed class TreasureShow : Widget
     private readonly Image glory;
     private readonly FoundCard[] cards;
     private readonly CardSpread spread;
-    private readonly Widget hint, end;
+    private readonly Widget hint, end, next;
     private Func<Phrase> title, advice = Texts.TapToOpen;
     private Wait? tap;
     private bool isHurried, isOver;
@@ -43,6 +43,7 @@ public sealed class TreasureShow : Widget
             new Text(() => title(), Styles.BigTitle) { Place = Top(70, 690), Align = Align.Centre },
             hint = new Text(() => advice(), Styles.Amount) { Place = Bottom(250, 600), Align = Align.Centre, Active = chest is not null },
             end = new GreenButton(Texts.Wonderful, close) { Place = Bottom(36, 300, 92), Active = false },
+            next = new Text(Texts.TapToContinue, Styles.Amount) { Place = Bottom(62, 600), Align = Align.Centre, Active = false },
         ];
         foreach (var card in cards) (card.Widget.Offset, card.Widget.Node.Scale) = (Mouth, 0);
     }
@@ -113,6 +114,7 @@ public sealed class TreasureShow : Widget
         else await turned;
         if (isBest || isGreat) Shine(card);
         if (!isGreat || isBest) return;
+        next.Active = true;
         await Tapped();
         PutBack(card);
     }
@@ -135,7 +137,7 @@ public sealed class TreasureShow : Widget
     private void PutBack(FoundCard card)
     {
         title = () => "";
-        hint.Active = false;
+        hint.Active = next.Active = false;
         glory.FadeTo(0, 0.2f);
         Lay(card, spread[Array.IndexOf(cards, card)]);
     }
