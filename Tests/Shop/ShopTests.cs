@@ -314,6 +314,22 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Who_lacks_money_for_a_unit_is_back_at_its_building_after_the_shop()
+    {
+        Keys.Star.Value = G.dc.gd.baseData.resourceNotEnoughTipsLevel;
+        House.Upgrades.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
+        Wallet.SayNotEnough(new ResourcesData(ResourcesType.Money, new Currency(200)));
+        house.Stage.Play(seconds: 1);
+        UIManager.Get<DiamondTips>().Node.Find<GreenButton>()!.Clicked!();
+        house.Stage.Play(seconds: 1);
+        Assert.Same(UIManager.Get<ShopPanel>(), UIManager.Front);
+        UIManager.Close<ShopPanel>();
+        house.Stage.Play(seconds: 1);
+        Assert.Same(UIManager.Get<UpgradePanel>(), UIManager.Front);
+        Assert.Empty(house.Stage.Faults);
+    }
+
+    [Fact]
     public void The_log_says_whether_an_offer_was_taken_up_beside_the_world_or_in_the_shop()
     {
         _ = Analytics.Instance;

@@ -45,7 +45,7 @@ public sealed class DiamondTips : FreshPanel
                             ShownIf = () => AdsCtrl.Instance.IsShown(visitor),
                             Placement = $"{visitor}",
                         },
-                        new GreenButton(Texts.MoreInShop, () => LeadTo(() => MainUI.OpenShop(pack.Type))),
+                        new GreenButton(Texts.MoreInShop, () => GoShopping(pack.Type)),
                     ],
                 },
             ],
@@ -56,5 +56,12 @@ public sealed class DiamondTips : FreshPanel
     {
         UIManager.Close<DiamondTips>();
         way();
+    }
+
+    // While a popup is open the shop opens over everything: so what was too dear waits below.
+    private static void GoShopping(ProductType page)
+    {
+        MainUI.OpenShop(page);
+        UIManager.Close<DiamondTips>();
     }
 }
