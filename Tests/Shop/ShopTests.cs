@@ -314,19 +314,29 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void Who_lacks_money_for_a_unit_is_back_at_its_building_after_the_shop()
+    public void Who_lacks_money_for_a_unit_or_is_tired_of_films_is_back_where_he_was_after_the_shop()
     {
         Keys.Star.Value = G.dc.gd.baseData.resourceNotEnoughTipsLevel;
         House.Upgrades.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
         Wallet.SayNotEnough(new ResourcesData(ResourcesType.Money, new Currency(200)));
-        house.Stage.Play(seconds: 1);
-        UIManager.Get<DiamondTips>().Node.Find<GreenButton>()!.Clicked!();
-        house.Stage.Play(seconds: 1);
-        Assert.Same(UIManager.Get<ShopPanel>(), UIManager.Front);
-        UIManager.Close<ShopPanel>();
-        house.Stage.Play(seconds: 1);
+        Visit(UIManager.Get<DiamondTips>().Node.Find<GreenButton>()!.Clicked!);
         Assert.Same(UIManager.Get<UpgradePanel>(), UIManager.Front);
+
+        UIManager.Close<UpgradePanel>();
+        UIManager.Open<AdsDouble>();
+        Visit(UIManager.Get<AdsDouble>().Node.Find<NoAdsRecommendation>()!.Node.Find<GreenButton>()!.Clicked!);
+        Assert.Same(UIManager.Get<AdsDouble>(), UIManager.Front);
         Assert.Empty(house.Stage.Faults);
+
+        void Visit(Action press)
+        {
+            house.Stage.Play(seconds: 1);
+            press();
+            house.Stage.Play(seconds: 1);
+            Assert.Same(UIManager.Get<ShopPanel>(), UIManager.Front);
+            UIManager.Close<ShopPanel>();
+            house.Stage.Play(seconds: 1);
+        }
     }
 
     [Fact]

@@ -41,6 +41,8 @@ public sealed class AdsDouble : PanelBase
         },
     ];
 
+    public override PanelLayer Layer => PanelLayer.Popup;
+
     private static DoubleIncome State => DoubleIncome.Instance;
 
     public override void ShowPanel()
