@@ -340,6 +340,23 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Whoever_buys_films_off_sees_none_on_the_cards_beside_that_offer_any_more()
+    {
+        MainUI.OpenShop(ProductType.Chest);
+        Assert.True(IsFilmShown());
+        Shop.noAdsItem.BuyComplete();
+        Assert.False(IsFilmShown());
+
+        bool IsFilmShown()
+        {
+            house.Stage.Play(seconds: 1);
+            house.Stage.Screen.Arrange();
+            var card = UIManager.Get<ShopPanel>().Node.FindAll<ProductCard>().First(card => card.Product == Shop.lstChest[0]);
+            return card.Node.FindAll<Image>().Any(image => image.Picture == Icons.Ad);
+        }
+    }
+
+    [Fact]
     public void The_log_says_whether_an_offer_was_taken_up_beside_the_world_or_in_the_shop()
     {
         _ = Analytics.Instance;

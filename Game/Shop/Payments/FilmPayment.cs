@@ -5,10 +5,12 @@ public sealed class FilmPayment(Refill films) : Payment
 {
     public const string Placement = "shop_adChest";
 
-    public override Price Price => ShopManager.Instance.IsNoAds() ? Price.Free() : Price.Ad(() => true, Texts.Free);
+    public override Price Price => field ??= Price.Ad(() => true, Texts.Free) with { Instead = () => ShopManager.Instance.IsNoAds() ? Free : null };
     public override int Waiting => films.Left;
     public override float SecondsLeft => films.SecondsLeft;
     public override float SecondsToNext => films.SecondsToNext;
+
+    private Price Free => field ??= Price.Free();
 
     public override void Take(ProductBase product) => Take(product, AdsManager.PlayAd);
 
