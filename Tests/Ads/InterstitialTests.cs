@@ -10,8 +10,9 @@ public sealed class InterstitialTests
     public InterstitialTests()
     {
         stage.Root.Add([new SDKManager(), new AudioManager()]);
-        _ = (Analytics.Instance, SDKGAAnalytics.Instance, GameManager.Instance, StarLevelManager.Instance);
-        stage.Play(seconds: 3);
+        _ = (Analytics.Instance, SDKGAAnalytics.Instance, GameManager.Instance, StarLevelManager.Instance, AdsManager.Instance);
+        LoadingManager.isLoadSceneFinish = true;
+        stage.Play(seconds: 30); // nothing counts yet
         AdsManager.Instance.InitInterstitialTime(time: 60, interl: 1);
     }
 
@@ -24,7 +25,6 @@ public sealed class InterstitialTests
     {
         AbTest.Instance.ForceSetABValue(AbData.open_interstitial, isOpen);
         if (hasPaid) ShopManager.Instance.noAdsItem.BuyComplete();
-        LoadingManager.isLoadSceneFinish = true;
         stage.Play(played);
         AdsManager.ShowInsertAdPanel("inter_collect", NoShowPanel: false);
         Assert.Equal(comes, UIManager.IsOpen<InterstitialPanel>());
@@ -54,7 +54,6 @@ public sealed class InterstitialTests
     {
         AbTest.Instance.ForceSetABValue(AbData.open_interstitial, 1);
         G.dc.gd.interstitialRewardDatas = [new() { resourcesDatas = [new(ResourcesType.Diamond, "2")] }];
-        LoadingManager.isLoadSceneFinish = true;
         stage.Play(seconds: 90);
         AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
         stage.Play(seconds: 4.5f);

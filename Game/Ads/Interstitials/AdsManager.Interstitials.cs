@@ -78,7 +78,7 @@ public sealed partial class AdsManager
     private void CountPlayTime()
     {
         if (GameManager.IsNull() || !NoviceGuidance.Instance.isFinishGuide || !LoadingManager.isLoadSceneFinish) return;
-        InterstitialAdTime += Delta;
+        if (aimInterstitialAdTime is not null) InterstitialAdTime += Delta;
         if (autoInterstitialAdTime is not { } aim || (InterstitialAutoAdTime += Delta) < aim) return;
         InterstitialAutoAdTime = 0;
         if (!AbTest.IsDefaultOrATest(AbData.new_inter)) Offer("inter_time", isDirect: false);
