@@ -200,10 +200,11 @@ public sealed class FairLifeTests
 
         EventProgressReward.Instance.AddProgress(300);
         week.Saves.Set(ActivitySave.ActLotterySave, "Diamond,7");
+        week.Saves.Set("st_leader_board_user", 31); // no server says another place any more, and this one brings 20
         week.Start();
         week.Pass(hours: 72);
         FairWeek.Events.GetEventSceneFinishRewards(FairWeek.Fair);
-        Assert.Equal(Gift + 10 + 7, FairWeek.Diamonds);
+        Assert.Equal(Gift + 10 + 7 + 20, FairWeek.Diamonds);
         Assert.False(EventLeaderboardManager.Instance.isFetching); // nobody asks any more for a place there
     }
 

@@ -35,10 +35,10 @@ internal static class EventRewards
         return gifts;
     }
 
-    /// <summary>Takes what the player's place brings, unless an answer about it is still due.</summary>
+    /// <summary>Takes what the player's last known place brings.</summary>
     private static ResData[] TakePrize()
     {
-        if (Ranking.isFetching || !Ranking.IsHasRankData()) return [];
+        if (!Ranking.IsHasRankData()) return [];
         int rank = Ranking.GetCurrentRank();
         EventLeaderboardManager.Forget();
         GiveTrophies(rank);

@@ -87,7 +87,6 @@ public sealed partial class EventSceneEnterManager
     /// <summary>Closes the books of an event whose player has not come for his rewards, and shows him what they were. False when there were none.</summary>
     private static bool PayUnasked(EventSceneData? next)
     {
-        RankInquiry.GiveUp();
         var gifts = CloseBooks(RewardEffect.None, next);
         if (gifts.Length > 0) UIManager.Reveal<EventGiftsPanel>(panel => panel.Gifts = gifts);
         return gifts.Length > 0;
@@ -96,8 +95,8 @@ public sealed partial class EventSceneEnterManager
     /// <summary>Pays what the event that holds the world still owes, clears that world, and leaves it to the next one.</summary>
     private static ResData[] CloseBooks(RewardEffect effect, EventSceneData? next)
     {
-        var gifts = EventRewards.Pay(effect);
         RankInquiry.GiveUp(); // an answer that is still due would be about a fair that is forgotten
+        var gifts = EventRewards.Pay(effect);
         EventWipe.Clear(Worlds.Harvest, next?.id ?? holderId.Value);
         SetHolder(next);
         return gifts;
