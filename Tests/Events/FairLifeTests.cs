@@ -301,6 +301,22 @@ public sealed class FairLifeTests
     }
 
     [Fact]
+    public void Who_has_looked_himself_at_what_a_fair_has_brought_is_not_shown_it_once_more()
+    {
+        week.Pass(hours: 2);
+        week.EarnAtTheFair(Enough);
+        UIManager.Greet<OfflinePanel>(); // after it there is peace for a minute
+        week.Pass(hours: 72);
+        UIManager.Close<OfflinePanel>();
+        week.Stage.Play(seconds: 1);
+        FairWeek.Events.HomeEventBtnOnClick();
+        Assert.True(UIManager.IsOpen<EventSceneCompletedPanel>());
+        UIManager.Close<EventSceneCompletedPanel>();
+        week.Stage.Play(seconds: 70);
+        Assert.False(UIManager.IsOpen<EventSceneCompletedPanel>());
+    }
+
+    [Fact]
     public void Whoever_hurries_to_the_next_fair_sees_first_what_the_last_one_has_brought_him()
     {
         const int Prize = 220;

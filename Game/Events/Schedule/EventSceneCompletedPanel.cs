@@ -10,6 +10,7 @@ public sealed class EventSceneCompletedPanel : FreshPanel
 
     public override int Turn => -1; // he has just come from there
     public override bool IsTimely => Events.curEventSceneData is { sceneStatus: EventSceneStatus.End };
+    public override bool HasReason => Node.Find<ClosingSheet>() is null; // he has not come for it himself meanwhile
 
     protected override Widget? Lay()
     {
