@@ -321,14 +321,17 @@ public sealed class FairLifeTests
     {
         const int Prize = 220;
         week.Announce(1, beginsIn: -1);
-        week.EarnAtTheFair(money: 1);
+        week.EarnAtTheFair(Enough);
         week.Saves.Set("st_leader_board_user", 2);
         week.Announce(2, beginsIn: 150);
         week.Pass(hours: 151);
         Assert.True(EventLeaderboardManager.Instance.isFetching); // a server is still asked for his place
-        FairWeek.Events.EnterEventScene();
+        FairWeek.Events.HomeEventBtnOnClick();
         week.Stage.Play(seconds: 0.5f);
-        Assert.Equal((Prize, true), (FairWeek.Diamonds, UIManager.IsOpen<EventGiftsPanel>()));
+        Assert.Equal((Prize + Gift, true), (FairWeek.Diamonds, UIManager.IsOpen<EventGiftsPanel>()));
+        UIManager.Close<EventGiftsPanel>();
+        FairWeek.Events.HomeEventBtnOnClick();
+        Assert.Equal((true, 0), (UIManager.IsOpen<EventSceneEnterPanel>(), FairWeek.Milestones.GetCompletedMilestoneCount()));
         Assert.Empty(week.Stage.Faults);
     }
 

@@ -56,22 +56,19 @@ public sealed partial class EventSceneEnterManager : SingleInstance<EventSceneEn
         if (!IsDestroyed) FindEvent();
     }
 
-    /// <summary>Shows what the event is about at the moment.</summary>
+    /// <summary>Shows what the event is about at the moment. If the last one still owes the player something, he sees that first.</summary>
     public void HomeEventBtnOnClick()
     {
+        if (IsOrphaned && PayUnasked(next: null)) return;
         if (curEventSceneData is { sceneStatus: EventSceneStatus.End }) UIManager.Open<EventSceneCompletedPanel>();
         else if (curEventSceneData is { sceneStatus: EventSceneStatus.ComingSoon or EventSceneStatus.Doing }) UIManager.Open<EventSceneEnterPanel>();
     }
 
-    /// <summary>Goes to the event that is on. If the last one still owes the player something, he sees that first and can go then.</summary>
+    /// <summary>Goes to the event that is on.</summary>
     public void EnterEventScene()
     {
         if (curEventSceneData is not { sceneStatus: EventSceneStatus.Doing } scene || !IsStarUnlockEnter()) return;
-        if (!Holds(scene) && PayUnasked(next: scene))
-        {
-            UIManager.Close<EventSceneEnterPanel>();
-            return;
-        }
+        if (!Holds(scene)) PayUnasked(next: scene);
         Keys.WorldBeforeEvent.Value = GameManager.Instance.WorldId;
         GameManager.Instance.SwitchScene(scene.worldId);
     }
