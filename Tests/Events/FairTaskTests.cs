@@ -62,6 +62,31 @@ public sealed class FairTaskTests
     }
 
     [Fact]
+    public void A_press_anywhere_on_a_task_leads_there_and_the_second_click_of_two_that_take_its_reward_leads_nowhere()
+    {
+        var visit = new FairVisit();
+        UIManager.Open<ActMissionPanel>();
+        visit.Stage.Play(seconds: 1);
+        visit.Press(UIManager.Get<ActMissionPanel>().Node.Find<RewardTile>()!);
+        Assert.False(UIManager.IsOpen<ActMissionPanel>());
+
+        foreach (var panel in (PanelBase[])[UIManager.Get<ActMissionPanel>(), UIManager.Get<LotteryPanel_1001>()])
+        {
+            UIWindown.Instance.HideAllUI();
+            UIManager.Instance.ShowUI(panel.Node.Name);
+            Tasks[0].Reach(Tasks[0].Target);
+            visit.Stage.Play(seconds: 1);
+            visit.Press(panel.Node.FindAll<Widget>().First(widget => widget is ListRow or TaskItem));
+            visit.Stage.Play(seconds: 0.3f);
+            visit.Stage.Screen.Tap(visit.Stage.Input.Pointer);
+            visit.Stage.Play(seconds: 0.5f);
+            Assert.Same(panel, UIManager.Front);
+        }
+        Assert.Equal(2, MissionManager.Instance.GetMissionFinishNumber(Worlds.Harvest));
+        Assert.Empty(visit.Stage.Faults);
+    }
+
+    [Fact]
     public void A_task_about_goods_asks_for_what_is_made_in_some_minutes()
     {
         var stage = new FairVisit().Stage;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What there is to do at an event. A reward is its own button, and a row leads to where the task is done.</summary>
+/// <summary>What there is to do at an event. A press on a task leads to where it is done, and then takes its reward.</summary>
 public sealed class ActMissionPanel : PanelBase
 {
     public ActMissionPanel() => Children =

@@ -46,21 +46,17 @@ public sealed class EventTaskList : Widget
         private ListRow Row(Mission mission) => new(Icons.Find(mission.icon), () => Texts.Task(mission), Reward(mission))
         {
             Progress = (() => mission.Share, mission.GetProgressText),
-            Clicked = () =>
-            {
-                if (mission.IsReady) Take(mission);
-                else go(mission);
-            },
         };
 
         /// <summary>The reward of a task. While tasks bring more one also sees what they usually do.</summary>
-        private static RewardTile Reward(Mission mission)
+        private RewardTile Reward(Mission mission)
         {
             var reward = mission.Reward;
             return new(Icons.Of(reward.eType), () => Texts.Amount(reward.eType, MissionManager.GetAmount(reward)),
-                () => mission.IsReady ? RewardState.Ready : RewardState.Ahead, () => Take(mission))
+                () => mission.IsReady ? RewardState.Ready : RewardState.Ahead)
             {
                 OwnSize = new(84, 84),
+                Clicked = () => Press(mission),
                 Children =
                 [
                     new Text(() => Texts.Amount(reward.eType, reward.GetCurrency()), Styles.Amount)
@@ -75,6 +71,10 @@ public sealed class EventTaskList : Widget
             };
         }
 
-        private static void Take(Mission mission) => MissionManager.Instance.GetNormalMissionReward(mission.id);
+        private void Press(Mission mission)
+        {
+            if (!mission.IsReady) go(mission);
+            else if (MissionManager.Instance.GetNormalMissionReward(mission.id)) UIWindown.Instance.ShieldFinger(); // another task moves up
+        }
     }
 }
