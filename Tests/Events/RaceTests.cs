@@ -166,6 +166,35 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void The_second_click_of_two_that_join_a_race_or_agree_to_a_draw_leads_nowhere()
+    {
+        var visit = new FairVisit();
+        Races.MainUITagUnlockOpenActivity();
+        UIManager.Open<IncentiveRaffleActivityPanel>(panel => panel.Page = RacePart.Start);
+        ClickTwice<GreenButton>();
+        Assert.NotNull(UIManager.Front!.Node.Find<RacePage>());
+
+        UIWindown.Instance.HideAllUI();
+        House.Give(ResourcesType.OmnipotentGachaCoin, 1000);
+        LotteryMgr.Instance.Stake = 10; // more than he has tokens for
+        LotteryMgr.Open();
+        visit.Stage.Play(seconds: 1);
+        visit.Press(UIManager.Front!.Node.Find<PriceButton>()!);
+        ClickTwice<GreenButton>();
+        Assert.Null(UIManager.Front!.Node.Find<LotteryPrizes>());
+        Assert.Empty(visit.Stage.Faults);
+
+        void ClickTwice<T>() where T : Widget
+        {
+            visit.Stage.Play(seconds: 1);
+            visit.Press(UIManager.Front!.Node.Find<T>()!);
+            visit.Stage.Play(seconds: 0.2f);
+            visit.Stage.Screen.Tap(visit.Stage.Input.Pointer);
+            visit.Stage.Play(seconds: 0.5f);
+        }
+    }
+
+    [Fact]
     public void The_place_in_a_race_whose_reward_nobody_took_is_worth_something_at_home()
     {
         Open();

@@ -33,7 +33,12 @@ public sealed class IncentiveRaffleActivityPanel : FreshPanel
     }
 
     private static float SecondsLeft() => Activity.SecondsLeft;
-    private void Join() => ShowPanel();
+
+    private void Join()
+    {
+        ShowPanel();
+        UIWindown.Instance.ShieldFinger(); // the way to the slot machine comes to where this one was
+    }
 
     private static void Draw()
     {
