@@ -99,14 +99,20 @@ public sealed class FairPanelTests
     }
 
     [Fact]
-    public void The_milestones_open_at_once_also_from_another_panel()
+    public void The_milestones_open_at_once_also_from_another_panel_and_from_the_ranking()
     {
         var visit = new FairVisit();
-        UIManager.Open<SkillPanel>();
-        visit.Stage.Play(seconds: 1);
-        visit.Press(visit.Stage.Screen.Node.Find<MilestoneBadge>()!);
-        visit.Stage.Play(seconds: 1);
-        Assert.Same(UIManager.Get<LeaderboardPanel>(), UIManager.Front);
+        House.Give(ResourcesType.Money, 1_000_000); // the ranking is open
+        foreach (var open in (Action[])[UIManager.Open<SkillPanel>, EventLeaderboardManager.Instance.HomeRankButtonOnClick])
+        {
+            UIWindown.Instance.HideAllUI();
+            open();
+            visit.Stage.Play(seconds: 1);
+            visit.Press(visit.Stage.Screen.Node.Find<MilestoneBadge>()!);
+            visit.Stage.Play(seconds: 1);
+            Assert.Same(UIManager.Get<LeaderboardPanel>(), UIManager.Front);
+            Assert.True(UIManager.Front!.Node.Find<MilestonePage>()!.Active);
+        }
         Assert.Empty(visit.Stage.Faults);
     }
 

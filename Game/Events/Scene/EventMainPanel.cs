@@ -156,5 +156,10 @@ public sealed class EventMainPanel : MainUI
     }
 
     private static void GoHome() => GameManager.Instance.SwitchScene(EventSceneEnterManager.Instance.GetEnterSceneId());
-    private static void ShowMilestones() => OpenAtOnce<LeaderboardPanel>(panel => panel.Page = PanelShow.Milestone);
+
+    private static void ShowMilestones()
+    {
+        if (UIManager.IsOpen<LeaderboardPanel>()) UIManager.Close<LeaderboardPanel>(); // it may show the ranking
+        OpenAtOnce<LeaderboardPanel>(static panel => panel.Page = PanelShow.Milestone);
+    }
 }
