@@ -82,7 +82,15 @@ public sealed class FairTaskTests
             visit.Stage.Play(seconds: 0.5f);
             Assert.Same(panel, UIManager.Front);
         }
-        Assert.Equal(2, MissionManager.Instance.GetMissionFinishNumber(Worlds.Harvest));
+
+        UIWindown.Instance.HideAllUI();
+        Tasks[0].Reach(Tasks[0].Target);
+        visit.Stage.Play(seconds: 1);
+        visit.Press(visit.Stage.Screen.Node.Find<NextTask>()!);
+        visit.Stage.Play(seconds: 0.3f);
+        visit.Stage.Screen.Tap(visit.Stage.Input.Pointer);
+        Assert.Null(UIManager.Front);
+        Assert.Equal(3, MissionManager.Instance.GetMissionFinishNumber(Worlds.Harvest));
         Assert.Empty(visit.Stage.Faults);
     }
 

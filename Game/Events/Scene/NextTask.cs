@@ -43,8 +43,8 @@ public sealed class NextTask : Button
     private void Press()
     {
         if (task is null) return;
-        if (IsDone) MissionManager.Instance.GetNormalMissionReward(task.id);
-        else MissionManager.GoTo(task);
+        if (!IsDone) MissionManager.GoTo(task);
+        else if (MissionManager.Instance.GetNormalMissionReward(task.id)) UIWindown.Instance.ShieldFinger(); // the next task comes to where this one was
     }
 
     private Phrase SayReward() => task is null ? "" : Texts.Amount(task.Reward.eType, MissionManager.GetAmount(task.Reward));
