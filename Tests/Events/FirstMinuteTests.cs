@@ -68,6 +68,9 @@ public sealed class FirstMinuteTests
         visit.Enter(seconds: 3);
         while (GuideMaskController.Instance.Target is null) Follow();
         visit.Press(visit.Stage.Screen.Node.Find<SkipButton>()!); // also while all else is dark
+        visit.Stage.Play(seconds: 0.3f);
+        visit.Stage.Screen.Tap(visit.Stage.Input.Pointer);
+        Assert.False(UIWindown.Instance.HaveUI()); // the second click of two does not go to the shop
         int before = House.Money;
         Assert.Equal((true, 1, 1, 1), (IsOver, EventWarehouseMgr.Instance.CarLevel, EventWarehouseMgr.Instance.warehouses[0].curlevel, Nuns));
         visit.Stage.Await(() => House.Money > before, longest: Minute);
