@@ -67,7 +67,9 @@ public sealed class PiggyBankActivityPanel : PanelBase
     // The tokens are the player's at once; what follows is only to be seen.
     private void Break()
     {
-        if (Bank.RewardPiggyBankActivity()) Run(ShowBreaking());
+        if (!Bank.RewardPiggyBankActivity()) return;
+        UIWindown.Instance.ShieldFinger(); // the price of the next hammer comes to where this was
+        Run(ShowBreaking());
     }
 
     private async Routine ShowBreaking()
