@@ -15,6 +15,13 @@ public abstract partial class MainUI
         OpenAtOnce<ShopPanel>(shop => shop.Page = page);
     }
 
+    /// <summary>Opens the shop over a full-screen panel in which the player will use what he buys: it is there again afterwards.</summary>
+    public static void OpenShopFor<T>(ProductType page) where T : PanelBase
+    {
+        OpenShop(page);
+        UIManager.Open<T>();
+    }
+
     /// <summary>
     /// Opens what a counter leads to, which stays in use beside an open panel. A full-screen panel closes, since the other would wait behind it. A popup stays
     /// below: an offer that is closed is gone.

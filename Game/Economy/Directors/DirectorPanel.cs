@@ -26,7 +26,7 @@ public sealed class DirectorPanel : FreshPanel
             [
                 tabs,
                 list,
-                new LabelButton(Texts.MoreCards, () => MainUI.OpenShop(ProductType.Chest))
+                new LabelButton(Texts.MoreCards, () => MainUI.OpenShopFor<DirectorPanel>(ProductType.Chest))
                 {
                     ShownIf = () => directors.Exists(director => !director.IsFullLevel()),
                 },

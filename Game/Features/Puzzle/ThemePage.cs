@@ -26,7 +26,7 @@ public sealed class ThemePage : Widget
                         Children =
                         [
                             new RewardButton(() => Texts.Pieces(theme.Pieces), () => Traded?.Invoke(), Icons.PuzzleExchangePiece) { OwnSize = new(290, 76) },
-                            new LabelButton(Texts.MoreBags, GoShopping) { OwnSize = new(164, 76) },
+                            new LabelButton(Texts.MoreBags, () => MainUI.OpenShopFor<PuzzlePanel>(ProductType.PuzzleBage)) { OwnSize = new(164, 76) },
                             new LabelButton(Texts.AlbumShelf, () => Shelved?.Invoke()) { OwnSize = new(164, 76) },
                         ],
                     },
@@ -47,11 +47,4 @@ public sealed class ThemePage : Widget
 
     /// <summary>Told that he wants to see the other albums.</summary>
     public Action? Shelved { get; init; }
-
-    // What he brings home belongs here, so the album waits behind the shop.
-    private static void GoShopping()
-    {
-        MainUI.OpenShop(ProductType.PuzzleBage);
-        UIManager.Open<PuzzlePanel>();
-    }
 }
