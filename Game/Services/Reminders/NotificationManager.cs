@@ -22,7 +22,7 @@ public sealed class NotificationManager : SingleInstance<NotificationManager>
 
     private void Plan()
     {
-        Add(Texts.HouseIsFull, (int)OfflinePanel.GetMaxOfflineTime());
+        Add(Texts.HouseIsFull, OfflinePanel.GetLongest());
         if (UpgradeManager.Instance.GetUnlockTimeMin() is > 0 and var seconds) Add(Texts.BuildingIsReady, seconds);
         foreach (var row in G.dc.gd.NotificationDatas) Add("Title", Texts.Of(row.title[Stage.Random.Next(row.title.Length)]), row.day * DaySeconds);
     }
