@@ -35,7 +35,11 @@ public abstract class ContentWindow : FreshPanel
                 ShownIf = () => product.Payment is { Waiting: > 0, SecondsToNext: > 0 },
             },
             product.Payment is FilmPayment films
-                ? new FilmButtons(() => FilmPayment.Placement, Texts.Open, pay => films.Take(product, pay)) { ShownIf = () => films.SecondsLeft <= 0 }
+                ? new FilmButtons(() => FilmPayment.Placement, Texts.Open, pay =>
+                {
+                    Tell(new ProductWanted(product));
+                    films.Take(product, pay);
+                }) { ShownIf = () => films.SecondsLeft <= 0 }
                 : new PriceButton(product.Payment.Price, product.BuyItem) { Place = Centre(0, 0, 250, 92), Cooling = () => product.Payment.SecondsLeft },
             new TimeTag(() => product.Payment is FilmPayment ? product.Payment.SecondsLeft : 0) { Place = Centre(0, 0, 190, 48) },
         ],
