@@ -25,11 +25,7 @@ public sealed class AdButton : Button
     /// <summary>Whether the player has what it costs beside the film.</summary>
     public Func<bool> CanPay { private get; init; } = static () => true;
 
-    // With a ticket it asks for no film.
-    protected override void OnEnable()
-    {
-        if (!AdsManager.HasTicket) Tell(new AdOffered(Placement));
-    }
+    protected override void OnEnable() => Run(Offer());
 
     protected override void OnRead()
     {
@@ -39,5 +35,12 @@ public sealed class AdButton : Button
             : AdsManager.isCanPlayAd ? (Skins.Blue, Icons.Ad, Styles.OnBlue)
             : (Skins.Grey, Icons.Ad, Styles.Button);
         if (!CanPay()) (Picture, words.Style) = (Skins.Grey, Styles.Button);
+    }
+
+    // With a ticket it asks for no film.
+    private async Routine Offer()
+    {
+        await Until(() => Nearest(static widget => widget.ShownIf?.Invoke() == false) is null);
+        if (!AdsManager.HasTicket) Tell(new AdOffered(Placement));
     }
 }

@@ -49,5 +49,11 @@ public sealed class FilmButtons : Widget
     /// <summary>Whether there is anything to gain at the moment. Otherwise they are grey, and who presses them all the same is told why.</summary>
     public Func<bool> IsOfUse { private get; init; } = static () => true;
 
-    protected override void OnEnable() => Tell(new AdOffered(placement()));
+    protected override void OnEnable() => Run(Offer());
+
+    private async Routine Offer()
+    {
+        await Until(() => Nearest(static widget => widget.ShownIf?.Invoke() == false) is null);
+        Tell(new AdOffered(placement()));
+    }
 }

@@ -369,6 +369,25 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void The_log_counts_a_film_for_a_chest_as_offered_once_it_can_be_seen_and_a_press_on_it_as_a_click()
+    {
+        var (chest, log) = (Shop.lstChest[0], Analytics.Instance);
+        house.Stage.Saves.Set("FreeChest_ads_count", 0);
+        UIManager.Open<ChestOpenWindow>(window => window.Product = chest);
+        Assert.Equal((0, 0), Count());
+        chest.Pass(10_000);
+        Assert.Equal((1, 0), Count());
+        UIManager.Get<ChestOpenWindow>().Node.Find<FilmButtons>()!.Node.Find<PriceButton>()!.Clicked!();
+        Assert.Equal((1, 1), Count());
+
+        (int Offers, int Clicks) Count()
+        {
+            house.Stage.Play(seconds: 0.5f);
+            return (log.Events.Count(report => report.Name == "ad_reward_button_show"), log.Events.Count(report => report.Name == "shop_item_click"));
+        }
+    }
+
+    [Fact]
     public void Bags_whose_time_is_over_are_not_sold_on_their_open_page()
     {
         Keys.Star.Value = 9;
