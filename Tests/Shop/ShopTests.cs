@@ -157,8 +157,11 @@ public sealed class ShopTests
         Assert.Equal(160, Diamonds);
 
         Store.Instance.Destroy();
-        house.Stage.Root.Add(new Store { Rules = new StoreRules { refusals = -1 } });
+        house.Stage.Root.Add(new Store { Rules = new StoreRules { refusals = -1, answersAfter = 1 } });
         Store.Instance.Pay(pack);
+        house.Stage.Play(seconds: 0.5f);
+        UIWindown.Instance.HideCurUI();
+        Assert.True(UIManager.IsOpen<LoadingPop>()); // or he could pay twice for what is sold once
         house.Stage.Play(seconds: 2);
         Assert.Equal(160, Diamonds);
     }

@@ -18,6 +18,9 @@ public sealed class LoadingPop : PanelBase
 
     public override PanelLayer Layer => PanelLayer.Popup;
 
+    /// <summary>It closes by itself.</summary>
+    public override void OnBack() { }
+
     public override void ShowPanel()
     {
         base.ShowPanel();
