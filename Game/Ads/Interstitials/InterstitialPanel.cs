@@ -19,7 +19,7 @@ public sealed class InterstitialPanel : PanelBase
                     Place = Centre(),
                     OwnSize = new(140, 140),
                 },
-                new AdButton(Texts.Watch, Watch) { Place = Centre(), Placement = "InterstitialReward" },
+                new PriceButton(Price.Ad(static () => true), Watch) { Place = Centre() }, // no ticket is taken for it
                 new Text(() => Texts.FilmStarts(left), Styles.Small) { Place = Centre(0, 0, 540), Align = Align.Centre },
             ],
         },
