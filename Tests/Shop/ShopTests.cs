@@ -276,7 +276,7 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void Two_clicks_on_the_price_of_a_card_buy_once_and_one_on_its_picture_nothing()
+    public void Two_clicks_on_the_price_of_a_card_buy_once_and_one_on_its_picture_or_while_the_list_moves_nothing()
     {
         House.Give(ResourcesType.Diamond, 500);
         MainUI.OpenShop(ProductType.Coin);
@@ -287,6 +287,12 @@ public sealed class ShopTests
         Assert.Equal(500, Diamonds);
 
         for (int click = 0; click < 2; click++) Click(card.Node.Find<PriceButton>()!);
+        Assert.Equal(500 - (int)card.Product.baseData.cost, Diamonds);
+
+        house.Stage.Play(seconds: 1);
+        MainUI.OpenShop(ProductType.TimeMachine);
+        house.Stage.Play(seconds: 0.1f);
+        Click(card.Node.Find<PriceButton>()!);
         Assert.Equal(500 - (int)card.Product.baseData.cost, Diamonds);
 
         void Click(Widget widget)

@@ -107,6 +107,10 @@ public sealed class ShopPanel : FreshPanel
         list.Velocity = Vector2.Zero;
         float lowest = MathF.Max(list.FullSize.Y - list.Size.Y, 0), from = list.Shift.Y, to = Math.Clamp(TopOf(type), 0, lowest);
         held = (Array.FindLastIndex(marked, shelf => Array.IndexOf(shelves, shelf) <= at), to);
+        list.IsLocked = from != to; // a press would buy what has only just come below the finger
+        if (!list.IsLocked) return;
         await list.Tween(JumpSeconds, share => list.Shift = new(0, float.Lerp(from, to, share)), Ease.InOut);
+        list.IsLocked = false;
+        UIWindown.Instance.ShieldFinger();
     }
 }
