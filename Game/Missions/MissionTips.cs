@@ -74,8 +74,8 @@ public sealed class MissionTip : Widget
 
     private async Routine Stay()
     {
-        await Until(() => IsSeen); // the sheet makes way while a building grows
-        await Seconds(SlideSeconds + StaySeconds);
+        // The sheet makes way while a building grows, and for a new star level.
+        for (float seen = 0; seen < SlideSeconds + StaySeconds; seen += IsSeen ? Delta : 0) await NextFrame();
         await plate.SlideTo(new(Away, 0), SlideSeconds);
         Mission = null;
     }

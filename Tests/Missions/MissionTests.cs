@@ -124,18 +124,20 @@ public sealed class MissionTests
     }
 
     [Fact]
-    public void A_tip_waits_until_one_can_see_it()
+    public void A_tip_stays_until_one_has_seen_it_for_long_enough()
     {
         bool isAway = true;
         var tips = errands.Stage.Screen.Node.Add(new MissionTips { ShownIf = () => !isAway });
         errands.Stage.Screen.Arrange();
         errands.Stage.News.Tell(new MissionAdvanced(Missions.Current[0]));
         errands.Stage.Play(seconds: 3);
-        isAway = false;
-        errands.Stage.Screen.Arrange();
-        errands.Stage.Play(seconds: 1.5f);
-        Assert.Equal(Missions.Current[0], tips.Node.Find<MissionTip>()!.Mission);
-        errands.Stage.Play(seconds: 1.5f);
+        foreach (bool comesBack in (bool[])[true, false, true])
+        {
+            Assert.Equal(Missions.Current[0], tips.Node.Find<MissionTip>()!.Mission);
+            isAway = !comesBack;
+            errands.Stage.Screen.Arrange();
+            errands.Stage.Play(seconds: 1.5f);
+        }
         Assert.Null(tips.Node.Find<MissionTip>()!.Mission);
     }
 
