@@ -50,13 +50,19 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Amounts_that_are_gained_at_the_same_time_stand_one_below_the_other()
+    public void Amounts_that_are_gained_at_the_same_time_stand_one_below_the_other_and_stay_there()
     {
-        foreach (int amount in (int[])[10, 15]) UIEffect.Instance.ShowActiveMoneyText(ResourcesType.Diamond, new Currency(amount));
-        stage.Play(seconds: 1);
+        foreach (int amount in (int[])[10, 15])
+        {
+            UIEffect.Instance.ShowActiveMoneyText(ResourcesType.Diamond, new Currency(amount));
+            stage.Play(seconds: 0.8f);
+        }
         var gains = UIEffect.Instance.Node.FindAll<Text>().ToArray();
+        var (first, second) = (gains[0].ScreenPoint, gains[1].ScreenPoint);
         Assert.Equal(["+10", "+15"], gains.Select(gain => gain.Words));
-        Assert.InRange(gains[0].ScreenPoint.Y - gains[1].ScreenPoint.Y, gains[0].Size.Y, 200);
+        Assert.InRange(first.Y - second.Y, gains[0].Size.Y, 200);
+        stage.Play(seconds: 0.6f);
+        Assert.Equal((true, second), (gains[0].IsDestroyed, gains[1].ScreenPoint));
     }
 
     [Fact]

@@ -3,11 +3,12 @@ namespace Game;
 // How gains are shown.
 public sealed partial class UIEffect
 {
-    private const float delayTime = 0.15f;
+    private const float delayTime = 0.15f, LineHeight = 96;
 
     private readonly HashSet<ResourcesType> delayTags = [];
+    private readonly HashSet<int> lines = []; // those in which an amount stands
 
-    /// <summary>An amount that stands in the middle of the screen for a moment, below those that still stand there.</summary>
+    /// <summary>An amount that stands in the middle of the screen for a moment, or below those that still stand there.</summary>
     public Wait ShowActiveMoneyText(ResourcesType type, Currency currency) => Run(Stand(new Widget
     {
         Layout = Row(gap: 14),
@@ -25,17 +26,21 @@ public sealed partial class UIEffect
 
     private async Routine Stand(Widget gain)
     {
-        gains.Node.Add(gain);
+        int line = 0;
+        while (!lines.Add(line)) line++;
+        gain.Offset = new(0, -line * LineHeight);
+        sky.Node.Add(gain);
         try
         {
             gain.Node.Scale = 0;
             await gain.ScaleTo(1, 0.5f, Ease.OutBack);
             await Seconds(1.2f);
-            await gain.SlideTo(new(0, 250), 0.2f);
+            await gain.SlideTo(gain.Offset + new Vector2(0, 250), 0.2f);
             await gain.ScaleTo(0, 0.2f);
         }
         finally
         {
+            lines.Remove(line);
             gain.Destroy();
         }
     }

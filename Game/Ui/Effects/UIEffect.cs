@@ -5,14 +5,10 @@ public sealed partial class UIEffect : SingleInstance<UIEffect>
 {
     private readonly Random scatter = new(1); // of its own, so that what one sees never decides what one wins
 
-    private readonly Widget sky, gains;
+    private readonly Widget sky;
     private readonly GameObjectPool sparks = new(static () => new Spark());
 
-    public UIEffect() => Children =
-    [
-        sky = new Widget { Place = Fill(), IsGhost = true },
-        gains = new Widget { Layout = Column(), IsGhost = true },
-    ];
+    public UIEffect() => Children = [sky = new Widget { Place = Fill(), IsGhost = true }];
 
     protected override Node Home => UIWindown.Instance;
 
