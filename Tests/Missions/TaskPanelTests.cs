@@ -68,15 +68,21 @@ public sealed class TaskPanelTests
     }
 
     [Fact]
-    public void A_task_to_enlarge_a_building_points_at_the_building_as_soon_as_it_can_grow()
+    public void A_task_to_enlarge_a_building_points_at_what_the_building_waits_for_and_at_last_at_the_building()
     {
-        GameManager.Instance.OpenUpgradeUIByTask(BuildUnitId.Churches);
-        Assert.Equal(UnitOrBuildType.Unit, UIManager.Get<UpgradePanel>().TaskGuide);
+        const int Palace = BuildUnitId.VIPDormitory;
+        House.Upgrades.BuildingDic[Palace].FinishUnlock();
+        while (House.Upgrades.BuildingDic[Palace].Missing is var (unit, level))
+        {
+            GameManager.Instance.OpenUpgradeUIByTask(Palace);
+            Assert.Equal((UnitOrBuildType.Unit, unit.UnitId), (UIManager.Get<UpgradePanel>().TaskGuide, UIManager.Get<UpgradePanel>().UnitId));
+            unit.UpgradeToLevel(level);
+        }
 
-        House.MakeReady(BuildUnitId.Churches);
-        House.Give(ResourcesType.Coin, 10);
-        House.Give(ResourcesType.Money, 1000); // for candles, which the building does not need
-        GameManager.Instance.OpenUpgradeUIByTask(BuildUnitId.Churches);
+        House.MakeReady(Palace);
+        House.Give(ResourcesType.Coin, 100);
+        House.Give(ResourcesType.Money, 100_000); // for rooms, which the building does not need
+        GameManager.Instance.OpenUpgradeUIByTask(Palace);
         Assert.Equal(UnitOrBuildType.Build, UIManager.Get<UpgradePanel>().TaskGuide);
     }
 

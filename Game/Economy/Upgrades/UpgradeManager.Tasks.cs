@@ -65,7 +65,8 @@ public sealed partial class UpgradeManager
 
     private static UnitStagingData? FindForTask(BuildingStagingData building)
     {
-        var shown = building.UnitList.Where(unit => unit is { uIButtonStatusType: not UIButtonStatusType.NoShow, IsGold: false }).ToList();
+        var shown = building.UnitList.Where(unit => unit is { uIButtonStatusType: not UIButtonStatusType.NoShow, IsGold: false })
+            .OrderByDescending(unit => building.GetLimitLevel(unit.UnitId) > unit.curlevel).ToList(); // first those that the building waits for
         return shown.Find(unit => unit.uIStatusType == UIStatusType.DirectorLimit)
             ?? shown.Find(unit => unit is { uIButtonStatusType: not UIButtonStatusType.Max, uIStatusType: UIStatusType.None or UIStatusType.NoEnough });
     }
