@@ -72,6 +72,22 @@ public sealed class BuyingTests
         Assert.Empty(house.Stage.Faults);
     }
 
+    [Fact]
+    public void Whoever_still_holds_the_price_of_a_building_that_has_grown_is_not_told_what_the_next_level_lacks()
+    {
+        House.MakeReady(BuildUnitId.Reception);
+        House.Give(ResourcesType.Coin, 1000);
+        House.Upgrades.ShowUIFormUnitId(Fee);
+        house.Stage.Play(seconds: 1);
+        house.Stage.Screen.Press(house.Stage.Screen.Node.Find<UpgradeTopPanel>()!.Node.Find<PriceButton>()!.ScreenPoint);
+        for (int i = 0; i < 40; i++)
+        {
+            house.Stage.Play(seconds: 0.1f);
+            house.Stage.Screen.Arrange();
+        }
+        Assert.Equal((2, false), (House.Upgrades.GetBuildLevel(BuildUnitId.Reception), Toast.Instance.Node.Find<Image>()!.Active));
+    }
+
     [Theory]
     [InlineData(0, 8, 0, 2)]
     [InlineData(1, 4, 0, 2)] // what an ad has given is not paid for again

@@ -39,7 +39,7 @@ public abstract class HeldButton : Button
 
     protected override void OnUpdate()
     {
-        if (!isHeld || !CanRepeat || (untilNext -= Delta) > 0) return;
+        if (!isHeld || !IsSeen || !CanRepeat || (untilNext -= Delta) > 0) return; // what it has done may bring something else in its place
         hasRepeated = true;
         pause = Math.Clamp(pause - Haste * ++repeats, ShortestPause, FirstPause);
         untilNext += pause;
