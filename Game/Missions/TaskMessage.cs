@@ -15,13 +15,22 @@ public sealed class TaskMessage : PanelBase
                 {
                     Progress = (() => Mission.Share, () => Mission.GetProgressText()),
                 },
-                new Text(() => Texts.WhyTaskWaits(Mission), Styles.Plain) { Place = Wide(margin: 20), Align = Align.Centre, Wraps = true },
-                new GreenButton(Texts.HaveALook, Go) { ShownIf = () => Mission.conditionType == MissionConditionType.CanteenTips },
+                new Text(() => Texts.WhyTaskWaits(Mission), Styles.Plain)
+                {
+                    Place = Wide(margin: 20),
+                    Align = Align.Centre,
+                    Wraps = true,
+                    ShownIf = () => !CanGo,
+                },
+                new GreenButton(Texts.HaveALook, Go) { ShownIf = () => CanGo || Mission.conditionType == MissionConditionType.CanteenTips },
             ],
         },
     ];
 
     public Mission Mission { get; set; } = new() { Reward = new(ResourcesType.Coin, 0) };
+
+    // What it waits for can come while the player reads this.
+    private bool CanGo => MissionManager.CanGoTo(Mission);
 
     private Phrase SayReward() => Texts.Amount(Mission.Reward.eType, Mission.Reward.GetCurrency());
 

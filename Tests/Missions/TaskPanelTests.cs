@@ -34,12 +34,16 @@ public sealed class TaskPanelTests
         run.Play(seconds: 1);
 
         Press(MissionConditionType.CanteenTips); // there is nothing in the box yet
-        Assert.True(UIManager.IsOpen<TaskMessage>());
+        var message = UIManager.Get<TaskMessage>();
+        var reason = message.Node.FindAll<Text>().Single(text => text.Words == Texts.WhyTaskWaits(message.Mission).ToString());
+        Assert.True(UIManager.IsOpen<TaskMessage>() && reason.IsSeen);
+        var canteen = run.Stage.Root.Find<Canteen>()!;
+        canteen.OfflineAddCrossNumber(canteen.MaxLimit);
+        run.Stage.Screen.Arrange();
+        Assert.False(reason.IsSeen); // he could have a look now
         UIManager.Close<TaskMessage>();
         run.Play(seconds: 1);
 
-        var canteen = run.Stage.Root.Find<Canteen>()!;
-        canteen.OfflineAddCrossNumber(canteen.MaxLimit);
         Press(MissionConditionType.CanteenTips);
         Assert.False(UIManager.IsOpen<TaskMessage>());
         Assert.InRange(Vector3.Distance(CameraManager.Instance.Position, canteen.MoneyModel.Position with { Y = 0 }), 0, 2);
