@@ -86,7 +86,11 @@ public sealed class CanteenTests
         Assert.Equal((canteen.MaxLimit, true), (canteen.NowNumber, canteen.MoneyModel.Active));
         float income = GameManager.Instance.GetIncome().GetValueFloat();
 
-        GameManager.Instance.OnClick(village.Stage.Camera.ToScreen(canteen.MoneyModel.Position - 0.9f * Vector3.UnitY)); // low on the box
+        village.Stage.Camera.Target = canteen.MoneyModel.Position;
+        var lowOnBox = village.Stage.Camera.ToScreen(canteen.MoneyModel.Position - 0.9f * Vector3.UnitY);
+        village.Stage.Input.Move(lowOnBox);
+        GameManager.Instance.OnClick(lowOnBox);
+        Assert.True(village.Stage.Screen.Press(lowOnBox)); // the second click of two does not reach the canteen behind it
 
         var minutes = GameManager.Instance.StarRelationData.VaultMaxLimitRatios;
         Assert.InRange(Village.Money, (int)(minutes[0] * income), minutes[1] * income + 1);

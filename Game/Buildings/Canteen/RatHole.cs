@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class RatHole : Component, ITappable
 {
-    private const float ComeSeconds = 3, FleeSeconds = 1.3f, Apart = 0.16f, DoorStep = 0.9f, Lane = 2.4f, BarHeight = 2.5f;
+    private const float ComeSeconds = 3, FleeSeconds = 1.3f, Apart = 0.16f, DoorStep = 0.9f, Lane = 2.4f, BarHeight = 2.5f, StillTapping = 1;
 
     // Two on the counter that every canteen has. The others stand on each other's shoulders, so that the last one sees something too.
     private static readonly (Vector3 At, float Yaw)[] Places =
@@ -64,6 +64,7 @@ public sealed class RatHole : Component, ITappable
         AudioManager.Instance.Rats(Target);
         foreach (var rat in rats) rat.Startle();
         Scare(1f / Courage);
+        if (AreScared) UIWindown.Instance.ShieldFinger(StillTapping); // who has not seen yet that they flee does not mean the canteen
         return true;
     }
 
