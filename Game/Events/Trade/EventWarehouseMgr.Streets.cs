@@ -90,10 +90,9 @@ public sealed partial class EventWarehouseMgr
                 car.Route.CleanPath();
                 _ = car.Move(PlaceInLine(way, place));
             }
-            if (place == 0)
-                sign.Waits = GetSellNumber() == 0 ? Icons.ShutPadlock
-                    : turns.Find(static warehouse => warehouse.IsFree) is { } empty ? Icons.Of(empty.type)
-                    : Icons.Hourglass;
+            sign.Waits = GetSellNumber() == 0 ? Icons.ShutPadlock
+                : turns.Find(static warehouse => warehouse.IsFree) is { } empty ? Icons.Of(empty.type)
+                : Icons.Hourglass;
             await Seconds(LookSeconds);
         }
         line.Remove(car);
