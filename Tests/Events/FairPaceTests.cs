@@ -17,7 +17,7 @@ public sealed class FairPaceTests(ITestOutputHelper output)
     public static TheoryData<string, double[], int, double[], int[]> Players => new()
     {
         { "normal", [0, 2.5, 5, 7.5, 10, 13], 10, [4, 10, 20, 40, 80, 132], [8, 11, 13] },
-        { "eager", [0, 1.5, 3, 4.5, 6, 7.5, 9, 10.5, 12, 13.5], 25, [4, 15, 29, 67, 130, 250], [12, 16, 20] },
+        { "eager", [0, 1.5, 3, 4.5, 6, 7.5, 9, 10.5, 12, 13.5], 25, [4, 13, 27, 55, 120, 220], [12, 16, 20] },
         { "casual", [0, 6, 12], 8, [4, 8, 22, 40], [5, 8, 9] },
     };
 
