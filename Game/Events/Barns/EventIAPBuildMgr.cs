@@ -80,7 +80,7 @@ public sealed class EventIAPBuildMgr : SingleInstance<EventIAPBuildMgr>
         }
         finally
         {
-            camera.InUpgardeUI = false;
+            camera.InUpgardeUI = UIManager.Front is BuildingSheet; // he may look at a house again by now
             if (!UIWindown.Instance.HavePanel()) home?.AllPanelShow(true);
         }
     }
