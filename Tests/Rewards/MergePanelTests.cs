@@ -129,6 +129,23 @@ public sealed class MergePanelTests
     }
 
     [Fact]
+    public void Who_has_taken_a_reward_as_it_is_cannot_pay_for_more_of_it_while_the_offer_closes()
+    {
+        var house = new House(wall: () => christmas);
+        House.Give(ResourcesType.Ticket, 1);
+        int taken = 0;
+        MergeOffers.Give(new(ResourcesType.Income, "10/1"), most: 2, times => taken += times);
+        house.Stage.Play(seconds: 1);
+        var offer = UIManager.Get<MergeWindow>().Node;
+        foreach (var button in (Widget[])[offer.Find<GreenButton>()!, offer.Find<AdButton>()!])
+        {
+            house.Stage.Screen.Tap(button.ScreenPoint);
+            house.Stage.Play(seconds: 0.1f);
+        }
+        Assert.Equal((1, 1), (taken, G.dc.GetItemInt(ResourcesType.Ticket.ToString())));
+    }
+
+    [Fact]
     public void Who_leaves_it_at_once_takes_no_advertisement_home_that_covers_the_desk()
     {
         var run = new Run(start: christmas);

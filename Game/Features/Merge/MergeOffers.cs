@@ -57,7 +57,7 @@ public static class MergeOffers
         void Take(int times)
         {
             take(times);
-            close();
+            UIManager.Close<MergeWindow>(); // at once: a ticket for the other offer would bring nothing
         }
     }
 }
