@@ -22,7 +22,7 @@ public sealed class ExchangePage : Widget
             var (type, amount) = (goods.Reward.GetResourcesType(), goods.Reward.GetResourcesCurrency());
             var price = new Price(Icons.PuzzleExchangePiece, () => $"{goods.Price}", () => goods.CanBuy);
             return new ListRow(Icons.Of(type, amount), () => $"{Texts.NameOf(type)} x{amount:K}",
-                new PriceButton(price, () => PuzzleMgr.Instance.Exchange(theme, goods)) { OwnSize = new(170, 66) })
+                new PriceButton(price, () => PuzzleMgr.Instance.Exchange(theme, goods)) { OwnSize = new(170, 66), ShownIf = () => goods.Left != 0 })
             {
                 Note = () => goods.Left is { } left ? Texts.StillLeft(left) : Texts.AsOftenAsYouLike(),
             };
