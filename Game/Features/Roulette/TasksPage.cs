@@ -70,7 +70,8 @@ public sealed class TasksPage : Widget
     private void GoTo(Mission mission)
     {
         if (mission.conditionType == MissionConditionType.UseRouletteTicket) toWheel();
-        else if (mission.conditionType.IsHasMisssionGuide && MissionManager.CanGoTo(mission))
+        else if (!MissionManager.CanGoTo(mission)) ToastManager.Show(Texts.WhyTaskWaits(mission));
+        else if (mission.conditionType.IsHasMisssionGuide)
         {
             UIManager.Close<RoulettePassPanel>();
             MissionManager.GoTo(mission);
