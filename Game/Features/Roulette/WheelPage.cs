@@ -6,7 +6,7 @@ public sealed class WheelPage : Widget
     private const float StepWidth = 118;
 
     private readonly RoseWindow window;
-    private bool isTurning;
+    private readonly Widget controls;
 
     public WheelPage()
     {
@@ -41,7 +41,7 @@ public sealed class WheelPage : Widget
                     },
                 ],
             },
-            new Widget
+            controls = new Widget
             {
                 Place = Centre(),
                 Layout = Row(gap: 14),
@@ -70,16 +70,22 @@ public sealed class WheelPage : Widget
     private static RouletteManager Wheel => RouletteManager.Instance;
     private static ProductOnce MoreChips => ShopManager.Instance.RouletteTicket;
 
+    private bool IsTurning
+    {
+        get;
+        set => field = controls.IsGrey = controls.IsLocked = value;
+    }
+
     private static Price CostOf(int chips) => Price.Of(ResourcesType.NormalRoulette, () => new Currency(chips)) with { Repeats = false };
 
     private void Turn(Func<WheelPane?> pay)
     {
-        if (isTurning || pay() is not { } pane) return;
-        isTurning = true;
+        if (IsTurning || pay() is not { } pane) return;
+        IsTurning = true;
         AudioManager.Instance.PlaySfx(Sounds.WheelTurns);
         window.Spin(pane.Id - 1).Then(() =>
         {
-            isTurning = false;
+            IsTurning = false;
             window.Cheer(pane.Id - 1);
             if (Node.IsLive) AudioManager.Instance.PlaySfx(Sounds.Lottery);
             Wheel.GivePrize();
