@@ -84,7 +84,7 @@ public sealed class ShopPanel : FreshPanel
     // The tab of what one is looking at. One that was pressed stays until the list has been moved away from there.
     protected override void OnRead()
     {
-        if (held is { } pressed && MathF.Abs(list.Shift.Y - pressed.Shift) < Near) current = pressed.Tab;
+        if (held is { } pressed && IsThere(marked[pressed.Tab]) && MathF.Abs(list.Shift.Y - pressed.Shift) < Near) current = pressed.Tab;
         else if (list.Portion.Y <= 0.02f) current = Array.FindLastIndex(marked, IsThere);
         else current = Array.FindLastIndex(marked, shelf => IsThere(shelf) && TopOf(shelf.Type) <= list.Shift.Y + LineOfSight * ListHeight);
     }
