@@ -40,7 +40,7 @@ public sealed class AdButton : Button
     // With a ticket it asks for no film.
     private async Routine Offer()
     {
-        await Until(() => Nearest(static widget => widget.ShownIf?.Invoke() == false) is null);
+        await Until(() => IsToBeSeen);
         if (!AdsManager.HasTicket) Tell(new AdOffered(Placement));
     }
 }

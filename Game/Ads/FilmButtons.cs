@@ -53,7 +53,7 @@ public sealed class FilmButtons : Widget
 
     private async Routine Offer()
     {
-        await Until(() => Nearest(static widget => widget.ShownIf?.Invoke() == false) is null);
+        await Until(() => IsToBeSeen);
         Tell(new AdOffered(placement()));
     }
 }
