@@ -26,7 +26,6 @@ public sealed class PreviewTests
         village.Stage.Play(seconds: 0.5f);
         Assert.Empty(Seen());
         Assert.Empty(village.Stage.Faults);
-
     }
 
     [Fact]

@@ -29,6 +29,7 @@ public sealed class Prop : Component, ITappable
     public bool Tap()
     {
         PickedUp(this);
+        UIWindown.Instance.ShieldFinger(); // the second click of two does not mean the building behind it
         return true;
     }
 
