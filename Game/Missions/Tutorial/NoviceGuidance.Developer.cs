@@ -13,7 +13,9 @@ public sealed partial class NoviceGuidance
     public void GMSkipAllGuide()
     {
         GMSkipGuide();
-        foreach (int world in (int[])[Worlds.Snow, Worlds.Bright]) PlayerPrefsDictionary.SetInt($"ClickWorldTipGuide_{world}", 1);
+        int[] worlds = [Worlds.Snow, Worlds.Bright, Worlds.Ember];
+        foreach (string known in (string[])["StartChestGuide ", "EventWorldEvent", .. worlds.Select(world => $"ClickWorldTipGuide_{world}")])
+            PlayerPrefsDictionary.SetInt(known, 1);
         DoubleIncome.HadGift.Value = true;
     }
 }
