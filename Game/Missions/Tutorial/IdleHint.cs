@@ -27,6 +27,7 @@ public sealed class IdleHint : Component
             if (news.Mission.IsReady) Stop(); // its reward is worth more than what it points at
         });
         Hear<TipBoxEmptied>(_ => Stop());
+        Hear<RelicPickedUp>(_ => Stop());
         Hear<GuideFinished>(_ => idle = G.dc.gd.baseData.TaskGuideTime);
     }
 
