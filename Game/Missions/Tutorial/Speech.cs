@@ -46,6 +46,7 @@ public sealed class Speech : Image
         if (IsSaid) return;
         Canvas?.Arrange(); // only then it is known how many letters there are
         shown += LettersPerSecond * Delta;
+        while (words.IsSpace((int)shown)) shown++; // they take no time
         IsSaid = shown >= words.Count;
         words.Shown = IsSaid ? int.MaxValue : (int)shown;
     }
