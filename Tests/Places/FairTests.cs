@@ -25,4 +25,17 @@ public sealed class FairTests
 
         Assert.All(work.Concat(home), place => Assert.InRange(Vector3.Distance(stage.NavMesh.Path(HarvestFair.Arrival, place)[^1], place), 0, Step));
     }
+
+    [Fact]
+    public void Whoever_looks_closely_can_still_go_to_every_building()
+    {
+        var (visit, camera) = (new FairVisit(), CameraManager.Instance);
+        camera.SetCameraSizeOnValue(camera.minSize);
+        Assert.All(visit.Stage.Root.FindAll<BuildSceneBase>(), building =>
+        {
+            camera.SetCameraPos(building.Position);
+            visit.Stage.Play(seconds: 1);
+            Assert.True(Tovik.IsInViewport(building.Position), building.Node.Name);
+        });
+    }
 }
