@@ -18,8 +18,7 @@ public sealed partial class BrewingHouse
         },
         new(BuildUnitId.BrewingHouseTransporters)
         {
-            Places = Homes(new(1.1f, 0, -1.3f)),
-            Opened = home => TransporterList.Add(FarmerState.Hire(CharacterType.NormalTransporter, home)),
+            Places = Homes(new(1.1f, 0, -1.3f)), Opened = HireCarrier,
             Children =
             [
                 wheatWarehouseSeat,

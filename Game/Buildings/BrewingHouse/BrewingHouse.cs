@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
 {
-    private const float LookForWork = 1, ServeEvery = 0.2f;
+    private const float LookForWork = 1, ServeEvery = 0.2f, Haste = 1;
 
     private readonly List<BrewingHouseSeat> brewingHouseSeats = [];
     private readonly List<FarmerState> WinemakerList = [], TransporterList = [];
@@ -51,5 +51,12 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
     {
         brewingHouseSeats.Add(place.Find<BrewingHouseSeat>()!);
         brewingHouseSeats[^1].Init();
+    }
+
+    private void HireCarrier(Node home)
+    {
+        var carrier = FarmerState.Hire(CharacterType.NormalTransporter, home);
+        carrier.character.AddSpeed = Haste;
+        TransporterList.Add(carrier);
     }
 }
