@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Small questions of place and chance that many features ask.</summary>
+/// <summary>Small questions that many features ask.</summary>
 public static class Tovik
 {
     /// <summary>The environment variable that allows keys that players must not have.</summary>
