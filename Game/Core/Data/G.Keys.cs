@@ -35,6 +35,6 @@ public static partial class G
 
     // The collection, and what the mayor's tasks count.
     public const string
-        Item = "Item", DROP_TAKENUMBER = "Drop_MaxNumber", COLLECTION_UNLOCKDES = "Collection_UnlockDes", GETCOLLECTIONITEM = "GetCollectionItem",
+        DROP_TAKENUMBER = "Drop_MaxNumber", COLLECTION_UNLOCKDES = "Collection_UnlockDes", GETCOLLECTIONITEM = "GetCollectionItem",
         TIPINCOME = "TipIncome", NEWCIVILIAN = "NewCivilian", DIAMONDCOST = "DiamondCost", DRIVEAWAYMICE = "DriveAwayMice";
 }
