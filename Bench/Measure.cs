@@ -22,8 +22,7 @@ public static class Measure
     }
 
     /// <summary>
-    /// From the start of this program to the first picture of the world, and how long the next pictures take. The game's own waits pass as fast as they can be
-    /// simulated.
+    /// From the start of this program to the first picture of the world, and how long the next ones take. The game's own waits pass as fast as it can play.
     /// </summary>
     public static (double Seconds, double MillisecondsEach) Start()
     {

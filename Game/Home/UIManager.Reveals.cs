@@ -21,8 +21,7 @@ public sealed partial class UIManager
     public static void Greet<T>(Action<T>? give = null) where T : PanelBase => Instance.Wait(give, needsCalm: true);
 
     /// <summary>
-    /// Tells the player something in passing. It would lie across an open panel or a lesson, so it waits until nothing else is to be seen, and makes way for
-    /// what opens.
+    /// Tells the player something in passing. It would lie across a panel or a lesson, so it waits until there is none, and makes way for what opens.
     /// </summary>
     public static void Mention(Func<Wait> tell)
     {

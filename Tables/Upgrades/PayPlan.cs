@@ -1,8 +1,7 @@
 namespace Tables.Upgrades;
 
 /// <summary>
-/// What somebody pays for one service: ten levels for each level of the building, from the one at which it appears. Then an evolution makes much more
-/// of it.
+/// What somebody pays for one service: ten levels for each level of the building, from the one at which it appears. Then an evolution multiplies it.
 /// </summary>
 public sealed record PayPlan(int Id, Pay Pay, int From)
     : UnitPlan(Id, UpgradeChargeType.Income, [.. Enumerable.Range(1, BuildingPlan.Levels).Select(level => LevelsAtOnce * Math.Max(level - From + 1, 0))])

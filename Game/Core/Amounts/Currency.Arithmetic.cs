@@ -27,8 +27,7 @@ public readonly partial struct Currency
     }
 
     /// <summary>
-    /// The fraction of each product is carried into the groups below. Beyond seven digits that is a rounding error, with which all prices and rewards have been
-    /// made.
+    /// The fraction of each product is carried into the groups below. Beyond seven digits that is a rounding error, with which all prices have been made.
     /// </summary>
     public static Currency operator *(Currency currency, float factor)
     {

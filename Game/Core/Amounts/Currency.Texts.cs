@@ -51,8 +51,7 @@ public readonly partial struct Currency : ISpanFormattable
     }
 
     /// <summary>
-    /// Knows "K" for the short form, "k" for the same without a fraction below a thousand, "0" for all digits of the whole number, and no format for
-    /// the number.
+    /// Knows "K" for the short form, "k" for the same without a fraction below a thousand, "0" for all digits of the whole, and no format for the number.
     /// </summary>
     public bool TryFormat(Span<char> destination, out int charsWritten, ReadOnlySpan<char> format, IFormatProvider? provider)
     {

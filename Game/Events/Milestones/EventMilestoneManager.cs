@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Counts all the money that was ever earned in an event, which spending never lowers, and gives what it brings. While the player is at home it only shows and
-/// gives.
+/// Counts all the money that was ever earned in an event, which spending never lowers, and gives what it brings. At home it only shows and gives.
 /// </summary>
 public sealed class EventMilestoneManager : SingleInstance<EventMilestoneManager>
 {

@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// What slides up under a building in which nuns make something: how it grows, who leads it, what it makes out of what, who works there, and what can be
-/// bought.
+/// What slides up under a building in which nuns make something: how it grows, who leads it, what it makes out of what, who works there, what is for sale.
 /// </summary>
 public sealed class HouseSheet : Card
 {

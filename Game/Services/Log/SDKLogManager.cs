@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Reports what tasks have paid, one every few seconds, so that many rewards at once make no burst. What still waits is saved, but the next start does not read
-/// it.
+/// Reports what tasks have paid, one every few seconds, so that many rewards make no burst. What still waits is saved, but the next start does not read it.
 /// </summary>
 public sealed class SDKLogManager : SingleInstance<SDKLogManager>
 {

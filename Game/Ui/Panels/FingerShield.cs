@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Lies below the finger for a moment when something else comes to lie there, and takes its press: the second click of two would buy or close what nobody has
-/// read yet.
+/// Lies below the finger for a moment when something else comes to lie there, and takes its press: a second click would buy or close what nobody has read.
 /// </summary>
 public sealed class FingerShield : Widget
 {

@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Ground for a building that is not there from the start. <paramref name="Promise"/> has been delivered too early, and <paramref name="Build"/> makes the
-/// rest.
+/// Ground for a building that is not there from the start. <paramref name="Promise"/> was delivered too early, and <paramref name="Build"/> makes the rest.
 /// </summary>
 public sealed record Site(Vector3 Middle, float Width, float Depth, Shape Promise, Func<BuildSceneBase> Build)
 {

@@ -36,8 +36,7 @@ public sealed class Celebrations : Component
     }
 
     /// <summary>
-    /// A house of the fair grows minutes after it was paid for, when anything can be open, and several do while the player is away. A sheet leaves room for the
-    /// banner.
+    /// A house of the fair grows minutes after it was paid for, when anything can be open, and several do while one is away. A sheet leaves the banner room.
     /// </summary>
     private async Routine Enlarge(int building, int level)
     {

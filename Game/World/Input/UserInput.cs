@@ -1,8 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// What the player does in the world: a drag moves the view, and so do arrows and the letters W, A, S and D; the wheel, plus and minus zoom; a short press is a
-/// tap.
+/// What the player does in the world: a drag moves the view, as do arrows and the letters W, A, S and D; the wheel, plus and minus zoom; a short press taps.
 /// </summary>
 public sealed class UserInput : SingleInstance<UserInput>
 {

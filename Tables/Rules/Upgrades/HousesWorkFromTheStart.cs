@@ -1,8 +1,7 @@
 namespace Tables.Upgrades;
 
 /// <summary>
-/// Visitors go through reception, church and canteen from the first second, and nuns get tired: where one of these is missing, a queue blocks for
-/// good.
+/// Visitors go through reception, church and canteen from the first second, and nuns get tired: where one of these is missing, a queue never moves.
 /// </summary>
 public sealed class HousesWorkFromTheStart : UpgradeRule
 {
