@@ -51,14 +51,14 @@ public sealed class TrophyFall : Widget
         statue.Offset = rest + new Vector2(0, Drop);
         statue.SlideTo(rest, fall, share => share * share * share).Then(() =>
         {
-            Land(rest);
+            Land();
             words.FadeTo(1, 0.2f, delay: 0.1f);
             glory.FadeTo(1, 0.3f);
             glory.TurnTo(40, 8, Ease.Out);
         });
     }
 
-    private void Land(Vector2 rest)
+    private void Land()
     {
         AudioManager.Instance.PlaySfx(Sounds.TrophyLands);
         statue.Tween(0.16f, share => statue.Node.Scale = 1 + 0.12f * weight * Ease.Bump(share));
@@ -75,6 +75,5 @@ public sealed class TrophyFall : Widget
                 puff.Opacity = MathF.Min(1, 1.8f - 1.8f * share);
             }).Then(puff.Destroy);
         }
-        statue.Offset = rest;
     }
 }
