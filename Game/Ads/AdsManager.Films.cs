@@ -9,7 +9,7 @@ public sealed partial class AdsManager
     private bool isSuccessCallback, isPlayFail;
 
     /// <summary>There is a film to be watched right now.</summary>
-    public static bool isCanPlayAd => SDKManager.Instance.max.RewardAdIsReady();
+    public static bool isCanPlayAd => SDKManager.Instance.Ads.RewardAdIsReady();
 
     /// <summary>Whether there is a reward to be had; buttons that offer one ask first.</summary>
     public static bool HasReward => SDKManager.Instance.haveRewardAd || ShopManager.Instance.IsNoAds() || HasTicket;
@@ -55,7 +55,7 @@ public sealed partial class AdsManager
     private void Show(Wait reward, string placement)
     {
         Tell(new AdWanted(placement, isCanPlayAd));
-        if (!SDKManager.Instance.max.ShowRewardedAd(placement))
+        if (!SDKManager.Instance.Ads.ShowRewardedAd(placement))
         {
             reward.Stop();
             ToastManager.Show(Texts.NoFilmYet());

@@ -5,8 +5,8 @@ public sealed partial class AdsManager : SingleInstance<AdsManager>
 {
     public AdsManager() => Node.Survives = true;
 
-    public void ShowBannerVideo() => SDKManager.Instance.max.ShowBannerAd();
-    public void HideBannerVideo() => SDKManager.Instance.max.HideBannerAd();
+    public void ShowBannerVideo() => SDKManager.Instance.Ads.ShowBannerAd();
+    public void HideBannerVideo() => SDKManager.Instance.Ads.HideBannerAd();
 
     protected override void OnCreate() => Hear<AdReport>(report =>
     {

@@ -8,7 +8,7 @@ public sealed partial class SDKAdMediation
     private bool isPlayingAd, greets, isWaiting;
 
     /// <summary>The film that greets the player at a cold start is still on its way.</summary>
-    public static bool isWaittingOpenAd => SDKManager.Instance.max.isWaiting;
+    public static bool isWaittingOpenAd => SDKManager.Instance.Ads.isWaiting;
 
     public bool IsInterstitalAd() => network.IsReady(interstitial);
     public bool ShowInterstitalAd(string placement) => Show(interstitial, placement);

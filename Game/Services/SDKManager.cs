@@ -9,11 +9,11 @@ public sealed class SDKManager : SingleInstance<SDKManager>
     public SDKManager(IAdNetwork network)
     {
         Node.Survives = true;
-        Children = [max = new SDKAdMediation(network)];
+        Children = [Ads = new SDKAdMediation(network)];
     }
 
     /// <summary>Where advertisements come from.</summary>
-    public SDKAdMediation max { get; }
+    public SDKAdMediation Ads { get; }
 
     /// <summary>There has been a film to watch in this run, and there will be another.</summary>
     public bool haveRewardAd { get; private set; }

@@ -32,7 +32,7 @@ public sealed partial class AdsManager
     public static void ShowStarlevelInsertAdPanel(string placement) => Instance.Offer(placement, isDirect: false);
 
     /// <summary>Shows it now. False when there is none any more.</summary>
-    public static bool ShowInterstitialAd(string placement) => SDKManager.Instance.max.ShowInterstitalAd(placement);
+    public static bool ShowInterstitialAd(string placement) => SDKManager.Instance.Ads.ShowInterstitalAd(placement);
 
     /// <summary>The longer and the more somebody plays, the more often there is an ad between.</summary>
     public void SetInterstitialTimes()
@@ -69,7 +69,7 @@ public sealed partial class AdsManager
     {
         if (IsOff) return;
         Tell(new InterstitialDue(placement));
-        if (!SDKManager.Instance.max.IsInterstitalAd()) return;
+        if (!SDKManager.Instance.Ads.IsInterstitalAd()) return;
         M_NoShowPanel = isDirect;
         if (isDirect) ShowInterstitialAd(placement);
         else UIManager.Open<InterstitialPanel>(panel => panel.Placement = placement);

@@ -59,7 +59,7 @@ public static partial class SDKLog
     public static void AdInterstitialShouldShow(string type)
     {
         SDKTDLog("ad_inter_should_show", ("type", type));
-        ReportReadiness(SDKManager.Instance.max.IsInterstitalAd(), AdFormat.INTER, type);
+        ReportReadiness(SDKManager.Instance.Ads.IsInterstitalAd(), AdFormat.INTER, type);
     }
 
     public static void AdInterstitialRequest() => SDKTDLog("ad_inter_request");
