@@ -29,7 +29,7 @@ public static partial class Gallery
     /// <summary>In the world of embers the gift is a little scene.</summary>
     public static void EmberGifts(Stage stage)
     {
-        stage.Saves.Set($"ClickWorldTipGuide_{Worlds.Bright}", true);
+        Keys.KnowsWorld(Worlds.Bright).Value = true;
         Travel(stage, Worlds.Ember);
         HandOut(stage);
     }

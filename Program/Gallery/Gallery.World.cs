@@ -65,7 +65,7 @@ public static partial class Gallery
     {
         NoviceGuidance.Skip(world);
         RatingPrompt.Skip(world);
-        foreach (int place in (int[])[Worlds.Snow, Worlds.Bright, Worlds.Ember]) PlayerPrefsDictionary.SetInt($"ClickWorldTipGuide_{place}", 1);
+        foreach (int place in (int[])[Worlds.Snow, Worlds.Bright, Worlds.Ember]) Keys.KnowsWorld(place).Value = true;
         Keys.Star.Value = G.dc.gd.starLevels[^1].Level;
     }
 

@@ -5,12 +5,10 @@ public sealed class EventTip : Component
 {
     private const int Line = 1001;
 
-    private static readonly Saved<bool> isKnown = new("EventWorldEvent", false);
-
     private static EventSceneEnterManager Events => EventSceneEnterManager.Instance;
 
     protected override void OnStart() =>
-        NoviceGuidance.Instance.Teach(isKnown, Tell, isDue: static () => Events.IsStarUnlockEnter() && Events.GetCurEventCanEnter());
+        NoviceGuidance.Instance.Teach(Keys.KnowsFair, Tell, isDue: static () => Events.IsStarUnlockEnter() && Events.GetCurEventCanEnter());
 
     private static async Routine Tell()
     {

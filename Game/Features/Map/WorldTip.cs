@@ -12,11 +12,9 @@ public sealed class WorldTip : Component
     // He is told of each world once, so one that he does not go to keeps no other back.
     private static void Look()
     {
-        if (Worlds.New.FirstOrDefault(static world => !IsTold(world).Value) is { } world)
-            NoviceGuidance.Instance.Teach(IsTold(world), () => Invite(world));
+        if (Worlds.New.FirstOrDefault(static world => !Keys.KnowsWorld(world.id).Value) is { } world)
+            NoviceGuidance.Instance.Teach(Keys.KnowsWorld(world.id), () => Invite(world));
     }
-
-    private static Saved<bool> IsTold(WorldConfig world) => new($"ClickWorldTipGuide_{world.id}", false);
 
     private static async Routine Invite(WorldConfig world)
     {

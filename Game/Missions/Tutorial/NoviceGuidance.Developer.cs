@@ -13,9 +13,7 @@ public sealed partial class NoviceGuidance
     public void GMSkipAllGuide()
     {
         GMSkipGuide();
-        int[] worlds = [Worlds.Snow, Worlds.Bright, Worlds.Ember];
-        foreach (string known in (string[])["StartChestGuide ", "EventWorldEvent", .. worlds.Select(world => $"ClickWorldTipGuide_{world}")])
-            PlayerPrefsDictionary.SetInt(known, 1);
-        DoubleIncome.HadGift.Value = true;
+        foreach (int world in (int[])[Worlds.Snow, Worlds.Bright, Worlds.Ember]) Keys.KnowsWorld(world).Value = true;
+        Keys.KnowsChests.Value = Keys.KnowsFair.Value = DoubleIncome.HadGift.Value = true;
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class NoviceGuidance : SingleInstance<NoviceGuidance>
 
     public override void Init()
     {
-        if (World == Worlds.First) PlayerPrefsDictionary.SetInt($"ClickWorldTipGuide_{World}", 1); // nobody has to be told of where he began
+        if (World == Worlds.First) Keys.KnowsWorld(World).Value = true; // nobody has to be told of where he began
         if (HasFinishedGuide() || !(GameManager.Kind.IsEvent || GameManager.Instance.IsFirstInitGame()) || FindFirstLesson() is not { } give) return;
         if (StartsAnew(World))
         {

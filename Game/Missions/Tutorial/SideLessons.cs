@@ -7,8 +7,6 @@ public sealed class SideLessons : Component
 {
     private const float ChestSeconds = 1.5f, FollowSize = 20, FollowSeconds = 0.6f;
 
-    private static readonly Saved<bool> knowsChests = new("StartChestGuide ", false);
-
     private static NoviceGuidance Guide => NoviceGuidance.Instance;
     private static MainUI? Home => GameManager.Instance.mainUI;
     private static bool HasChest => MissionManager.Instance is { CurMilestone: { IsReady: true, Reward.eType: ResourcesType.FreeChest } };
@@ -18,13 +16,13 @@ public sealed class SideLessons : Component
     {
         Listen(GameManager.InitFinishAction, LookForChest);
         Hear<MissionRewarded>(_ => LookForChest());
-        Hear<ChestsOpened>(_ => knowsChests.Value = true);
+        Hear<ChestsOpened>(_ => Keys.KnowsChests.Value = true);
         if (G.dc.gsd.doubleRewardGuideTalls.Length > 0) Hear<StarLevelReached>(_ => LookForDouble());
     }
 
     private void LookForChest()
     {
-        if (HasChest) Guide.Teach(knowsChests, OpenChest);
+        if (HasChest) Guide.Teach(Keys.KnowsChests, OpenChest);
     }
 
     private static void LookForDouble()
@@ -40,7 +38,7 @@ public sealed class SideLessons : Component
             await Guide.Lead(() => Home?.tasksPanel?.Gift, () => UIManager.IsOpen<TaskProgress>() || !HasChest);
             await BeAlone();
         }
-        if (!knowsChests.Value || DirectorManager.Instance.GetShownDirectors().Find(director => director.IsCanUpGrade()) is not { } director) return;
+        if (!Keys.KnowsChests.Value || DirectorManager.Instance.GetShownDirectors().Find(director => director.IsCanUpGrade()) is not { } director) return;
         int level = director.level; // what a further one costs is up to the player
         await Say(2);
         await Guide.Lead(() => Home?.GetTag("ManageBtn"), UIManager.IsOpen<DirectorPanel>);
