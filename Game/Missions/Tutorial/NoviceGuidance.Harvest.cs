@@ -10,7 +10,7 @@ public sealed partial class NoviceGuidance
     private static EventWarehouseMgr Trade => EventWarehouseMgr.Instance;
 
     /// <summary>How often a fair has begun for this player.</summary>
-    private static int Fairs => PlayerPrefsDictionary.GetInt($"event_number{World}", 0);
+    private static int Fairs => Keys.EventsIn(World).Value;
 
     private async Routine OpenTheFair()
     {

@@ -51,7 +51,7 @@ public static partial class SDKLog
 
     private static Property[] EventContext(int world) =>
     [
-        ("scene_id", world), ("event_number", PlayerPrefsDictionary.GetInt($"event_number{world}", 1)),
+        ("scene_id", world), ("event_number", Math.Max(Keys.EventsIn(world).Value, 1)),
         ("day_index", GameTimeManager.GetTodayIndex()), ("starlevel", StarLevel),
     ];
 }

@@ -25,8 +25,7 @@ public sealed partial class GameManager
         if (PlayerPrefsDictionary.GetInt(begun, 0) == 1) return;
         PlayerPrefsDictionary.SetInt(begun, 1);
         Wallet.Add(ResourcesType.ThemedGachaCoin, new Currency(G.dc.gsd.sceneBase.initThemedGachaCoin), nameof(FirstInitGame));
-        string runs = $"event_number{WorldId}";
-        PlayerPrefsDictionary.SetInt(runs, PlayerPrefsDictionary.GetInt(runs, 0) + 1);
+        Keys.EventsIn(WorldId).Value++;
     }
 
     private void FinishFirstVisit() => PlayerPrefsDictionary.SetInt(FirstVisitKey, 0);
