@@ -9,7 +9,9 @@ public sealed class Album : Table
         OfChapters = [Of(Diamond, 20), Of(RareChest, 1), Of(Coin, 150), Of(EpicChest, 1), Of(Diamond, 60), Of(EpicChest, 2)];
 
     private static readonly (int Cards, ResourcesData Reward)[] OfAlbum =
-        [(5, Of(Coin, 30)), (12, Of(RareChest, 1)), (22, Of(Diamond, 50)), (33, Of(EpicChest, 1)), (45, Of(EpicChest, 3))];
+        [(5, Of(Coin, 30)), (12, Of(RareChest, 1)), (22, Of(Diamond, 50)), (33, Of(EpicChest, 1)), (AllCards, Of(EpicChest, 3))];
+
+    private static int AllCards => Chapters.All.Sum(static chapter => chapter.Cards.Length);
 
     public override string Name => "GameData/PuzzleData";
 
