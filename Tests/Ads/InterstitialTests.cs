@@ -56,9 +56,9 @@ public sealed class InterstitialTests
         G.dc.gd.interstitialRewardDatas = [new() { resourcesDatas = [new(ResourcesType.Diamond, "2")] }];
         stage.Play(seconds: 90);
         AdsManager.ShowStarlevelInsertAdPanel("inter_upgrade_star");
-        stage.Play(seconds: 4.5f);
-        Assert.Equal(1, stage.Clock.Speed);
-        stage.Play(seconds: 1);
+        Assert.InRange(stage.Await(() => !SDKManager.Instance.Ads.IsInterstitalAd()), 4.5, 5.5);
+        UIManager.Get<InterstitialPanel>().Node.Find<PriceButton>()!.Clicked!(); // somebody presses just then
+        stage.Play(seconds: 0.5f);
         Assert.Equal(0, stage.Clock.Speed);
         stage.Play(seconds: 6);
 

@@ -6,6 +6,7 @@ public sealed class InterstitialPanel : PanelBase
     private ResourcesData? offered;
     private Wait? countdown;
     private float left;
+    private bool isComing; // the film has been asked for
 
     public InterstitialPanel() => Children =
     [
@@ -34,6 +35,7 @@ public sealed class InterstitialPanel : PanelBase
     {
         base.ShowPanel();
         offered = Draw();
+        isComing = false;
         countdown?.Stop();
         countdown = Run(CountDown());
     }
@@ -65,7 +67,9 @@ public sealed class InterstitialPanel : PanelBase
     private void Watch()
     {
         countdown?.Stop();
-        if (offered is not null && !AdsManager.ShowInterstitialAd(Placement)) Finish(isPaid: false);
+        if (isComing || offered is null) return;
+        isComing = AdsManager.ShowInterstitialAd(Placement);
+        if (!isComing) Finish(isPaid: false);
     }
 
     private static ResourcesData? Draw()
