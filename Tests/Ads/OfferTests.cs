@@ -88,8 +88,8 @@ public sealed class OfferTests
         Assert.True(AdsCtrl.Instance.IsADSNunTime);
         Assert.Equal(offer.EffectiveTime, SecondsUntil(() => !AdsCtrl.Instance.IsADSNunTime), 2.0);
         SecondsUntil(() => Shoes.IsOnOffer);
-        Shoes.Withdraw();
-        Assert.Equal(offer.noAdsResurrectionTime + offer.ResurrectionTimeAdd, SecondsUntil(() => Shoes.IsOnOffer), 2.0);
+        Shoes.Take(); // the second film
+        Assert.Equal(offer.noAdsResurrectionTime + 2 * offer.ResurrectionTimeAdd, SecondsUntil(() => Shoes.IsOnOffer), 2.0);
 
         Shoes.Withdraw();
         AdsCtrl.DailyRefresh();

@@ -7,7 +7,7 @@ public sealed class AdTimer
 {
     private readonly Saved<float> waited;
     private readonly Saved<int> watched;
-    private float wait;
+    private bool isSoon = true; // it has not come yet, or nobody wanted it
 
     public AdTimer(ADSMessage offer, int world)
     {
@@ -15,7 +15,6 @@ public sealed class AdTimer
         waited = new($"{world}{G.Reward}{offer.AdsType}enableData", 0);
         watched = new($"{offer.AdsType}{(offer.IsHelp ? "_Efficient" : "_SceneInteraction")}_AdsNumber", 0);
         if (waited.Value > UsualWait) waited.Value = 0;
-        wait = offer.FirstResurrectionTime;
     }
 
     public ADSMessage Offer { get; }
@@ -46,14 +45,13 @@ public sealed class AdTimer
         if (!IsUnlocked || !Offer.openAds || IsInLine || IsHeld) return;
         if (IsOnOffer)
         {
-            if (--SecondsLeft <= 0) wait = Offer.FirstResurrectionTime;
+            if (--SecondsLeft <= 0) isSoon = true;
         }
-        else if (++waited.Value >= wait)
+        else if (++waited.Value >= (isSoon ? Offer.FirstResurrectionTime : UsualWait))
         {
             IsInLine = true;
             InLineSince = GameTimeManager.Instance.allPlayTime;
-            waited.Value = 0;
-            wait = UsualWait;
+            (waited.Value, isSoon) = (0, false);
         }
     }
 
