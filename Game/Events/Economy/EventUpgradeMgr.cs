@@ -27,6 +27,7 @@ public sealed partial class EventUpgradeMgr : SingleInstance<EventUpgradeMgr>, I
     public void UpgradeUnit(int id)
     {
         if (!UnitDic[id].Upgrade()) return;
+        UpgradeGreenFxMgr.Instance.ShowFx(id);
         BuildManager.Instance.UnitUpGrade(id, UnitDic[id].curlevel);
         if (!GM.oneKeyUpgrade) Tell(new UnitRaised(id, UnitDic[id].curlevel));
     }
