@@ -26,7 +26,11 @@ public sealed class ThemePage : Widget
                         Children =
                         [
                             new RewardButton(() => Texts.Pieces(theme.Pieces), () => Traded?.Invoke(), Icons.PuzzleExchangePiece) { OwnSize = new(290, 76) },
-                            new LabelButton(Texts.MoreBags, () => MainUI.OpenShopFor<PuzzlePanel>(ProductType.PuzzleBage)) { OwnSize = new(164, 76) },
+                            new LabelButton(Texts.MoreBags, () => MainUI.OpenShopFor<PuzzlePanel>(ProductType.PuzzleBage))
+                            {
+                                OwnSize = new(164, 76),
+                                Children = [new Badge(RedDotTag.FreePuzzleReward)],
+                            },
                             new LabelButton(Texts.AlbumShelf, () => Shelved?.Invoke()) { OwnSize = new(164, 76) },
                         ],
                     },
