@@ -18,7 +18,7 @@ public sealed partial class ShopManager
         var data = ShopData;
         lstChest = [.. data.chests.Prepend(data.adChest).Select(row => new ProductBase(row, HasChests, ProductType.Chest))];
         lstPuzzle = [.. ((ProductBaseData[])[data.adPuzzle, .. data.puzzles, data.freePuzzle])
-            .Select(row => new ProductBase(row, HasAlbum, ProductType.PuzzleBage))];
+            .Select(row => new ProductBase(row, HasAlbum, ProductType.Chest))]; // reports count bags of cards among the chests
         lstTimeMachine = [.. data.timeMachines.Select(row => new ProductTimeMachine(row))];
         lstCoin = [.. data.coins.Select(row => new ProductBase(row, () => SceneData.Instance.isShopCoin, ProductType.Coin))];
         lstDiamond = [.. data.diamonds.Select(row => new ProductDiamond(row))];
