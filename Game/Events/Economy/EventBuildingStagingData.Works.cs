@@ -57,6 +57,7 @@ public sealed partial class EventBuildingStagingData
         if (IsAtWork || IsMaxLevel || (IsUnlock && NowProgress != 1) || !Wallet.PayOrSay(UpgradeCost, IsUnlock ? "UpgradeBuilding" : "UnlockBuild"))
             return false;
         SavedLevels.SetElapsed(BuildingId, 1); // 0 would mean that nobody has paid, should the program end now
+        UpgradeTipsMgr.Instance.HideAll();
         Build();
         return true;
     }

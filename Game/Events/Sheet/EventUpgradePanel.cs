@@ -27,6 +27,8 @@ public sealed class EventUpgradePanel : BuildingSheet
         card.Place = Below(Width); // first: one in the middle would hold on to its top
         Node.Add(card);
         base.ShowPanel();
+        if (Building is { IsUnlock: false, IsUnlocking: false } && BuildManager.Instance.GetBuild(Subject) is { } site)
+            UpgradeTipsMgr.Instance.ShowNextUpgradeTip(site.Position);
     }
 
     public override void HidePanel()
