@@ -12,6 +12,9 @@ public partial class Widget
 
     public Action? Clicked { get; set; }
 
+    /// <summary>What a click does here. The second click of two counts only if it does the same as the first; without a deed it never does.</summary>
+    public virtual object? Deed => this;
+
     /// <summary>What it says while the pointer rests on it. This is for pictures without words.</summary>
     public Func<Phrase>? Meaning { get; init; }
 

@@ -25,6 +25,9 @@ public sealed class AdButton : Button
     /// <summary>Whether the player has what it costs beside the film.</summary>
     public Func<bool> CanPay { private get; init; } = static () => true;
 
+    /// <summary>Two quick clicks mean one film, or one ticket.</summary>
+    public override object? Deed => null;
+
     protected override void OnEnable() => Run(Offer());
 
     protected override void OnRead()

@@ -42,11 +42,7 @@ public sealed partial class AdsManager
     public static Wait PayWithTicket(string placement)
     {
         var reward = new Wait(GameManager.Instance);
-        if (Wallet.Pay(ResourcesType.Ticket, new Currency(1), "Ticket"))
-        {
-            UIWindown.Instance.ShieldFinger(); // two quick clicks mean one reward
-            Instance.Earn(reward, placement, WithTicket, Texts.FilmForTicket());
-        }
+        if (Wallet.Pay(ResourcesType.Ticket, new Currency(1), "Ticket")) Instance.Earn(reward, placement, WithTicket, Texts.FilmForTicket());
         else reward.Stop();
         return reward;
     }

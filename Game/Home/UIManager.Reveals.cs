@@ -65,7 +65,7 @@ public sealed partial class UIManager
                 waiting.Remove(next);
                 if (!next.Panel.HasReason) continue;
                 next.Show();
-                if (next.NeedsCalm) UIWindown.Instance.ShieldFinger(SurpriseSeconds);
+                if (next.NeedsCalm) Stage.Screen.Surprise(SurpriseSeconds);
                 // The shop may open over it, and what is bought there shows itself at once.
                 await Until(() => !UIWindown.Instance.IsShowPanel(next.Panel) || Front is ShopPanel);
                 nextGreeting = Math.Max(nextGreeting, Stage.Clock.Real.Now + next.Panel.Peace);

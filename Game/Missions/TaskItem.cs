@@ -39,6 +39,8 @@ public sealed class TaskItem : Button
 
     public Mission? Mission { get; set; }
 
+    public override object? Deed => IsReady ? RewardState.Ready : this;
+
     private bool IsReady => Mission is { IsReady: true };
 
     /// <summary>Takes the reward, or shows where the task is done.</summary>

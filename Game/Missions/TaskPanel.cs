@@ -38,7 +38,6 @@ public sealed class TaskPanel : Widget
     private void Replace(Mission mission)
     {
         if (items.Find(item => item.Mission == mission) is not { } free) return;
-        UIWindown.Instance.ShieldFinger(); // for a moment there is only the world below it
         items.Remove(free);
         items.Add(free);
         free.Offset = Spot(Tasks);

@@ -108,10 +108,25 @@ public sealed class HandTests
         stage.Frame(1 / 60f);
 
         Gesture(default); // who stands still has no reason to hurry
+        stage.Play(seconds: 0.5f);
         walker.LineMove(new Vector3(0, 0, 9));
         Gesture(default);
 
         Assert.Equal((rung, rung == 1), (bell.Rung, walker.isAddSpeed));
+    }
+
+    [Fact]
+    public void Who_has_just_tapped_somebody_can_move_the_view_from_there_and_zoom()
+    {
+        var walker = CharacterManager.Instance.CreateCharacter(default, CharacterType.Nun);
+        walker.LineMove(new Vector3(0, 0, 9));
+        Gesture(default);
+        Assert.True(walker.isAddSpeed);
+
+        float wide = camera.WantedSize;
+        stage.Input.Turn(1);
+        Gesture(new(90, 0));
+        Assert.True(camera.WantedSize < wide && camera.Position != default);
     }
 
     [Fact]
@@ -126,6 +141,7 @@ public sealed class HandTests
         stage.Frame(1 / 60f);
 
         Gesture(default);
+        stage.Play(seconds: 0.5f);
         bells[1].IsEmpty = true;
         Gesture(default);
 

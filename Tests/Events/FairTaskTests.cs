@@ -84,13 +84,15 @@ public sealed class FairTaskTests
         }
 
         UIWindown.Instance.HideAllUI();
-        Tasks[0].Reach(Tasks[0].Target);
+        foreach (var task in Tasks.Take(2)) task.Reach(task.Target);
         visit.Stage.Play(seconds: 1);
-        visit.Press(visit.Stage.Screen.Node.Find<NextTask>()!);
-        visit.Stage.Play(seconds: 0.3f);
-        visit.Stage.Screen.Tap(visit.Stage.Input.Pointer);
+        for (int click = 0; click < 3; click++) // also two rewards as quickly as one likes
+        {
+            visit.Press(visit.Stage.Screen.Node.Find<NextTask>()!);
+            visit.Stage.Play(seconds: 0.2f);
+        }
         Assert.Null(UIManager.Front);
-        Assert.Equal(3, MissionManager.Instance.GetMissionFinishNumber(Worlds.Harvest));
+        Assert.Equal(4, MissionManager.Instance.GetMissionFinishNumber(Worlds.Harvest));
         Assert.Empty(visit.Stage.Faults);
     }
 

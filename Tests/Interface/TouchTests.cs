@@ -26,6 +26,19 @@ public sealed class TouchTests
         Assert.False(Seen(list, 0));
     }
 
+    [Fact]
+    public void What_has_just_come_below_the_finger_takes_no_click_and_all_else_does()
+    {
+        var list = AddList(rows: 4);
+        var keys = list.Node.FindAll<Button>().ToArray();
+        Vector2 first = keys[0].ScreenPoint, second = keys[1].ScreenPoint;
+        keys[0].Clicked = list.Children[0].Destroy; // the others move up
+
+        foreach (var place in (Vector2[])[first, first, second, second, first]) stage.Screen.Tap(place);
+
+        Assert.Equal(["click 3", "click 3", "click 2"], log.Where(line => line.StartsWith("click", StringComparison.Ordinal)));
+    }
+
     [Theory]
     [InlineData(0, -200, 1)]
     [InlineData(3000, 200, 0)]

@@ -58,10 +58,11 @@ public sealed class TaskPanelTests
         var card = Tasks.Find(mission => mission.IsReady)!;
         var (done, place) = (card.Mission!, card.ScreenPoint);
 
-        run.Stage.Input.Move(place);
-        run.Stage.Screen.Tap(place);
-        Assert.True(run.Stage.Screen.Press(place)); // a second click is not for the house behind it
-        run.Stage.Screen.Release(place);
+        var (eye, way) = run.Stage.Camera.Ray(place);
+        CameraManager.Instance.SetCameraPos(CameraManager.Instance.Position + run.Stage.Root.Find<Canteen>()!.Position - eye + way * eye.Y / way.Y);
+        run.Press(place);
+        run.Press(place); // a second click is not for the house behind it
+        Assert.Null(UIManager.Front);
         run.Stage.Screen.Tap(card.ScreenPoint); // it is on its way to the right already
         run.Play(seconds: 1);
 

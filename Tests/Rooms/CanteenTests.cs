@@ -88,9 +88,12 @@ public sealed class CanteenTests
 
         village.Stage.Camera.Target = canteen.MoneyModel.Position;
         var lowOnBox = village.Stage.Camera.ToScreen(canteen.MoneyModel.Position - 0.9f * Vector3.UnitY);
-        village.Stage.Input.Move(lowOnBox);
-        GameManager.Instance.OnClick(lowOnBox);
-        Assert.True(village.Stage.Screen.Press(lowOnBox)); // the second click of two does not reach the canteen behind it
+        foreach (int chosen in (int[])[-1, -1, BuildUnitId.Canteen]) // the second click of two does not reach the canteen behind it
+        {
+            GameManager.Instance.OnClick(lowOnBox);
+            Assert.Equal(chosen, UpgradeManager.Instance.SelectBuildingId);
+            village.Stage.Play(seconds: 0.3f);
+        }
 
         var minutes = GameManager.Instance.StarRelationData.VaultMaxLimitRatios;
         Assert.InRange(Village.Money, (int)(minutes[0] * income), minutes[1] * income + 1);

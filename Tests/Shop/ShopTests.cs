@@ -290,10 +290,18 @@ public sealed class ShopTests
         Assert.Equal(500 - (int)card.Product.baseData.cost, Diamonds);
 
         house.Stage.Play(seconds: 1);
+        var place = house.Stage.Input.Pointer;
         MainUI.OpenShop(ProductType.TimeMachine);
         house.Stage.Play(seconds: 0.1f);
         Click(card.Node.Find<PriceButton>()!);
         Assert.Equal(500 - (int)card.Product.baseData.cost, Diamonds);
+
+        house.Stage.Play(seconds: 1);
+        MainUI.OpenShop(ProductType.Coin);
+        house.Stage.Input.Move(place); // he knows where it will be
+        house.Stage.Play(seconds: 0.4f);
+        Click(card.Node.Find<PriceButton>()!);
+        Assert.Equal(500 - 2 * (int)card.Product.baseData.cost, Diamonds);
 
         void Click(Widget widget)
         {

@@ -51,6 +51,7 @@ public sealed class WidgetTests
             Assert.Equal(bought, pressed);
             stage.Screen.Release(button.ScreenPoint);
             button.Destroy();
+            stage.Play(seconds: 1);
             return pressed;
         }
     }

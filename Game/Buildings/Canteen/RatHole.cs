@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class RatHole : Component, ITappable
 {
-    private const float ComeSeconds = 3, FleeSeconds = 1.3f, Apart = 0.16f, DoorStep = 0.9f, Lane = 2.4f, BarHeight = 2.5f, StillTapping = 1;
+    private const float ComeSeconds = 3, FleeSeconds = 1.3f, Apart = 0.16f, DoorStep = 0.9f, Lane = 2.4f, BarHeight = 2.5f;
 
     // Two on the counter that every canteen has. The others stand on each other's shoulders, so that the last one sees something too.
     private static readonly (Vector3 At, float Yaw)[] Places =
@@ -60,11 +60,11 @@ public sealed class RatHole : Component, ITappable
     /// <summary>A tap frightens them a little.</summary>
     public bool Tap()
     {
+        if (AreScared) return true; // who has not seen yet that they flee does not mean the canteen
         EffectManager.Instance.GetSmoke(Target + Vector3.UnitY);
         AudioManager.Instance.Rats(Target);
         foreach (var rat in rats) rat.Startle();
         Scare(1f / Courage);
-        if (AreScared) UIWindown.Instance.ShieldFinger(StillTapping); // who has not seen yet that they flee does not mean the canteen
         return true;
     }
 
@@ -88,9 +88,9 @@ public sealed class RatHole : Component, ITappable
     /// <summary>Over when the last one has slipped through the door.</summary>
     public Wait Flee()
     {
-        (boxCollider.Active, alarm.Active) = (false, false);
+        (boxCollider.Active, alarm.Active) = (AreScared, false);
         bar.Hide();
-        return Wait.All(rats.Select((_, i) => Run(GoHome(i))).ToArray());
+        return Wait.All(rats.Select((_, i) => Run(GoHome(i))).ToArray()).Then(() => boxCollider.Active = false);
     }
 
     protected override void OnStart()

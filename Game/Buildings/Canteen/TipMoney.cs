@@ -16,7 +16,6 @@ public sealed class TipMoney : Component, ITappable
     public bool Tap()
     {
         canteen.RayClickMoney();
-        UIWindown.Instance.ShieldFinger(); // the second click of two does not mean the canteen behind it
         return true;
     }
 }

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class PurchaseOrderPanel : PanelBase
 {
     private int chosen;
-    private (POMgrState, PO_OrderData?) before;
+    private POMgrState before;
 
     public PurchaseOrderPanel() => Children =
     [
@@ -38,12 +38,11 @@ public sealed class PurchaseOrderPanel : PanelBase
 
     private static PurchaseOrderMgr Orders => PurchaseOrderMgr.Instance;
 
-    // Other buttons appear after a press, and when the time is over. Who presses at once has not seen them yet.
+    // Other buttons appear when the time is over.
     protected override void OnUpdate()
     {
-        var now = (Orders.NowState, Shown);
-        if (now != before) UIWindown.Instance.ShieldFinger();
-        before = now;
+        if (Orders.NowState != before) Stage.Screen.Surprise();
+        before = Orders.NowState;
     }
 
     /// <summary>Who is being spoken to: the chosen customer, or the one the player looks at. After somebody has been sent away it is the next one.</summary>

@@ -59,7 +59,6 @@ public sealed class CoinVault : Component, ITappable
     {
         if (NowNumber == 0) return false;
         RayClickMoney();
-        UIWindown.Instance.ShieldFinger(); // the second click of two does not mean the building behind it
         return true;
     }
 

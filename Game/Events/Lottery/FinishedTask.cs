@@ -19,8 +19,5 @@ public sealed class FinishedTask : Widget
         ];
     }
 
-    // Then there is only the way out below the finger.
-    protected override void OnEnable() => Hear<MissionRewarded>(static _ => UIWindown.Instance.ShieldFinger());
-
     protected override void OnUpdate() => task.Mission = MissionManager.Instance.Current.FirstOrDefault(mission => mission.IsReady);
 }

@@ -121,11 +121,7 @@ public sealed class LotteryPanel_1001 : PanelBase
         dialog = Node.Add(new Widget { Place = Fill(), Children = [new Image(Skins.Shade) { Place = Fill(-4), Clicked = CloseDialog }, card] });
     }
 
-    private void CloseDialog()
-    {
-        if (dialog.Exists()) UIWindown.Instance.ShieldFinger();
-        dialog?.Destroy();
-    }
+    private void CloseDialog() => dialog?.Destroy();
 
     /// <summary>The best of every kind.</summary>
     private static IEnumerable<Widget> BestPrizes(int most) => Lottery.Prizes.Select(line => line.Prize).GroupBy(prize => prize.eType).Take(most)

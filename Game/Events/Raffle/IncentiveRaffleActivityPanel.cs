@@ -26,19 +26,13 @@ public sealed class IncentiveRaffleActivityPanel : FreshPanel
         return (Activity.Race, shown) switch
         {
             (null, _) => null,
-            ({ } race, RacePart.Start) => new RaceStartPage(race, SecondsLeft, Join, Close),
+            ({ } race, RacePart.Start) => new RaceStartPage(race, SecondsLeft, ShowPanel, Close),
             ({ } race, RacePart.End) => new RaceEndPage(race, Close),
             ({ } race, _) => new RacePage(race, SecondsLeft, Draw, Close),
         };
     }
 
     private static float SecondsLeft() => Activity.SecondsLeft;
-
-    private void Join()
-    {
-        ShowPanel();
-        UIWindown.Instance.ShieldFinger(); // the way to the slot machine comes to where this one was
-    }
 
     private static void Draw()
     {

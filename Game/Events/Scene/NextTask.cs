@@ -30,6 +30,8 @@ public sealed class NextTask : Button
         ];
     }
 
+    public override object? Deed => IsDone ? RewardState.Ready : this;
+
     private static IReadOnlyList<Mission> Tasks => MissionManager.Instance.Current;
 
     private bool IsDone => task is { IsReady: true };
@@ -43,8 +45,8 @@ public sealed class NextTask : Button
     private void Press()
     {
         if (task is null) return;
-        if (!IsDone) MissionManager.GoTo(task);
-        else if (MissionManager.Instance.GetNormalMissionReward(task.id)) UIWindown.Instance.ShieldFinger(); // the next task comes to where this one was
+        if (IsDone) MissionManager.Instance.GetNormalMissionReward(task.id);
+        else MissionManager.GoTo(task);
     }
 
     private Phrase SayReward() => task is null ? "" : Texts.Amount(task.Reward.eType, MissionManager.GetAmount(task.Reward));

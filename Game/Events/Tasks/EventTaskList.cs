@@ -73,8 +73,8 @@ public sealed class EventTaskList : Widget
 
         private void Press(Mission mission)
         {
-            if (!mission.IsReady) go(mission);
-            else if (MissionManager.Instance.GetNormalMissionReward(mission.id)) UIWindown.Instance.ShieldFinger(); // another task moves up
+            if (mission.IsReady) MissionManager.Instance.GetNormalMissionReward(mission.id);
+            else go(mission);
         }
     }
 }

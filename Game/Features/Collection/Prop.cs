@@ -29,7 +29,6 @@ public sealed class Prop : Component, ITappable
     public bool Tap()
     {
         PickedUp(this);
-        UIWindown.Instance.ShieldFinger(); // the second click of two does not mean the building behind it
         return true;
     }
 

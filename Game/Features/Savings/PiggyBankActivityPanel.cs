@@ -67,9 +67,7 @@ public sealed class PiggyBankActivityPanel : PanelBase
     // The tokens are the player's at once; what follows is only to be seen.
     private void Break()
     {
-        if (!Bank.RewardPiggyBankActivity()) return;
-        UIWindown.Instance.ShieldFinger(); // the price of the next hammer comes to where this was
-        Run(ShowBreaking());
+        if (Bank.RewardPiggyBankActivity()) Run(ShowBreaking());
     }
 
     private async Routine ShowBreaking()

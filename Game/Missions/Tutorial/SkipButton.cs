@@ -6,7 +6,7 @@ public sealed class SkipButton : Button
     public SkipButton(Action skip) : base(Skins.Sand)
     {
         Place = TopRight(18, 18, 190, 64);
-        Clicked = skip + UIWindown.Instance.ShieldFinger; // the counters come back to where it was
+        Clicked = skip;
         Children = [new Text(Texts.SkipLesson, Styles.Heading) { Place = Fill(14, 4, 14, 8), Align = Align.Centre }];
     }
 

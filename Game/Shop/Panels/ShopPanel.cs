@@ -111,6 +111,5 @@ public sealed class ShopPanel : FreshPanel
         if (!list.IsLocked) return;
         await list.Tween(JumpSeconds, share => list.Shift = new(0, float.Lerp(from, to, share)), Ease.InOut);
         list.IsLocked = false;
-        UIWindown.Instance.ShieldFinger();
     }
 }

@@ -45,7 +45,6 @@ public class ProductBase
     /// <summary>Lets the player pay for it, if he can.</summary>
     public void BuyItem()
     {
-        UIWindown.Instance.ShieldFinger(); // the second click of two buys nothing more
         Stage.Current.News.Tell(new ProductWanted(this));
         if (!isBuyComlete && CanGive()) Payment.Take(this);
     }

@@ -16,7 +16,7 @@ public sealed partial class GameManager
         }
         var touched = Stage.Space.All(pos, node => node.Layer != UntouchableLayer).SelectMany(hit => GetTappables(hit.Node));
         foreach (var thing in touched.OrderByDescending(thing => thing.TapPriority))
-            if ((thing.TapPriority > 0 || NoviceGuidance.Instance.isCanClickBuild) && thing.Tap()) return;
+            if ((thing.TapPriority > 0 || NoviceGuidance.Instance.isCanClickBuild) && Stage.Screen.Offer(pos, thing, thing.Tap)) return;
     }
 
     /// <summary>Opens the panel where a unit is levelled up, and shows that unit. A building that is still closed tells what it needs.</summary>

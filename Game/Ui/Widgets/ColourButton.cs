@@ -24,4 +24,8 @@ public sealed class GreenButton(Func<Phrase> label, Action clicked, Picture? ico
 public sealed class RewardButton(Func<Phrase> label, Action clicked, Picture? icon = null) : ColourButton(Skins.Gold, Styles.OnGold, icon, label, clicked);
 
 /// <summary>Refuses or deletes.</summary>
-public sealed class RedButton(Func<Phrase> label, Action clicked, Picture? icon = null) : ColourButton(Skins.Red, Styles.OnRed, icon, label, clicked);
+public sealed class RedButton(Func<Phrase> label, Action clicked, Picture? icon = null) : ColourButton(Skins.Red, Styles.OnRed, icon, label, clicked)
+{
+    /// <summary>Nobody refuses what he has not read.</summary>
+    public override object? Deed => null;
+}

@@ -5,11 +5,13 @@ public sealed class ListRow : Image
 {
     private const float Margin = 18, Icon = 52, Height = 82, HeightOfTwo = 104;
 
+    private readonly Widget? control;
     private readonly Text name;
     private readonly float left, right;
 
     public ListRow(Picture? icon, Func<Phrase> label, Widget? control = null) : base(Skins.Row)
     {
+        this.control = control;
         Place = Wide(Height);
         left = icon is null ? Margin : 2 * Margin + Icon;
         right = control is null ? Margin : control.OwnSize.X + 2 * Margin;
@@ -23,6 +25,8 @@ public sealed class ListRow : Image
         if (control is not PriceButton) Clicked = control.Clicked;
         Node.Add(control);
     }
+
+    public override object? Deed => control is null ? this : control.Deed;
 
     /// <summary>Said below the name.</summary>
     public Func<Phrase> Note

@@ -50,6 +50,9 @@ public class RewardTile : Tile
     /// <summary>Leads a player who presses it to what has to be bought first.</summary>
     public Action? Unlock { private get; init; }
 
+    /// <summary>Rewards can be taken one after another as quickly as one likes.</summary>
+    public override object? Deed => state() == RewardState.Ready ? RewardState.Ready : this;
+
     protected override void OnRead()
     {
         base.OnRead();

@@ -9,7 +9,6 @@ public partial class Character : ITappable
     {
         if (!IsCanClickAddSpeed()) return false;
         ClickAddSpeed();
-        UIWindown.Instance.ShieldFinger(); // the second click of two does not mean what this person has just walked past
         return true;
     }
 }
