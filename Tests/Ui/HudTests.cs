@@ -202,6 +202,8 @@ public sealed class HudTests
             run.Play(seconds: 1);
             var place = GameManager.Instance.mainUI!.GetTag(way)!.ScreenPoint;
             run.Drag(new(300, 900), place - new Vector2(300, 900)); // who moves the view has pressed something else
+            run.Play(seconds: 0.1f);
+            Assert.False(run.Stage.Screen.Press(new(300, 900))); // and can go on to the next house while the sheet slides away
             run.Play(seconds: 1);
             Assert.False(UIWindown.Instance.HaveUI());
 

@@ -13,7 +13,8 @@ public abstract class BuildingSheet : PanelBase
     private bool isAway;
     private float viewBefore;
 
-    protected BuildingSheet() => World = new Surroundings(CloseSheet) { Place = Fill() };
+    // Who goes on to the next building does not wait until the sheet has slid away.
+    protected BuildingSheet() => World = new Surroundings(CloseSheet) { Place = Fill(), ShownIf = () => IsOpen };
 
     /// <summary>The building or unit that the camera frames for it.</summary>
     public abstract int Subject { get; }
@@ -51,7 +52,6 @@ public abstract class BuildingSheet : PanelBase
         IsOpen = CameraManager.Instance.InUpgardeUI = false;
         Stage.Screen.Cancel();
         GameManager.Instance.CloseUpdateCamera(Subject, viewBefore);
-        World.IsLocked = true;
         Slide(Hidden).Then(() => Active = false);
     }
 
