@@ -11,16 +11,18 @@ public static partial class Weapons
         if (name == "sword3") (node.At, node.Turn) = (new(0, 0.56f, -0.2f), Turns.FromYaw(-90));
     }
 
-    /// <summary>Puts the weapon of that name on a board, its best side ahead.</summary>
+    /// <summary>Puts the weapon of that name on a board, its best side ahead. A sword stands on its pommel: the next board would hide a hilt above.</summary>
     public static void Display(Node node, string name)
     {
+        var pointUp = Quaternion.Concatenate(Turn(Vector3.UnitX, -90), Turns.FromYaw(90));
         var (at, turn, scale) = name switch
         {
             "shield" => (new Vector3(0, 0.27f, 0.05f), Turns.FromYaw(90), 0.9f),
             "sword3" => (new(0, 0.27f, 0.05f), Turns.FromYaw(90), 0.62f),
             "helmet" => (new(0, -0.21f, 0), Quaternion.Identity, 0.56f),
             "armour" => (new(0, -0.27f, 0), Quaternion.Identity, 0.68f),
-            _ => (new(0, 0.56f, 0), Quaternion.Concatenate(Turn(Vector3.UnitX, 90), Turns.FromYaw(90)), name == "sword" ? 0.78f : 0.62f),
+            "sword2" => (new(0, 0.13f, 0), pointUp, 0.5f),
+            _ => (new(0, 0.1f, 0), pointUp, 0.64f),
         };
         node.At += at;
         (node.Turn, node.Scale) = (Quaternion.Concatenate(turn, node.Turn), scale);
