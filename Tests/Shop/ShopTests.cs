@@ -336,7 +336,7 @@ public sealed class ShopTests
         Keys.Star.Value = G.dc.gd.baseData.resourceNotEnoughTipsLevel;
         House.Upgrades.ShowUIFormUnitId(BuildUnitId.CanteenCookIncome);
         Wallet.SayNotEnough(new ResourcesData(ResourcesType.Money, new Currency(200)));
-        Visit(UIManager.Get<DiamondTips>().Node.Find<GreenButton>()!.Clicked!);
+        Visit(UIManager.Get<DiamondTips>().Node.FindAll<GreenButton>().Last().Clicked!);
         Assert.Same(UIManager.Get<UpgradePanel>(), UIManager.Front);
 
         UIManager.Close<UpgradePanel>();

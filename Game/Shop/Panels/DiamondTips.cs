@@ -40,10 +40,9 @@ public sealed class DiamondTips : FreshPanel
                     Layout = Row(gap: 16),
                     Children =
                     [
-                        new AdButton(name, () => LeadTo(() => AdsCtrl.Instance.Open(visitor)))
+                        new GreenButton(name, () => LeadTo(() => AdsCtrl.Instance.Open(visitor)), Icons.Of(missing))
                         {
                             ShownIf = () => AdsCtrl.Instance.IsShown(visitor),
-                            Placement = $"{visitor}",
                         },
                         new GreenButton(Texts.MoreInShop, () => GoShopping(pack.Type)),
                     ],
