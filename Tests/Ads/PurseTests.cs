@@ -53,6 +53,24 @@ public sealed class PurseTests
     }
 
     [Fact]
+    public void Who_lacks_money_for_a_level_and_gets_it_from_a_visitor_still_sees_the_building()
+    {
+        Await<SkyVisitor>();
+        GameManager.Instance.OpenUpgradeUIByRay(BuildUnitId.ReceptionIncome);
+        run.Play(seconds: 1);
+        var view = CameraManager.Instance.Position;
+        Wallet.SayNotEnough(new ResourcesData(ResourcesType.Money, G.dc.GetItems(G.MONEY) * 2 + new Currency(1)));
+        run.Play(seconds: 1);
+        UIManager.Get<DiamondTips>().Node.Find<GreenButton>()!.Clicked!();
+        run.Play(seconds: 1);
+        Take<Ads_ASumOfResource>();
+        run.Play(seconds: 1);
+        Assert.Single(purses.Gains);
+        Assert.Same(UIManager.Get<UpgradePanel>(), UIManager.Front);
+        Assert.Equal(view, CameraManager.Instance.Position);
+    }
+
+    [Fact]
     public void A_few_of_each_kind_lie_in_the_grass_and_each_is_gone_once_it_was_looked_at()
     {
         run.Play(seconds: 700, frame: 0.1f);

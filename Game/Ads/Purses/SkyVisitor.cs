@@ -46,7 +46,7 @@ public sealed class SkyVisitor : Component, ITappable
     {
         if (!timer.IsOnOffer || timer.IsHeld) return false;
         timer.IsHeld = true;
-        CameraManager.Instance.MoveToLookatPointByTime(Position, 0.6f);
+        if (!UIWindown.Instance.HaveUI()) CameraManager.Instance.MoveToLookatPointByTime(Position, 0.6f); // he may pay for something that is open
         UIManager.Open<Ads_ASumOfResource>(panel => panel.Offer(new Purse(timer.Offer.AdsType), isTaken =>
         {
             isThanked = isTaken;
