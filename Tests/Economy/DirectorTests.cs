@@ -113,6 +113,22 @@ public sealed class DirectorTests
     }
 
     [Fact]
+    public void He_walks_out_of_what_is_put_up_where_he_stands()
+    {
+        var stage = new Stage { Random = new Random(1) };
+        stage.Root.Add(new Scenery(mesh => mesh.Box(new(0, -1, 0), new(20, 1, 20), Palette.Stone)));
+        var director = stage.Root.Add(new DirectorAI(DirectorIds.Anselm, new DirectorRounds(default, () => true)));
+        stage.Play(seconds: 1);
+        stage.Await(() => !director.IsWalking);
+        stage.Root.Add(new Scenery(mesh => mesh.Box(director.Position, new(1.5f, 1, 1.5f), Palette.Stone)));
+        Assert.Null(stage.NavMesh.Nearest(director.Position, 0));
+
+        stage.Play(seconds: 30);
+        Assert.NotNull(stage.NavMesh.Nearest(director.Position, 0));
+        Assert.Empty(stage.Faults);
+    }
+
+    [Fact]
     public void What_a_director_can_do_is_felt_in_the_house()
     {
         var hall = new Hall(isQuiet: false);

@@ -28,10 +28,11 @@ public sealed class DirectorRounds(Vector3 middle, Func<bool> isOpen)
     /// <summary>Anywhere in the building.</summary>
     public Vector3? FindStart(DirectorAI director) => Take(director, Free);
 
-    /// <summary>A place nearby to which nothing is in the way.</summary>
+    /// <summary>A place nearby to which nothing is in the way. Whoever stands where something has been put up or has broken gets out of it first.</summary>
     public Vector3? FindNext(DirectorAI director)
     {
         var from = director.Position;
+        if (Stage.Current.NavMesh.Nearest(from, 0) is null) return Take(director, Free.OrderBy(spot => Vector3.Distance(spot, from)).Take(1));
         return Take(director, Free.Where(spot => Vector3.Distance(spot, from) <= Farthest && IsClear(spot)));
 
         bool IsClear(Vector3 spot) => Stage.Current.NavMesh.Path(from, spot) is [var end] && end == spot;
