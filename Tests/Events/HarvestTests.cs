@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -144,6 +145,26 @@ public sealed class HarvestTests
         House.Give(ResourcesType.ActivityDirectorExp, 300);
         stage.Play(seconds: 1);
         Assert.Equal(StallNews.DirectorCanLearn, house.News);
+    }
+
+    [Fact]
+    public void Sparks_rise_from_what_the_nuns_work_with_and_not_from_the_places_that_are_still_covered()
+    {
+        var stage = Open();
+        var house = (EventBuild)BuildManager.Instance.GetBuild(Orchard)!;
+        var before = Flying().ToHashSet();
+        Fair.UpgradeUnit(Makes);
+        var sparks = Flying().Except(before).ToArray();
+        Assert.NotEmpty(sparks);
+        Assert.All(sparks, spark => Assert.True(Array.IndexOf([.. house.WorkSeat], house.WorkSeat.MinBy(place => Vector3.Distance(place.Position, spark)))
+            < house.Data.OpenPeopleNumber));
+
+        List<Vector3> Flying()
+        {
+            var found = new List<Vector3>();
+            stage.Drawables.Particles.Show(stage.Clock.World.Now, (_, place, _) => found.Add(place.Translation));
+            return found;
+        }
     }
 
     private Stage Open()

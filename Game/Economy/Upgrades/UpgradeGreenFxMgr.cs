@@ -15,8 +15,8 @@ public sealed class UpgradeGreenFxMgr : SingleInstance<UpgradeGreenFxMgr>
 
     public void ShowFx(int unitId)
     {
-        if (BuildManager.Instance.GetBuild(unitId)?.GetUnit(unitId) is not { } unit) return;
-        var places = unit.Node.FindAll<Visible>().Where(piece => piece.Node.IsLive).Select(piece => piece.Position + Vector3.UnitY);
+        if (BuildManager.Instance.GetBuild(unitId) is not { } building) return;
+        var places = building.PiecesOf(unitId).Select(piece => piece.Position + Vector3.UnitY);
         foreach (var place in places.DistinctBy(place => Vector3.Truncate(place / PlaceSize)).Take(MostPlaces)) Stage.Drawables.Particles.Emit(Rising, place);
     }
 }

@@ -55,6 +55,18 @@ public abstract partial class BuildSceneBase
     /// <summary>Whether one sees it when a unit evolves: it looks different then, or something stands on its places.</summary>
     public bool ShowsEvolution(int id) => GetUnit(id) is { } unit && (unit.evolveModels.Count > 0 || Bought(unit).Any());
 
+    /// <summary>
+    /// What one sees become better with a level of a unit. What covers the places that are still to be bought does not, and where a level brings one more
+    /// thing, that celebrates by itself.
+    /// </summary>
+    public IEnumerable<Visible> PiecesOf(int id)
+    {
+        if (GetUnit(id) is not { } unit) return [];
+        Node[] furniture = GameManager.Economy.GetUnitChargeType(id) == UpgradeChargeType.Count ? [] : Bought(unit);
+        return furniture.Concat(unit.Node.Children.Where(part => part != unit.Covered?.Node)).SelectMany(part => part.FindAll<Visible>())
+            .Where(piece => piece.Node.IsLive);
+    }
+
     // Things that look the same after an evolution sparkle, so that one sees it.
     private void Admire(int id)
     {
