@@ -115,6 +115,34 @@ public sealed class StartTests
         Assert.Empty(run.Stage.Faults);
     }
 
+    [Fact]
+    public void Whoever_has_been_to_one_building_site_is_told_of_the_next_that_waits()
+    {
+        var saves = new Saves();
+        saves.Set(G.STAR, 6);
+        saves.Set("StarReward", 6); // it was taken
+        var run = new Run(saves);
+        run.Enter();
+        run.Play(seconds: 2);
+        Assert.False(IsTold());
+        foreach (int star in (int[])[7, 8]) // an infirmary, then a park
+        {
+            while (StarLevelManager.Instance.GetStarLevel() < star) House.Give(ResourcesType.StarEXP, 10);
+            run.Play(seconds: 2);
+        }
+
+        House.Give(ResourcesType.Money, 2_000_000);
+        UpgradeManager.Instance.BuildingDic[BuildUnitId.MedicalRoom].BuyUnlock();
+        run.Play(seconds: 1);
+        Assert.True(IsTold());
+        UpgradeManager.Instance.BuildingDic[BuildUnitId.Park].BuyUnlock();
+        run.Play(seconds: 1);
+        Assert.False(IsTold());
+        Assert.Empty(run.Stage.Faults);
+
+        static bool IsTold() => ButtonTips.HaveQueue(ButtonTips.TipsType.UnlockBuildTips);
+    }
+
     [Theory]
     [InlineData(1001, 2, 2)] // nobody starts in an event
     [InlineData(99, 1, 2)]

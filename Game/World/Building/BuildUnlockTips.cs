@@ -8,7 +8,7 @@ public sealed class BuildUnlockTips : Component, ITappable
 {
     private readonly int buildId;
     private readonly Node post;
-    private bool neededStars;
+    private bool isNews;
 
     public BuildUnlockTips(int buildId)
     {
@@ -62,13 +62,15 @@ public sealed class BuildUnlockTips : Component, ITappable
 
     protected override void OnStart() => Listen(GameManager.halfSecondUpdataAction, Watch);
 
-    /// <summary>Tells the player when the stars have come to suffice.</summary>
+    /// <summary>Tells the player when the stars have come to suffice, or as soon as he has been to the site that he was told of before.</summary>
     private void Watch()
     {
         post.Active = Building is { IsUnlocking: false, IsAnnounced: true };
         if (!IsOffered) return;
-        if (neededStars && !NeedsStars) ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
-        neededStars = NeedsStars;
+        isNews |= NeedsStars;
+        if (!isNews || NeedsStars || ButtonTips.HaveQueue(ButtonTips.TipsType.UnlockBuildTips)) return;
+        ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
+        isNews = false;
     }
 
     private void Look()
