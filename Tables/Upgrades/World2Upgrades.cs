@@ -13,7 +13,8 @@ public sealed class World2Upgrades() : UpgradeTable(world: 2, firstStar: 1, coin
     public override BuildingPlan[] Buildings =>
     [
         new(BuildUnitId.Reception, House, ForReception(new(20, 5), nuns: [5, 8, 11, 14, 18], desks: [2, 3, 4, 5, 5], writing: 36)),
-        new(BuildUnitId.Churches, House, ForChurch(new(8, 6), pews: [1, 2, 3, 4, 4])),
+        // Somebody who takes every gift has bought all else while the other houses still wait for star level 10.
+        new(BuildUnitId.Churches, House with { Stars = [4, 7, 9, 12] }, ForChurch(new(8, 6), pews: [1, 2, 3, 4, 4])),
         new(BuildUnitId.Canteen, House, [.. ForCanteen(new(12, 9)), .. ForBeerInCanteen(new(690, 790))]),
         new(BuildUnitId.Dormitory, House, ForDormitory(beds: [3, 4, 5, 6, 6])),
         new(BuildUnitId.GiftReception, Growth.None, []),
