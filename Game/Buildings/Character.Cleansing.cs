@@ -16,7 +16,7 @@ public partial class Character
     internal void HasBeenServed()
     {
         (IsDress, IsFinishEat, IsOnPrayer) = (true, true, false);
-        characterTrigger.InitDressReset(NeedCross: false);
+        characterTrigger.InitDressReset(hasCross: false);
         Cleanse(Prayed);
         Cleanse(Fed);
     }

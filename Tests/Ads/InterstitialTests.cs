@@ -26,7 +26,7 @@ public sealed class InterstitialTests
         AbTest.Instance.ForceSetABValue(AbData.open_interstitial, isOpen);
         if (hasPaid) ShopManager.Instance.noAdsItem.BuyComplete();
         stage.Play(played);
-        AdsManager.ShowInsertAdPanel("inter_collect", NoShowPanel: false);
+        AdsManager.ShowInsertAdPanel("inter_collect", isDirect: false);
         Assert.Equal(comes, UIManager.IsOpen<InterstitialPanel>());
     }
 
@@ -65,7 +65,7 @@ public sealed class InterstitialTests
         Assert.False(UIManager.IsOpen<InterstitialPanel>());
         Assert.Single(Analytics.Instance.Events, report => report.Name == "ad_inter_show_success");
         Assert.Equal(2, G.dc.GetItemInt(G.DIAMOND));
-        AdsManager.ShowInsertAdPanel("inter_collect", NoShowPanel: false);
+        AdsManager.ShowInsertAdPanel("inter_collect", isDirect: false);
         Assert.False(UIManager.IsOpen<InterstitialPanel>());
         Assert.Empty(stage.Faults);
     }

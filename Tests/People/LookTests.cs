@@ -57,15 +57,15 @@ public sealed class LookTests
     public void A_sign_goes_when_its_time_is_up_or_with_whoever_shows_it_and_is_used_again()
     {
         var (one, other) = (Somebody(), Somebody());
-        one.ShowEmoji(EmojiType.Wheat, NeedHide: false);
-        one.ShowEmoji(EmojiType.Sword, NeedHide: true, time: 2);
+        one.ShowEmoji(EmojiType.Wheat, isBrief: false);
+        one.ShowEmoji(EmojiType.Sword, isBrief: true, time: 2);
         var sign = one.emoji!;
         stage.Play(seconds: 1.9f);
         Assert.Equal((EmojiType.Sword, true), (sign.Type, sign.Active));
         stage.Play(seconds: 0.5f);
         Assert.Equal((null, false), (one.emoji, sign.Active));
 
-        other.ShowEmoji(EmojiGroupType.Angry, NeedHide: false);
+        other.ShowEmoji(EmojiGroupType.Angry, isBrief: false);
         Assert.Same(sign, other.emoji);
         other.DisPlayCharacter();
         stage.Play(seconds: 0.5f);

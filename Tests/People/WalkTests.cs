@@ -52,7 +52,7 @@ public sealed class WalkTests
         nun.CList.AddRange(leader.GetClistIncludeMyself());
         stage.Play(seconds: 0.1f);
 
-        leader.LineMoveWithCList([new(0, 0, 10)], DelayTime: 1);
+        leader.LineMoveWithCList([new(0, 0, 10)], delay: 1);
         stage.Play(seconds: 1.5f);
         Assert.Equal([true, true, false], leader.GetClistIncludeMyself().Select(member => member.IsWalking));
 
@@ -69,7 +69,7 @@ public sealed class WalkTests
         var nun = CharacterManager.Instance.CreateNun(CharacterType.Nun);
         nun.Position = new(7, 0, 3);
         stage.Play(seconds: 0.1f);
-        nun.M_NunLife!.ShowLife(1, 0.5f, IsHide: true);
+        nun.M_NunLife!.ShowLife(1, 0.5f, isBrief: true);
         Assert.Equal(nun.BodyPosition + NunLife.OverHead, nun.M_NunLife.Position);
     }
 

@@ -4,8 +4,8 @@ namespace Game;
 public sealed partial class AdsManager
 {
     private float? aimInterstitialAdTime, autoInterstitialAdTime;
-    private float InterstitialAdTime, InterstitialAutoAdTime;
-    private bool M_NoShowPanel, isPaid;
+    private float interstitialAdTime, interstitialAutoAdTime;
+    private bool noShowPanel, isPaid;
 
     /// <summary>The player has come far enough for ads between.</summary>
     public bool isUnlockInterstitial { get; set; }
@@ -17,9 +17,9 @@ public sealed partial class AdsManager
         || (AbTest.IsDefaultOrATest(AbData.new_inter) && AbData.GetABValue(AbData.open_interstitial) != 1);
 
     /// <summary>A moment for a film, if it is time. It is shown at once, or behind a panel that offers something for it.</summary>
-    public static void ShowInsertAdPanel(string placement, bool NoShowPanel)
+    public static void ShowInsertAdPanel(string placement, bool isDirect)
     {
-        if (Instance.aimInterstitialAdTime is { } aim && Instance.InterstitialAdTime >= aim) Instance.Offer(placement, NoShowPanel);
+        if (Instance.aimInterstitialAdTime is { } aim && Instance.interstitialAdTime >= aim) Instance.Offer(placement, isDirect);
     }
 
     /// <summary>A reward has been taken: a moment for a film, for those who see many.</summary>
@@ -58,11 +58,11 @@ public sealed partial class AdsManager
     /// <summary>After how many seconds of play one comes by itself.</summary>
     public void InitAutoInterstitialTime(float time) => autoInterstitialAdTime = time;
 
-    public void ResetInterstitialAdTime() => InterstitialAdTime = InterstitialAutoAdTime = 0;
+    public void ResetInterstitialAdTime() => interstitialAdTime = interstitialAutoAdTime = 0;
 
     private static void ShowToMany(string placement)
     {
-        if (AbTest.IsBTest(AbData.inter_frequency) && Instance.InterLevel == 3) ShowInsertAdPanel(placement, NoShowPanel: true);
+        if (AbTest.IsBTest(AbData.inter_frequency) && Instance.InterLevel == 3) ShowInsertAdPanel(placement, isDirect: true);
     }
 
     private void Offer(string placement, bool isDirect)
@@ -70,7 +70,7 @@ public sealed partial class AdsManager
         if (IsOff) return;
         Tell(new InterstitialDue(placement));
         if (!SDKManager.Instance.Ads.IsInterstitalAd()) return;
-        M_NoShowPanel = isDirect;
+        noShowPanel = isDirect;
         if (isDirect) ShowInterstitialAd(placement);
         else UIManager.Open<InterstitialPanel>(panel => panel.Placement = placement);
     }
@@ -78,9 +78,9 @@ public sealed partial class AdsManager
     private void CountPlayTime()
     {
         if (GameManager.IsNull() || !NoviceGuidance.Instance.isFinishGuide || !LoadingManager.isLoadSceneFinish) return;
-        if (aimInterstitialAdTime is not null) InterstitialAdTime += Delta;
-        if (autoInterstitialAdTime is not { } aim || (InterstitialAutoAdTime += Delta) < aim) return;
-        InterstitialAutoAdTime = 0;
+        if (aimInterstitialAdTime is not null) interstitialAdTime += Delta;
+        if (autoInterstitialAdTime is not { } aim || (interstitialAutoAdTime += Delta) < aim) return;
+        interstitialAutoAdTime = 0;
         if (!AbTest.IsDefaultOrATest(AbData.new_inter)) Offer("inter_time", isDirect: false);
     }
 
@@ -89,7 +89,7 @@ public sealed partial class AdsManager
     {
         isPaid |= what == AdEvent.Paid;
         if (what is not (AdEvent.Hidden or AdEvent.DisplayFailed)) return;
-        if (!M_NoShowPanel) UIManager.Get<InterstitialPanel>().Finish(isPaid);
+        if (!noShowPanel) UIManager.Get<InterstitialPanel>().Finish(isPaid);
         if (isPaid) ResetInterstitialAdTime();
         isPaid = false;
     }

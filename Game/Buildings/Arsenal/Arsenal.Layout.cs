@@ -8,9 +8,9 @@ public sealed partial class Arsenal
 
     private readonly int weapons;
     private readonly WeaponWarehouse[] shelves;
-    private readonly CQueue ShopQueue;
-    private readonly LinePath OutPath;
-    private readonly Node InitPoint;
+    private readonly CQueue shopQueue;
+    private readonly LinePath outPath;
+    private readonly Node initPoint;
     private readonly Node[] dropPoints;
 
     /// <summary>The house grows with the number of <paramref name="weapons"/> that can be made in it.</summary>
@@ -22,9 +22,9 @@ public sealed partial class Arsenal
         models = Steps(Enumerable.Range(1, Levels), Hall);
         Children =
         [
-            ShopQueue = new CQueue(places: 6, PlaceDistance) { At = new(-0.45f, 0, -3.3f), NeedEmoji = true },
-            OutPath = new LinePath(new(0.55f, 0, -2.3f), new(0.55f, 0, -5.6f)),
-            InitPoint = new Node("Arrivals") { At = new(1.5f, 0, -11.4f), Yaw = 90 },
+            shopQueue = new CQueue(places: 6, PlaceDistance) { At = new(-0.45f, 0, -3.3f), NeedEmoji = true },
+            outPath = new LinePath(new(0.55f, 0, -2.3f), new(0.55f, 0, -5.6f)),
+            initPoint = new Node("Arrivals") { At = new(1.5f, 0, -11.4f), Yaw = 90 },
             .. dropPoints = [new Node { At = new(-2.3f, 0, -3.1f) }, new Node { At = new(Width / 2 - 1, 0, -1.2f) }],
             .. ForSale,
             new BuildingTag(BuildUnitId.Arsenal, size: new(Width, Buildings.WallHeight, Depth))

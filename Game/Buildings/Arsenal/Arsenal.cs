@@ -8,7 +8,7 @@ public sealed partial class Arsenal : BuildSceneBase
     /// <summary>A group of soldiers arrives. From now on each shops by himself.</summary>
     public override void InBuilding(Character character)
     {
-        if (ShopQueue.GetSeatIdleNumber() == 0)
+        if (shopQueue.GetSeatIdleNumber() == 0)
         {
             base.OutBuilding(character);
             return;
@@ -17,7 +17,7 @@ public sealed partial class Arsenal : BuildSceneBase
         {
             soldier.Clean();
             soldier.FollowCharacter = null;
-            ShopQueue.Enqueue(soldier, path => soldier.LineMove(path), fullAdd: -PlaceDistance);
+            shopQueue.Enqueue(soldier, path => soldier.LineMove(path), fullAdd: -PlaceDistance);
         }
         character.CList.Clear();
     }
@@ -36,7 +36,7 @@ public sealed partial class Arsenal : BuildSceneBase
             foreach (var soldier in leader.GetClistIncludeMyself())
             {
                 soldier.HasBeenServed();
-                soldier.Stand(InitPoint.Position + PlaceDistance * placed++ * InitPoint.Forward, -InitPoint.Forward);
+                soldier.Stand(initPoint.Position + PlaceDistance * placed++ * initPoint.Forward, -initPoint.Forward);
             }
             NunsPathManager.Instance.GoNextRoom(BuildUnitId.LiveHouse, leader);
         }
@@ -47,7 +47,7 @@ public sealed partial class Arsenal : BuildSceneBase
 
     protected override void OnStart() => Every(ServeEvery, () =>
     {
-        if (unlock && ShopQueue.IsArrive() && !shelves.Any(shelf => shelf.IsCrowded)) Run(Shop(ShopQueue.Arrive()!.Find<Character>()!));
+        if (unlock && shopQueue.IsArrive() && !shelves.Any(shelf => shelf.IsCrowded)) Run(Shop(shopQueue.Arrive()!.Find<Character>()!));
     });
 
     private async Routine Shop(Character soldier)
@@ -73,7 +73,7 @@ public sealed partial class Arsenal : BuildSceneBase
     private async Routine Leave(Character soldier)
     {
         soldier.GoGiftMax = true;
-        await soldier.LineMove(OutPath.GetPath());
+        await soldier.LineMove(outPath.GetPath());
         base.OutBuilding(soldier);
     }
 

@@ -48,11 +48,11 @@ public sealed partial class WeaponWarehouse : Component
     }
 
     /// <summary>A smith puts a weapon into the slot that was kept for him.</summary>
-    public void AddNumber(int Uid, WeaponData slot)
+    public void AddNumber(int unitId, WeaponData slot)
     {
         Clear(slot);
-        CountOf(Uid).Value++;
-        Lay(Uid, slot);
+        CountOf(unitId).Value++;
+        Lay(unitId, slot);
     }
 
     /// <summary>A weapon of that smith, as it lies on his anvil and in his arms.</summary>

@@ -14,7 +14,7 @@ public sealed partial class BrewingHouse
         new(BuildUnitId.BrewingHouseTime),
         new(BuildUnitId.BrewingHouseWinemaker)
         {
-            Places = Homes(new(-3.2f, 0, -0.5f)), Opened = home => WinemakerList.Add(FarmerState.Hire(CharacterType.Winemaker, home)),
+            Places = Homes(new(-3.2f, 0, -0.5f)), Opened = home => winemakers.Add(FarmerState.Hire(CharacterType.Winemaker, home)),
         },
         new(BuildUnitId.BrewingHouseTransporters)
         {

@@ -9,7 +9,7 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
     private const float LookForWork = 1, ServeEvery = 0.2f, Haste = 1;
 
     private readonly List<BrewingHouseSeat> brewingHouseSeats = [];
-    private readonly List<FarmerState> WinemakerList = [], TransporterList = [];
+    private readonly List<FarmerState> winemakers = [], transporters = [];
 
     /// <summary>Seconds that a batch cooks.</summary>
     public float WinemakeTime { get; private set; } = 60;
@@ -23,10 +23,10 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
         Every(LookForWork, () =>
         {
             if (!unlock) return;
-            foreach (var carrier in TransporterList.Where(carrier => carrier.state == SeatState.Idle)) SendCarrier(carrier);
-            foreach (var brewer in WinemakerList.Where(brewer => brewer.state == SeatState.Idle))
+            foreach (var carrier in transporters.Where(carrier => carrier.state == SeatState.Idle)) SendCarrier(carrier);
+            foreach (var brewer in winemakers.Where(brewer => brewer.state == SeatState.Idle))
                 FindBest(vessel => vessel.NeedsBrewer)?.GoToWorkWait(brewer);
-            foreach (var worker in WinemakerList.Concat(TransporterList)) worker.PassTime();
+            foreach (var worker in winemakers.Concat(transporters)) worker.PassTime();
         });
         Every(ServeEvery, () =>
         {
@@ -57,6 +57,6 @@ public sealed partial class BrewingHouse : BuildSceneBase, IBrewery
     {
         var carrier = FarmerState.Hire(CharacterType.NormalTransporter, home);
         carrier.character.AddSpeed = Haste;
-        TransporterList.Add(carrier);
+        transporters.Add(carrier);
     }
 }

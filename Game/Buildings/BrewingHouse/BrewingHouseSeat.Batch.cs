@@ -8,27 +8,27 @@ public sealed partial class BrewingHouseSeat
     private async Routine Brew(FarmerState brewer)
     {
         var person = brewer.character;
-        (Worker, brewer.state) = (brewer, SeatState.Going);
-        await person.NavMove(AddCoalPoint.Position);
+        (winemaker, brewer.state) = (brewer, SeatState.Going);
+        await person.NavMove(addCoalPoint.Position);
         await Stoke(person);
         await WaitForWheat(person);
         (brewer.state, state) = (SeatState.Using, SeatState.Using);
-        await person.LineMove(RequiredItemsPoint.Position);
+        await person.LineMove(itemsPoint.Position);
         hasWheat = sack.Active = false;
         var wheat = brewer.Lift(Load.Wheat);
-        await person.LineMove(WorkPath.GetPath());
+        await person.LineMove(workPath.GetPath());
         await Cook(person, wheat);
-        await person.LineMove([.. WorkPath.GetReversePath(), AddCoalPoint.Position]);
+        await person.LineMove([.. workPath.GetReversePath(), addCoalPoint.Position]);
         var fire = Stoke(person);
         _ = Run(MixingCompleted());
         await fire;
-        Worker = null;
+        winemaker = null;
         brewer.GoHome();
     }
 
     private async Routine Stoke(Character person)
     {
-        person.Node.Face(AddCoalPoint.Forward);
+        person.Node.Face(addCoalPoint.Forward);
         person.PlayAnimationNow("Work");
         await Seconds(StokeSeconds);
     }
@@ -36,9 +36,9 @@ public sealed partial class BrewingHouseSeat
     /// <summary>Waits until there is wheat, and shows meanwhile that it is missing.</summary>
     private async Routine WaitForWheat(Character person)
     {
-        if (IsWaitRequiredItem) person.ShowEmoji(EmojiType.Wheat, NeedHide: false);
-        await person.LineMove(WaitPoint.Position);
-        _ = person.TurnTo(WaitPoint.Forward, TurnSeconds);
+        if (IsWaitRequiredItem) person.ShowEmoji(EmojiType.Wheat, isBrief: false);
+        await person.LineMove(waitPoint.Position);
+        _ = person.TurnTo(waitPoint.Forward, TurnSeconds);
         await Until(() => hasWheat);
         person.HideEmoji();
     }
@@ -62,11 +62,11 @@ public sealed partial class BrewingHouseSeat
     /// <summary>The beer runs into a cask. When it is full the batch pays.</summary>
     private async Routine MixingCompleted()
     {
-        cask.Active = FlowWater.Active = true;
+        cask.Active = flowingWater.Active = true;
         float seconds = G.dc.gsd.sceneBase.BrewingTime;
-        _ = this.Tween(seconds, share => Beer.At = new(0, BeerRise * share, 0), Ease.Linear);
+        _ = this.Tween(seconds, share => beer.At = new(0, BeerRise * share, 0), Ease.Linear);
         await bar.SetBar(0, 1, seconds);
-        FlowWater.Active = false;
+        flowingWater.Active = false;
         GameManager.Instance.BuildAddMoney(Pay, bar.Position, "BrewingHouseIncome");
         (state, Has, readySince) = (SeatState.Arg01, Content.Beer, Stage.Clock.World.Now);
     }

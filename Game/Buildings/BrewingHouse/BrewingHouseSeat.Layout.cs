@@ -5,23 +5,23 @@ public sealed partial class BrewingHouseSeat
 {
     private const float BesideVessel = 0.65f, BeforeVessel = 0.72f, BeerRise = 0.34f, BarHeight = 1.75f;
 
-    private readonly Node AddCoalPoint, WaitPoint, RequiredItemsPoint, BarPoint, sack, cask, Beer, FlowWater;
-    private readonly LinePath WorkPath;
+    private readonly Node addCoalPoint, waitPoint, itemsPoint, barPoint, sack, cask, beer, flowingWater;
+    private readonly LinePath workPath;
     private readonly BubblingVessel boiling;
     private Bar bar = null!;
     private double readySince;
 
     public BrewingHouseSeat(BrewingHouse brewingHouse, int unit, Vector3 vessel)
     {
-        (this.brewingHouse, Unitid, At) = (brewingHouse, unit, vessel);
+        (this.brewingHouse, unitId, At) = (brewingHouse, unit, vessel);
         float item = -MathF.Sign(vessel.X) * BesideVessel;
         Children =
         [
-            AddCoalPoint = new Node("Fire") { At = new(0, 0, -BrewingHouse.FireDistance) },
-            WaitPoint = new Node("Wait") { At = new(0, 0, -1.5f), Yaw = 180 },
-            RequiredItemsPoint = new Node("Item") { At = new(item, 0, -1.3f) },
-            BarPoint = new Node("Bar") { At = new(0, BarHeight, 0) },
-            WorkPath = new LinePath([.. BrewingHouse.WayToGangway.Select(point => point - vessel), new(0, Furniture.GangwayHeight, BrewingHouse.StirDistance)]),
+            addCoalPoint = new Node("Fire") { At = new(0, 0, -BrewingHouse.FireDistance) },
+            waitPoint = new Node("Wait") { At = new(0, 0, -1.5f), Yaw = 180 },
+            itemsPoint = new Node("Item") { At = new(item, 0, -1.3f) },
+            barPoint = new Node("Bar") { At = new(0, BarHeight, 0) },
+            workPath = new LinePath([.. BrewingHouse.WayToGangway.Select(point => point - vessel), new(0, Furniture.GangwayHeight, BrewingHouse.StirDistance)]),
             boiling = new BubblingVessel { Active = false },
             new Node("Item")
             {
@@ -29,8 +29,8 @@ public sealed partial class BrewingHouseSeat
                 Children =
                 [
                     sack = new Model(Furniture.GrainSack) { Active = false },
-                    cask = new Model(Furniture.OpenBeerCask) { Active = false, Children = [Beer = new Model(Furniture.BeerSurface)] },
-                    FlowWater = new Model(Furniture.BeerStream(-item)) { Active = false },
+                    cask = new Model(Furniture.OpenBeerCask) { Active = false, Children = [beer = new Model(Furniture.BeerSurface)] },
+                    flowingWater = new Model(Furniture.BeerStream(-item)) { Active = false },
                 ],
             },
         ];
@@ -40,10 +40,10 @@ public sealed partial class BrewingHouseSeat
     public void Init()
     {
         bar = SceneCanvas.Instance.GetBar();
-        bar.Position = BarPoint.Position;
+        bar.Position = barPoint.Position;
         hasWheat = sack.Active = Has == Content.Wheat;
         if (Has != Content.Beer) return;
-        (state, cask.Active, Beer.At) = (SeatState.Arg01, true, new(0, BeerRise, 0));
+        (state, cask.Active, beer.At) = (SeatState.Arg01, true, new(0, BeerRise, 0));
         readySince = Stage.Clock.World.Now;
     }
 

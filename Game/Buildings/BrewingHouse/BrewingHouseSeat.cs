@@ -9,8 +9,8 @@ public sealed partial class BrewingHouseSeat : Component
     private const float TooLong = 20;
 
     private readonly BrewingHouse brewingHouse;
-    private readonly int Unitid;
-    private FarmerState? Worker, Transport;
+    private readonly int unitId;
+    private FarmerState? winemaker, transporter;
     private bool hasWheat;
 
     private enum Content
@@ -27,7 +27,7 @@ public sealed partial class BrewingHouseSeat : Component
         set => PlayerPrefsDictionary.SetInt(Key, (int)value);
     }
 
-    private string Key => $"vessel_{Unitid}_{GameManager.Instance.WorldId}";
+    private string Key => $"vessel_{unitId}_{GameManager.Instance.WorldId}";
 
     /// <summary>Idle, Using while a batch is made, and Arg01 while a finished one waits.</summary>
     public SeatState state { get; private set; } = SeatState.Idle;
@@ -36,11 +36,11 @@ public sealed partial class BrewingHouseSeat : Component
     public bool IsWaitRequiredItem => Has == Content.Nothing;
 
     /// <summary>What a batch pays.</summary>
-    internal Currency Pay => UpgradeManager.Instance.GetIncome(Unitid, false, CharacterType.None);
+    internal Currency Pay => UpgradeManager.Instance.GetIncome(unitId, false, CharacterType.None);
 
-    internal bool NeedsWheat => IsWaitRequiredItem && Transport is null;
-    internal bool NeedsCarrier => state == SeatState.Arg01 && Transport is null;
-    internal bool NeedsBrewer => state == SeatState.Idle && Worker is null;
+    internal bool NeedsWheat => IsWaitRequiredItem && transporter is null;
+    internal bool NeedsCarrier => state == SeatState.Arg01 && transporter is null;
+    internal bool NeedsBrewer => state == SeatState.Idle && winemaker is null;
 
     /// <summary>Sends a carrier for the wheat.</summary>
     public void GoToGetRequiredItem(FarmerState carrier) => Run(BringWheat(carrier));
@@ -53,24 +53,24 @@ public sealed partial class BrewingHouseSeat : Component
 
     private async Routine BringWheat(FarmerState carrier)
     {
-        (Transport, carrier.state) = (carrier, SeatState.Going);
+        (transporter, carrier.state) = (carrier, SeatState.Going);
         await brewingHouse.TakeWheat(carrier);
         Has = Content.Wheat;
         carrier.Lift(Load.Wheat);
-        await carrier.character.NavMove(RequiredItemsPoint.Position);
+        await carrier.character.NavMove(itemsPoint.Position);
         carrier.character.PutDown();
         hasWheat = sack.Active = true;
-        Transport = null;
+        transporter = null;
         carrier.GoHome();
     }
 
     private async Routine TakeBeer(FarmerState carrier)
     {
-        (Transport, carrier.state) = (carrier, SeatState.Going);
-        await carrier.character.NavMove(RequiredItemsPoint.Position);
+        (transporter, carrier.state) = (carrier, SeatState.Going);
+        await carrier.character.NavMove(itemsPoint.Position);
         cask.Active = boiling.Active = false;
         carrier.Lift(Load.Beer);
-        (Transport, state, Has) = (null, SeatState.Idle, Content.Nothing);
+        (transporter, state, Has) = (null, SeatState.Idle, Content.Nothing);
         brewingHouse.Store(carrier);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class Canteen
     private void Startle()
     {
         InRatTime = true;
-        foreach (var station in CookSeats) station.RatCome();
+        foreach (var station in stations) station.RatCome();
         MoveBaker();
         gasps = Run(Gasp());
     }
@@ -37,7 +37,7 @@ public sealed partial class Canteen
     {
         InRatTime = false;
         gasps?.Stop();
-        foreach (var station in CookSeats) station.ClearRat();
+        foreach (var station in stations) station.ClearRat();
         foreach (var who in startled)
             if (who.Exists() && who.GetNowAnimationName().StartsWith(Fright, StringComparison.Ordinal)) who.PlayAnimation("Idle");
         startled.Clear();

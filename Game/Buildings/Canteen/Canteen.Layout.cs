@@ -14,11 +14,11 @@ public sealed partial class Canteen
     // Where the camera looks so that the whole room is to be seen above the sheet with its units.
     private static readonly Vector3 OverSheet = new(7, 0, -7);
 
-    private readonly Model[] BeerList = [.. Enumerable.Range(0, 3).Select(_ => new Model(Furniture.Beer))];
+    private readonly Model[] mugs = [.. Enumerable.Range(0, 3).Select(_ => new Model(Furniture.Beer))];
     private readonly BeerSupply supply;
-    private readonly Node BoxPos, OutPos, OutPos2, NunOutPos, Box;
-    private readonly Node[] WineCQueueList;
-    private readonly Sign RemainsGuide;
+    private readonly Node boxPoint, gatherPoint, outPoint, nunOutPoint, boxContent;
+    private readonly Node[] taps;
+    private readonly Sign boxHint;
 
     public Canteen() : base(BuildUnitId.Canteen)
     {
@@ -27,27 +27,27 @@ public sealed partial class Canteen
         Children =
         [
             CivilianQueues = new CQueue(places: 10, PlaceDistance) { At = new(InDoor, 0, DoorLine), Yaw = 90, NeedEmoji = true },
-            BoxPos = new Node { At = new(InDoor, 0, -4.9f) },
+            boxPoint = new Node { At = new(InDoor, 0, -4.9f) },
             new Node
             {
                 At = new(InDoor - 0.85f, 0, -4.9f),
                 Children =
                 [
                     new Scenery(Furniture.TipBox),
-                    Box = new Node("Box") { Children = [.. Furniture.TippedCrosses.Select(crosses => new Model(crosses) { Active = false }.Node)] },
+                    boxContent = new Node("Box") { Children = [.. Furniture.TippedCrosses.Select(crosses => new Model(crosses) { Active = false }.Node)] },
                     new Node { At = new(0, 0.95f, 0), Children = [MoneyModel = new TipMoney(this)] },
-                    RemainsGuide = new Sign { At = new(0.3f, 2.1f, 0), Active = false, Children = [new Image(Icons.Hand) { OwnSize = new(150, 150) }] },
+                    boxHint = new Sign { At = new(0.3f, 2.1f, 0), Active = false, Children = [new Image(Icons.Hand) { OwnSize = new(150, 150) }] },
                 ],
             },
-            .. WineCQueueList = [.. Enumerable.Range(0, MostMembers).Select(i => new Node { At = new(BeerPlace + 0.95f, 0, i * 0.85f - 2.9f), Yaw = -90 })],
+            .. taps = [.. Enumerable.Range(0, MostMembers).Select(i => new Node { At = new(BeerPlace + 0.95f, 0, i * 0.85f - 2.9f), Yaw = -90 })],
             supply = Supply,
-            OutPos = new Node { At = new(OutDoor - 0.4f, 0, -8.7f), Yaw = -90 }, // clear of the pot beside the door
-            OutPos2 = new Node { At = new(-1.4f, 0, -9.8f) },
-            NunOutPos = new Node { At = new(-13.6f, 0, -9.8f) },
-            VIPTableSeats = NobleTable(),
-            .. RatList,
+            gatherPoint = new Node { At = new(OutDoor - 0.4f, 0, -8.7f), Yaw = -90 }, // clear of the pot beside the door
+            outPoint = new Node { At = new(-1.4f, 0, -9.8f) },
+            nunOutPoint = new Node { At = new(-13.6f, 0, -9.8f) },
+            nobleTable = NobleTable(),
+            .. ratHoles,
             .. ForSale,
-            new SeatSign(Icons.Canteen, () => $"{TableSeats.Sum(table => 4 - table.GetSurplusNumber())}/{4 * TableSeats.Count}")
+            new SeatSign(Icons.Canteen, () => $"{tables.Sum(table => 4 - table.GetSurplusNumber())}/{4 * tables.Count}")
             {
                 At = new(Width / 2, 1.4f, -Depth / 2),
             },
@@ -57,7 +57,7 @@ public sealed partial class Canteen
 
     public override IReadOnlyList<LayoutNeed> Needs =>
     [
-        new Line(CivilianQueues, 10), new Line(supply.Unloading, 3), new Points(WineCQueueList, MostMembers),
+        new Line(CivilianQueues, 10), new Line(supply.Unloading, 3), new Points(taps, MostMembers),
         new OpenGround(GatherPlaces, reach: 0.3f),
     ];
 

@@ -9,12 +9,12 @@ public sealed partial class Canteen
         {
             var lead = CharacterManager.Instance.CreateCivilian(default);
             var family = lead.GetClistIncludeMyself();
-            var table = TableSeats.Find(table => table.GetSurplusNumber() >= family.Count);
+            var table = tables.Find(table => table.GetSurplusNumber() >= family.Count);
             foreach (var member in family)
             {
                 member.IsDress = true;
                 member.IsOnPrayer = table is null;
-                member.characterTrigger.InitDressReset(NeedCross: table is null);
+                member.characterTrigger.InitDressReset(hasCross: table is null);
                 member.Cleanse(Character.Prayed);
             }
             if (table is not null) table.InitArrangeCharacterSeat(lead);

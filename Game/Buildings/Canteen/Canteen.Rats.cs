@@ -13,7 +13,7 @@ public sealed partial class Canteen
     /// <summary>In the skirting of the left wall, and beside the last stove.</summary>
     public static readonly (Vector3 At, float Yaw)[] RatDoors = [(new(-8.92f, 0, 3.5f), 90), (new(8.4f, 0, 6.42f), 180)];
 
-    private readonly RatHole[] RatList = [.. RatDoors.Select(door => new RatHole(door.At, door.Yaw))];
+    private readonly RatHole[] ratHoles = [.. RatDoors.Select(door => new RatHole(door.At, door.Yaw))];
 
     /// <summary>Rats are here.</summary>
     public bool InRatTime { get; private set; }
@@ -31,7 +31,7 @@ public sealed partial class Canteen
         {
             var between = G.dc.gd.baseData.RatTime;
             await Seconds(float.Lerp(between[0], between[1], Stage.Random.NextSingle()));
-            await Suffer(RatList[Stage.Random.Next(RatList.Length)]);
+            await Suffer(ratHoles[Stage.Random.Next(ratHoles.Length)]);
         }
     }
 

@@ -5,37 +5,37 @@ public sealed partial class Canteen
 {
     private const float ToTheBox = 0.3f, ToTheTap = 0.2f, PutDownSeconds = 0.5f, StepAside = 0.1f, PourSeconds = 0.5f, PastTheBox = 1.2f;
 
-    private readonly List<CanteenSeat> TableSeats = [];
-    private readonly List<CanteenCookSeat> CookSeats = [];
+    private readonly List<CanteenSeat> tables = [];
+    private readonly List<CanteenCookSeat> stations = [];
 
     /// <summary>A group is passing the box.</summary>
     public bool WaitPutDownCross { get; private set; }
 
     private void OpenTable(Node place)
     {
-        TableSeats.Add(place.Find<CanteenSeat>()!);
-        TableSeats[^1].Init(this);
+        tables.Add(place.Find<CanteenSeat>()!);
+        tables[^1].Init(this);
     }
 
     private void OpenStation(Node place)
     {
-        CookSeats.Add(place.Find<CanteenCookSeat>()!);
-        CookSeats[^1].Init(this);
+        stations.Add(place.Find<CanteenCookSeat>()!);
+        stations[^1].Init(this);
     }
 
     private void SeatNextGroup()
     {
         if (WaitPutDownCross || InRatTime || !CivilianQueues.IsArrive()) return;
         var lead = CivilianQueues.GetQueueLast()!.Find<Character>()!;
-        if (CookSeats.Find(station => !station.IsUse) is not { } station || FindTable(lead.CList.Count + 1) is not { } table) return;
+        if (stations.Find(station => !station.IsUse) is not { } station || FindTable(lead.CList.Count + 1) is not { } table) return;
         station.Reserve(lead);
         Run(CivilianOut(lead.GetClistIncludeMyself(), table, station));
     }
 
     /// <summary>Single guests fill up tables; a family takes the first that has room for all.</summary>
     private CanteenSeat? FindTable(int count) => count == 1
-        ? TableSeats.Where(table => table.GetSurplusNumber() > 0).MinBy(table => table.GetSurplusNumber())
-        : TableSeats.Find(table => table.GetSurplusNumber() >= count);
+        ? tables.Where(table => table.GetSurplusNumber() > 0).MinBy(table => table.GetSurplusNumber())
+        : tables.Find(table => table.GetSurplusNumber() >= count);
 
     private async Routine CivilianOut(List<Character> group, CanteenSeat table, CanteenCookSeat station)
     {
@@ -47,7 +47,7 @@ public sealed partial class Canteen
                 var member = group[i];
                 table.SetUser(member);
                 CivilianQueues.Dequeue(member);
-                _ = Run(GoToTable(member, WineCQueueList[i], table, i == 0 ? station : null));
+                _ = Run(GoToTable(member, taps[i], table, i == 0 ? station : null));
                 await Seconds(ToTheBox + PutDownSeconds + StepAside); // all walk as fast: when the next one comes to the box, this one has left it
             }
         }
@@ -59,7 +59,7 @@ public sealed partial class Canteen
 
     private async Routine PutDownCross(Character member)
     {
-        await member.LineMove(BoxPos.Position);
+        await member.LineMove(boxPoint.Position);
         member.IsOnPrayer = false;
         await member.TurnTo(-Vector3.UnitX, ToTheBox);
         member.PlayAnimation("PutDownCross");
@@ -78,7 +78,7 @@ public sealed partial class Canteen
     }
 
     /// <summary>Pays for the meals of a group; guests have a beer with it as long as there is some.</summary>
-    internal void GetIncome(int count, Vector3 CreatePos, CharacterType characterType)
+    internal void GetIncome(int count, Vector3 place, CharacterType characterType)
     {
         var pay = UpgradeManager.Instance.GetBuildIncome(BuildUnitId.CanteenCookIncome, characterType) * count;
         if (characterType == CharacterType.VIP)
@@ -87,6 +87,6 @@ public sealed partial class Canteen
             pay += UpgradeManager.Instance.GetBuildIncome(BuildUnitId.CanteenWineIncome, characterType) * beers;
             supply.Pour(beers);
         }
-        Earn(pay, CreatePos, "CanteenIncome");
+        Earn(pay, place, "CanteenIncome");
     }
 }

@@ -15,26 +15,26 @@ public sealed partial class Canteen
         (new(1.28f, 0, 0), -90, [new(StepsTop, 0, Aisle), new(1.28f, 0, Aisle)]), (new(-1.28f, 0, 0), 90, []),
     ];
 
-    private readonly VIPCanteenSeat VIPTableSeats;
+    private readonly VIPCanteenSeat nobleTable;
     private Node? terrace;
 
     public override void InitCreateVIPFamily(int number)
     {
-        for (int i = 0; i < number && VIPTableSeats.GetSurplusNumber() >= 2; i++)
+        for (int i = 0; i < number && nobleTable.GetSurplusNumber() >= 2; i++)
             if (NextOfflineGroup() is { } nun) Run(GoOnDining(nun));
     }
 
     private async Routine ReceiveNobles(Character nun)
     {
-        await nun.NavMoveWithCList(VIPTableSeats.Foot);
-        if (VIPTableSeats.GetSurplusNumber() >= nun.CList.Count) await VIPTableSeats.Dine(this, nun);
+        await nun.NavMoveWithCList(nobleTable.Foot);
+        if (nobleTable.GetSurplusNumber() >= nun.CList.Count) await nobleTable.Dine(this, nun);
         else foreach (var guest in nun.CList) guest.ShowEmoji(EmojiType.KnifeTable);
         await GoToOutPos(nun);
     }
 
     private async Routine GoOnDining(Character nun)
     {
-        await VIPTableSeats.AlreadyDine(this, nun);
+        await nobleTable.AlreadyDine(this, nun);
         await GoToOutPos(nun);
     }
 

@@ -17,12 +17,12 @@ public sealed partial class Canteen
     {
         var ratios = GameManager.Instance.StarRelationData.VaultMaxLimitRatios;
         float minutes = float.Lerp(ratios[0], ratios[1], Stage.Random.NextSingle());
-        MoneyModel.Active = RemainsGuide.Active = false;
+        MoneyModel.Active = boxHint.Active = false;
         AudioManager.Instance.PlaySfx(Sounds.Money);
         var reward = GameManager.Instance.GetIncome() * (minutes * (1 + DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.TipsAndCollectionMoney)));
         GameManager.Instance.BuildAddMoney(reward, MoneyModel.Position, "VaultIncome");
         NowNumber = 0;
-        foreach (var stage in Box.Children) stage.Active = false;
+        foreach (var stage in boxContent.Children) stage.Active = false;
         GetMaxLimit();
         ButtonTips.Hide(ButtonTips.TipsType.VaultIncomeTips);
         Keys.TipsCollected.Value++;
@@ -35,7 +35,7 @@ public sealed partial class Canteen
     internal void AddCrossNumber()
     {
         Fill(1);
-        RemainsGuide.Active = MoneyModel.Active && NoviceGuidance.Instance.isFinishGuide;
+        boxHint.Active = MoneyModel.Active && NoviceGuidance.Instance.isFinishGuide;
     }
 
     private void Fill(int number)
@@ -46,8 +46,8 @@ public sealed partial class Canteen
             MoneyModel.Active = true;
             ButtonTips.ShowQueue(ButtonTips.TipsType.VaultIncomeTips, () => CameraManager.Instance.LookAt(MoneyModel.Position));
         }
-        float filled = (float)NowNumber / MaxLimit * Box.Children.Count;
-        for (int i = 0; i < Box.Children.Count; i++) Box.Children[i].Active = NowNumber > 0 && filled >= i;
+        float filled = (float)NowNumber / MaxLimit * boxContent.Children.Count;
+        for (int i = 0; i < boxContent.Children.Count; i++) boxContent.Children[i].Active = NowNumber > 0 && filled >= i;
     }
 
     private void GetMaxLimit()

@@ -24,7 +24,7 @@ public sealed partial class Canteen
             {
                 Children =
                 [
-                    .. BeerList.Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] }),
+                    .. mugs.Select((beer, i) => new Node { At = new(0, 0.9f, i * 1.1f - 1.1f), Children = [beer] }),
                     new SeatSign(Icons.OktoberfestBeer, () => supply.CapacityText) { At = new(0, 2.5f, 0), IsShort = () => supply.Beers == 0 },
                 ],
             },

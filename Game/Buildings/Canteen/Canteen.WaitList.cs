@@ -10,7 +10,7 @@ public interface IBeforeCanteen
 // Groups stay at the building before this one until there is room for them.
 public sealed partial class Canteen
 {
-    private readonly List<(Character Head, BuildingType Building)> WaitList = [];
+    private readonly List<(Character Head, BuildingType Building)> waiting = [];
 
     /// <summary>Who has been sent here and is still on the way: of a family, the first.</summary>
     public List<Character> GoList { get; } = [];
@@ -18,17 +18,17 @@ public sealed partial class Canteen
     /// <summary>Somebody stands at the head of another building's line and wants to come.</summary>
     public void FullIntoWaitList(Character character, BuildingType buildingType)
     {
-        if (!WaitList.Contains((character, buildingType))) WaitList.Add((character, buildingType));
+        if (!waiting.Contains((character, buildingType))) waiting.Add((character, buildingType));
     }
 
     /// <summary>Lets in as many as there is room for. Nobody overtakes the first who finds none.</summary>
     private void LetWaitingIn()
     {
-        if (WaitList.Count == 0) return;
+        if (waiting.Count == 0) return;
         GoList.RemoveAll(static first => !first.Exists()); // whoever vanishes on his way needs no place
         int taken = CivilianQueues.GetSeatUseNumber() + GoList.Sum(first => first.CList.Count + 1);
-        var welcome = WaitList.TakeWhile(entry => CivilianQueues.maxCount > (taken += Size(entry))).ToArray();
-        WaitList.RemoveRange(0, welcome.Length); // first, since they are here before the other building has answered
+        var welcome = waiting.TakeWhile(entry => CivilianQueues.maxCount > (taken += Size(entry))).ToArray();
+        waiting.RemoveRange(0, welcome.Length); // first, since they are here before the other building has answered
         foreach (var (_, building) in welcome) TellThereIsRoom(building);
 
         static int Size((Character Head, BuildingType Building) entry) => entry.Building == BuildingType.MedicalRoom ? 1 : entry.Head.CList.Count;

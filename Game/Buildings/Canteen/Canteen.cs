@@ -47,7 +47,7 @@ public sealed partial class Canteen : BuildSceneBase
     public override void OutBuilding(Character character)
     {
         if (character.Type == CharacterType.patient && BuildManager.Instance.IsUnlock(BuildUnitId.LiveHouse)) character.GoGiftMax = true;
-        character.NavMoveWithCList(OutPos2.Position).Then(() => base.OutBuilding(character));
+        character.NavMoveWithCList(outPoint.Position).Then(() => base.OutBuilding(character));
     }
 
     /// <summary>A group has eaten: it gathers before the door and goes on, behind whoever has set off just before.</summary>
@@ -56,11 +56,11 @@ public sealed partial class Canteen : BuildSceneBase
         int row = gathered++ % GatherRows; // the next group may come while this one still waits for its last
         var group = lead.GetClistIncludeMyself();
         await Wait.All(group.Select((member, i) => member.NavMove(GatherPlace(row, i))));
-        await Seconds(wayOut.Book(Vector3.Distance(lead.Position, OutPos2.Position) / lead.Speed, (group.Count + 1) * PassSeconds));
+        await Seconds(wayOut.Book(Vector3.Distance(lead.Position, outPoint.Position) / lead.Speed, (group.Count + 1) * PassSeconds));
         OutBuilding(lead);
     }
 
-    private Vector3 GatherPlace(int row, int place) => OutPos.Position - Apart * (place * OutPos.Forward + row * OutPos.Right);
+    private Vector3 GatherPlace(int row, int place) => gatherPoint.Position - Apart * (place * gatherPoint.Forward + row * gatherPoint.Right);
 
     public override void UpdateBuildingTime()
     {
@@ -113,8 +113,8 @@ public sealed partial class Canteen : BuildSceneBase
         float before = nun.StrengthShare;
         nun.PhysicalStrength -= G.dc.gd.baseData.CutPhysicalStrength;
         bool isTired = nun.PhysicalStrength <= 0;
-        nun.M_NunLife?.ShowLife(before, nun.StrengthShare, IsHide: !isTired);
-        await nun.NavMove(NunOutPos.Position);
+        nun.M_NunLife?.ShowLife(before, nun.StrengthShare, isBrief: !isTired);
+        await nun.NavMove(nunOutPoint.Position);
         await (isTired ? NunsPathManager.Instance.NunGoToDormitory(nun) : NunsPathManager.Instance.NunGoToReception(nun));
     }
 }

@@ -39,25 +39,25 @@ public sealed class CanteenSeat : Component
     }
 
     /// <summary>The first of a group fetches the food for all.</summary>
-    public async Routine ArrangeCharacterSeat(CanteenCookSeat TakeSeat, Character lead)
+    public async Routine ArrangeCharacterSeat(CanteenCookSeat counter, Character lead)
     {
         int bowls = lead.CList.Count + 1;
         try
         {
-            await lead.NavMove(TakeSeat.TakePos.Position);
+            await lead.NavMove(counter.TakePos.Position);
             lead.IsFinishEat = true;
-            _ = lead.TurnTo(TakeSeat.TakePos.Forward, TurnSeconds);
+            _ = lead.TurnTo(counter.TakePos.Forward, TurnSeconds);
             if (canteen.InRatTime) canteen.Startle(lead);
-            await TakeSeat.StartCook(bowls);
+            await counter.StartCook(bowls);
         }
         finally
         {
-            TakeSeat.Release();
+            counter.Release();
         }
         if (!lead.Exists()) return;
         lead.PlayAnimation("TakeSoup");
         lead.Carry(Load.Soup, bowls);
-        canteen.GetIncome(bowls, TakeSeat.EndPos.Position, lead.Type);
+        canteen.GetIncome(bowls, counter.EndPos.Position, lead.Type);
         await Seconds(HandOverSeconds);
         await TakeFoodFinish(lead);
     }

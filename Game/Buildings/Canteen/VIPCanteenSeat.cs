@@ -7,13 +7,13 @@ public sealed class VIPCanteenSeat : Component
 
     private readonly VIPCanteenSeatUseData[] seatUseDatas;
     private readonly LinePath toServe;
-    private readonly CQueue VIPTakeQueues;
+    private readonly CQueue counterQueue;
     private readonly Node[] dropPoints;
 
     /// <summary>Nuns fetch the food at the head of <paramref name="takeQueue"/>.</summary>
     public VIPCanteenSeat(VIPCanteenSeatUseData[] places, LinePath toServe, CQueue takeQueue)
     {
-        (seatUseDatas, this.toServe, VIPTakeQueues) = (places, toServe, takeQueue);
+        (seatUseDatas, this.toServe, counterQueue) = (places, toServe, takeQueue);
         Children = [.. places, .. places.Select(place => place.Way), toServe, takeQueue,
             .. dropPoints = [new Node { At = new(-2.9f, 0, -1.3f) }, new Node { At = new(-2.9f, 0, 1.3f) }]];
     }
@@ -57,16 +57,16 @@ public sealed class VIPCanteenSeat : Component
     private async Routine Serve(Canteen canteen, Character nun, VIPCanteenSeatUseData[] places)
     {
         nun.NunTakeLantern(false);
-        await nun.NavMove(VIPTakeQueues.GetLastPos().Position);
-        VIPTakeQueues.Enqueue(nun, path => nun.LineMove(path));
-        await Until(() => VIPTakeQueues.IsArrive() && VIPTakeQueues.GetQueueLast() == nun.Node);
+        await nun.NavMove(counterQueue.GetLastPos().Position);
+        counterQueue.Enqueue(nun, path => nun.LineMove(path));
+        await Until(() => counterQueue.IsArrive() && counterQueue.GetQueueLast() == nun.Node);
         await canteen.OutlastRats(nun);
         await nun.TurnTo(Vector3.UnitZ, TurnSeconds);
         nun.PlayAnimation("TakeSoup");
         nun.Carry(Load.Soup, nun.CList.Count);
         await Seconds(TakeSeconds);
         canteen.GetIncome(nun.CList.Count, nun.Position, CharacterType.VIP);
-        VIPTakeQueues.Dequeue(nun);
+        counterQueue.Dequeue(nun);
         await nun.NavMove(Foot);
         await nun.LineMove(toServe.GetPath()[..^Back(places)]);
         nun.PutDown();

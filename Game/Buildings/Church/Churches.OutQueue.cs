@@ -8,15 +8,15 @@ public sealed partial class Churches
     private const float HungryFor = 2, HungryAfter = 6, HungryAgain = 8;
 
     /// <summary>Nuns on their way from a pew to the line.</summary>
-    private readonly List<Character> GoToOutQueuesList = [];
+    private readonly List<Character> leaving = [];
 
     /// <summary>Families that have prayed and wait for room, the oldest first.</summary>
-    private readonly List<(Character Nun, Wait Turn)> WaitGoToOutList = [];
+    private readonly List<(Character Nun, Wait Turn)> waitingToLeave = [];
 
-    private int OutQueueMaxCount;
+    private int outQueueRoom;
 
     /// <summary>The canteen has room for the family at the head of the line.</summary>
-    public void CanteenIsOK() => OutBuilding(Leave(CivilianOutQueues));
+    public void CanteenIsOK() => OutBuilding(Leave(outQueue));
 
     public override void OutBuilding(Character character)
     {
@@ -31,8 +31,8 @@ public sealed partial class Churches
         if (HasRoom(nun)) SendOut(nun, turn);
         else
         {
-            nun.StarRepeatShowEmoji(EmojiGroupType.Knife, HungryFor, HungryAfter, HungryAgain, NeedM: false);
-            WaitGoToOutList.Add((nun, turn));
+            nun.StarRepeatShowEmoji(EmojiGroupType.Knife, HungryFor, HungryAfter, HungryAgain, withLeader: false);
+            waitingToLeave.Add((nun, turn));
         }
         return turn;
     }
@@ -40,34 +40,34 @@ public sealed partial class Churches
     /// <summary>A nun has walked her way out. Her family is still in the door and goes on behind her.</summary>
     internal void IntoTheOutQueue(Character nun)
     {
-        var end = CivilianOutQueues.GetLastPos().Position;
+        var end = outQueue.GetLastPos().Position;
         foreach (var member in nun.CList) member.LineMove(end);
         nun.LineMove(end).Then(() =>
         {
-            GoToOutQueuesList.Remove(nun);
-            Queue(nun, CivilianOutQueues);
+            leaving.Remove(nun);
+            Queue(nun, outQueue);
         });
     }
 
     private bool HasRoom(Character nun)
     {
-        int free = OutQueueMaxCount + Math.Min(0, (Canteen.Here?.CivilianQueues.GetSeatIdleNumber() ?? 0) - Spare); // a longer line would stand in the door
-        int walking = GoToOutQueuesList.Sum(other => other.CList.Count + 1);
-        return free >= CivilianOutQueues.GetSeatUseNumber() + nun.CList.Count + 1 + walking;
+        int free = outQueueRoom + Math.Min(0, (Canteen.Here?.CivilianQueues.GetSeatIdleNumber() ?? 0) - Spare); // a longer line would stand in the door
+        int walking = leaving.Sum(other => other.CList.Count + 1);
+        return free >= outQueue.GetSeatUseNumber() + nun.CList.Count + 1 + walking;
     }
 
     private void SendOut(Character nun, Wait turn)
     {
-        GoToOutQueuesList.Add(nun);
+        leaving.Add(nun);
         turn.Complete();
     }
 
     /// <summary>Nobody overtakes the family that has waited longest.</summary>
     private void LetWaitingOut()
     {
-        while (WaitGoToOutList is [var (nun, turn), ..] && HasRoom(nun))
+        while (waitingToLeave is [var (nun, turn), ..] && HasRoom(nun))
         {
-            WaitGoToOutList.RemoveAt(0);
+            waitingToLeave.RemoveAt(0);
             nun.StopRepeatShowEmoji();
             SendOut(nun, turn);
         }
@@ -75,6 +75,6 @@ public sealed partial class Churches
 
     private void CivilianQueuesIsArrive()
     {
-        if (CivilianOutQueues.IsArrive()) Canteen.Here?.FullIntoWaitList(CivilianOutQueues.GetQueueLast()!.Find<Character>()!, BuildingType.Churches);
+        if (outQueue.IsArrive()) Canteen.Here?.FullIntoWaitList(outQueue.GetQueueLast()!.Find<Character>()!, BuildingType.Churches);
     }
 }

@@ -7,13 +7,13 @@ public sealed partial class Churches
     {
         if (number <= 0) return;
         (BuildManager.Instance.GetBuild(BuildUnitId.Reception) as INunHome)?.CutNunNumber(number);
-        for (int i = 0; i < number; i++) PutInside(CreateNunWithFamily(), CivilianQueues);
+        for (int i = 0; i < number; i++) PutInside(CreateNunWithFamily(), civilianQueue);
     }
 
     public override void InitCreateVIPFamily(int number)
     {
         for (int i = 0; i < number; i++)
-            if (NextOfflineGroup() is { } nun) PutInside(nun, VIPQueues);
+            if (NextOfflineGroup() is { } nun) PutInside(nun, nobleQueue);
     }
 
     private static Character CreateNunWithFamily()
@@ -33,7 +33,7 @@ public sealed partial class Churches
         foreach (var member in nun.CList)
         {
             member.isLead = member.IsDress = true;
-            member.characterTrigger.InitDressReset(NeedCross: false);
+            member.characterTrigger.InitDressReset(hasCross: false);
         }
         if (GetOneSeat() is { } pew) pew.InitCharacterSeat(nun);
         else

@@ -6,15 +6,15 @@ public sealed class DormitorySeat : Component
     private const float GetUpSeconds = 1.2f;
 
     private readonly Dormitory dormitory;
-    private readonly Node GoPos, SleepPos, sleep;
+    private readonly Node goPoint, sleepPoint, sleep;
 
     public DormitorySeat(Dormitory dormitory, int index)
     {
         this.dormitory = dormitory;
         Children =
         [
-            GoPos = new Node("GoPos") { At = new(0, 0, 1.7f) },
-            SleepPos = new Node("SleepPos"),
+            goPoint = new Node("GoPos") { At = new(0, 0, 1.7f) },
+            sleepPoint = new Node("SleepPos"),
             sleep = new Node("Sleep")
             {
                 Active = false,
@@ -33,7 +33,7 @@ public sealed class DormitorySeat : Component
         IsUse = true;
         try
         {
-            await nun.NavMove(GoPos.Position);
+            await nun.NavMove(goPoint.Position);
             LieDown(nun);
             if (nun.M_NunLife is { } life) await life.ShowLifeTween(dormitory.SleepTime);
         }
@@ -54,7 +54,7 @@ public sealed class DormitorySeat : Component
         nun.NunTakeLantern(false);
         nun.HideEmoji();
         nun.PlayAnimation("SleepDown");
-        nun.Stand(SleepPos.Position, SleepPos.Forward);
+        nun.Stand(sleepPoint.Position, sleepPoint.Forward);
     }
 
     private void GetUp(Character nun)
@@ -63,8 +63,8 @@ public sealed class DormitorySeat : Component
         nun.M_NunLife?.LifePos = NunLife.OverHead;
         nun.PhysicalStrength = CharacterManager.GetFullStrength(nun.Type);
         nun.PlayAnimationNow("Strong Gesture");
-        nun.ShowEmoji(EmojiType.Flexed, NeedHide: false);
+        nun.ShowEmoji(EmojiType.Flexed, isBrief: false);
         nun.NunTakeLantern(true);
-        nun.Stand(GoPos.Position, GoPos.Forward);
+        nun.Stand(goPoint.Position, goPoint.Forward);
     }
 }

@@ -69,7 +69,7 @@ public sealed partial class Farm
     private void ServeTakeQueue()
     {
         if (taking.First is not { } taker) return;
-        if (warehouse.NowCapacity == 0) taker.character.ShowEmoji(EmojiType.Wheat, NeedHide: false);
+        if (warehouse.NowCapacity == 0) taker.character.ShowEmoji(EmojiType.Wheat, isBrief: false);
         else if (taker.character.Type == CharacterType.OrderTransporter ? Serve(taker) : warehouse.UseNumber(Batch)) Release(taker);
     }
 

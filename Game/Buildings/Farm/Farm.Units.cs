@@ -12,11 +12,11 @@ public sealed partial class Farm
         },
         new(BuildUnitId.FarmFarmersNumber)
         {
-            Places = Homes(-8.1f), Opened = home => FarmerList.Add(Hire(CharacterType.Farmer, home)),
+            Places = Homes(-8.1f), Opened = home => farmers.Add(Hire(CharacterType.Farmer, home)),
         },
         new(BuildUnitId.FarmTransportersNumber)
         {
-            Places = Homes(-4.4f), Opened = home => TransporterList.Add(Hire(CharacterType.FarmerTransporter, home)),
+            Places = Homes(-4.4f), Opened = home => transporters.Add(Hire(CharacterType.FarmerTransporter, home)),
         },
         new(BuildUnitId.FarmFarmlandIncome),
         new(BuildUnitId.FarmCropMaturityTime),

@@ -10,12 +10,12 @@ public sealed partial class Farm : BuildSceneBase
     internal const int SheavesPerField = 2;
 
     private readonly List<FarmlandSeat> farmlandSeats = [];
-    private readonly List<FarmerState> FarmerList = [], TransporterList = [];
+    private readonly List<FarmerState> farmers = [], transporters = [];
 
     /// <summary>After sowing or watering a farmer goes on to the next field, or home.</summary>
     internal void CharacterFinishWork(Character c)
     {
-        if (FarmerList.Find(farmer => farmer.character == c) is not { } farmer) return;
+        if (farmers.Find(farmer => farmer.character == c) is not { } farmer) return;
         c.PlayAnimationNow("Idle");
         if (!TrySend(farmer, GetOneFarmlandSeat())) farmer.GoHome();
     }
@@ -23,7 +23,7 @@ public sealed partial class Farm : BuildSceneBase
     /// <summary>After reaping a farmer goes on to the next ripe field while there is room in his arms.</summary>
     internal void ReapingFinishWork(Character c)
     {
-        if (TransporterList.Find(carrier => carrier.character == c) is not { } carrier) return;
+        if (transporters.Find(carrier => carrier.character == c) is not { } carrier) return;
         c.PlayAnimationNow("Idle");
         carrier.NowCapacity += SheavesPerField;
         warehouse.Expect(SheavesPerField);
@@ -38,7 +38,7 @@ public sealed partial class Farm : BuildSceneBase
             if (!unlock) return;
             SendIdleCarriers();
             SendFarmers();
-            foreach (var worker in FarmerList.Concat(TransporterList)) worker.PassTime();
+            foreach (var worker in farmers.Concat(transporters)) worker.PassTime();
         });
         Every(ServeEvery, () =>
         {
@@ -50,13 +50,13 @@ public sealed partial class Farm : BuildSceneBase
 
     private void SendFarmers()
     {
-        foreach (var farmer in FarmerList)
+        foreach (var farmer in farmers)
             if (farmer.state == SeatState.Idle && !TrySend(farmer, GetOneFarmlandSeat())) break;
     }
 
     private void SendIdleCarriers()
     {
-        foreach (var carrier in TransporterList)
+        foreach (var carrier in transporters)
             if (carrier.state == SeatState.Idle && !carrier.IsMax() && !TrySend(carrier, GetOneMatureFarmlandSeat())) break;
     }
 

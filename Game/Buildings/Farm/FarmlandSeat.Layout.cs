@@ -6,7 +6,7 @@ public sealed partial class FarmlandSeat
     private const float BarHeight = 2, ClearSeconds = 0.4f, FirstSize = 0.7f, GrowSeconds = 0.5f, Darkest = 0.75f;
 
     private readonly Farm farm;
-    private readonly Node WorkPoint, wild, tilled;
+    private readonly Node workPoint, wild, tilled;
     private readonly Model renderer;
     private Model? crop, tool;
     private Bar bar = null!;
@@ -17,7 +17,7 @@ public sealed partial class FarmlandSeat
         this.farm = farm;
         Children =
         [
-            WorkPoint = new Node("Work") { At = new(0, 0, 1.35f), Yaw = 180 },
+            workPoint = new Node("Work") { At = new(0, 0, 1.35f), Yaw = 180 },
             wild = new Scenery(Furniture.WildField),
             tilled = new Node("Soil") { Active = false, Children = [new Scenery(Furniture.FieldEdge), renderer = new Model(Furniture.Soil)] },
         ];

@@ -28,8 +28,8 @@ public sealed partial class FarmlandSeat : Component
         try
         {
             worker.Clean();
-            await worker.NavMove(WorkPoint.Position);
-            worker.Node.Face(WorkPoint.Forward);
+            await worker.NavMove(workPoint.Position);
+            worker.Node.Face(workPoint.Forward);
             await work(worker);
             next(worker); // while the field is still his: so he does not get the same one again
         }

@@ -16,9 +16,9 @@ public sealed partial class GiftReception
         new(-1.1f, 0, -4.8f), new(-1.1f, 0, -5.5f), new(-1.1f, 0, -6.2f), new(-1.1f, 0, -6.9f), new(-1.1f, 0, -7.6f), new(-1.1f, 0, -8.3f),
     ];
 
-    private readonly CQueue CQ;
+    private readonly CQueue queue;
     private readonly LinePath wayOut;
-    private readonly Node NunPos, DirectorParent;
+    private readonly Node nunPoint, directorPlace;
 
     public GiftReception() : base(BuildUnitId.GiftReception)
     {
@@ -26,10 +26,10 @@ public sealed partial class GiftReception
         Children =
         [
             Buildings.Room(Width, Depth, floor: 0xF3E6C8, wall: 0xFBF3E2, trim: Palette.Gold, doors: [-0.85f, 0.85f]),
-            CQ = new CQueue(Line.Select(place => new Node { At = place })),
+            queue = new CQueue(Line.Select(place => new Node { At = place })),
             wayOut = new LinePath(new(1.35f, 0, 0.6f), new(0.8f, 0, -1), new(0.8f, 0, -3.9f)), // between the line and the nun
-            NunPos = new Node { At = Head - new Vector3(0, 0, 1.5f) },
-            DirectorParent = new Node { At = new(1, 0, 0.4f) }, // beside the nun: where the third world plays its scene
+            nunPoint = new Node { At = Head - new Vector3(0, 0, 1.5f) },
+            directorPlace = new Node { At = new(1, 0, 0.4f) }, // beside the nun: where the third world plays its scene
             new Scenery(Furniture.GiftTable) { At = Head + new Vector3(1.45f, 0, -1.2f), Yaw = -90 },
             new Scenery(Furniture.GiftRug) { At = Head },
             .. Enumerable.Range(-1, 2).Select(i => new Scenery(Furniture.GiftShelf) { At = new(-Width / 2 + 0.3f, 0, 2.7f * i + 1.7f), Yaw = -90 }.Node),
@@ -39,5 +39,5 @@ public sealed partial class GiftReception
         ];
     }
 
-    public override IReadOnlyList<LayoutNeed> Needs => [new Line(CQ, 12), new Way(wayOut)];
+    public override IReadOnlyList<LayoutNeed> Needs => [new Line(queue, 12), new Way(wayOut)];
 }

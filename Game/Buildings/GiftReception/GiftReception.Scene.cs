@@ -8,12 +8,12 @@ public sealed partial class GiftReception
 
     private async Routine Perform(Character visitor)
     {
-        float pace = MathF.Max(CQ.GetSeatUseNumber() / Calm, 1); // or the line of a large house would grow for ever
-        CQ.Dequeue(visitor);
-        await visitor.LineMove(DirectorParent.Position);
-        visitor.Stand(DirectorParent.Position, -Vector3.UnitZ);
+        float pace = MathF.Max(queue.GetSeatUseNumber() / Calm, 1); // or the line of a large house would grow for ever
+        queue.Dequeue(visitor);
+        await visitor.LineMove(directorPlace.Position);
+        visitor.Stand(directorPlace.Position, -Vector3.UnitZ);
         visitor.PlayAnimation("TakeGift");
-        Nun!.PlayAnimation("TakeGift");
+        sister!.PlayAnimation("TakeGift");
         await Seconds(DisguiseSeconds / pace);
         visitor.Cleanse(Character.Gifted);
         visitor.IsHappy = true;

@@ -5,7 +5,7 @@ public sealed partial class GiftReception : BuildSceneBase
 {
     private const float FirstGift = 0.5f, FollowSeconds = 0.5f, TurnSeconds = 0.2f, ReachSeconds = 0.3f, HandOverSeconds = 0.06f;
 
-    private Character? Nun;
+    private Character? sister;
 
     /// <summary>A gift is being handed over. The others wait.</summary>
     public bool IsTake { get; private set; }
@@ -31,12 +31,12 @@ public sealed partial class GiftReception : BuildSceneBase
         Run(Serve());
     }
 
-    private void Queue(Character visitor) => CQ.EnqueueCanteen(visitor, path => visitor.LineMove(path), Doorstep);
+    private void Queue(Character visitor) => queue.EnqueueCanteen(visitor, path => visitor.LineMove(path), Doorstep);
 
     private void CreateNun()
     {
-        Nun = CharacterManager.Instance.CreateNun(CharacterType.Nun);
-        Nun.Stand(NunPos.Position, NunPos.Forward);
+        sister = CharacterManager.Instance.CreateNun(CharacterType.Nun);
+        sister.Stand(nunPoint.Position, nunPoint.Forward);
     }
 
     private async Routine Serve()
@@ -45,11 +45,11 @@ public sealed partial class GiftReception : BuildSceneBase
         while (true)
         {
             await Until(IsAtHead);
-            _ = Run(Serve(CQ.GetQueueLast()!.Find<Character>()!));
+            _ = Run(Serve(queue.GetQueueLast()!.Find<Character>()!));
         }
     }
 
-    private bool IsAtHead() => !IsTake && CQ.IsArrive();
+    private bool IsAtHead() => !IsTake && queue.IsArrive();
 
     private async Routine Serve(Character visitor)
     {
@@ -60,7 +60,7 @@ public sealed partial class GiftReception : BuildSceneBase
         }
         finally
         {
-            Nun!.PlayAnimation("Idle");
+            sister!.PlayAnimation("Idle");
             IsTake = false;
         }
         await visitor.LineMove(wayOut.GetPath());
@@ -70,12 +70,12 @@ public sealed partial class GiftReception : BuildSceneBase
     private async Routine Give(Character visitor, string motion, PropName gift)
     {
         await visitor.TurnTo(-Vector3.UnitZ, TurnSeconds);
-        Nun!.PlayAnimation(motion);
+        sister!.PlayAnimation(motion);
         visitor.PlayAnimation(motion);
         visitor.IsHappy = true;
         await Seconds(ReachSeconds);
         visitor.cProp.ShowProp(gift);
         await Seconds(HandOverSeconds);
-        CQ.Dequeue(visitor);
+        queue.Dequeue(visitor);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class LiveHouse
     private void LetChildrenDance()
     {
         var free = DancePlaces.Skip(dancers.Count).Take(AtOnce);
-        var restless = CivilianSeat.SelectMany(seat => seat.Sitting.Where(visitor => visitor.IsChild).Select(child => (seat, child))).ToArray();
+        var restless = civilianSeats.SelectMany(seat => seat.Sitting.Where(visitor => visitor.IsChild).Select(child => (seat, child))).ToArray();
         foreach (var ((seat, child), place) in restless.Zip(free))
             dancers[child] = Run(seat.GoDancing(child, Vector3.Transform(place, Node.World), -Node.Forward));
     }

@@ -10,7 +10,7 @@ public sealed partial class LiveHouse
     private static readonly Vector3 OverSheet = new(7, 0, -7);
 
     private readonly Band band;
-    private readonly LiveHouseSeat VIPSeat;
+    private readonly LiveHouseSeat nobleSeats;
     private readonly ExitLine civilianExit, vipExit;
     private readonly BeerSupply supply;
     private readonly Sign nextShowSign;
@@ -26,7 +26,7 @@ public sealed partial class LiveHouse
             BeforeLine = new Node { At = new(-1.5f, 0, -7.7f) },
             WaitPos = new Node { At = new(6.4f, 0, 0.7f), Yaw = -90 }, // between the sofas and the stage
             BarPos = new Node { At = new(-3, 3.7f, Depth / 2) },
-            VIPSeat = new LiveHouseSeat(GuestPlaces) { At = GuestBox, Yaw = 90, IsVIP = true, Steps = Furniture.DaisSteps, Pour = () => supply!.Pour() },
+            nobleSeats = new LiveHouseSeat(GuestPlaces) { At = GuestBox, Yaw = 90, IsVIP = true, Steps = Furniture.DaisSteps, Pour = () => supply!.Pour() },
             civilianExit = WayOut(places: 12, head: 13.6f, z: -5.4f),
             vipExit = WayOut(places: 9, head: 11.2f, z: -6.4f),
             supply = new BeerSupply("beer_LiveHouse",

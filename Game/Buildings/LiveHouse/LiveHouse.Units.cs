@@ -18,7 +18,7 @@ public sealed partial class LiveHouse
             {
                 At = sofa.At, Yaw = sofa.Yaw, Pour = () => supply.Pour(),
             }),
-            Opened = seat => CivilianSeat.Add(seat.Find<LiveHouseSeat>()!),
+            Opened = seat => civilianSeats.Add(seat.Find<LiveHouseSeat>()!),
         }),
         new(BuildUnitId.LiveHouseShowTime)
         {

@@ -7,12 +7,12 @@ public sealed partial class LiveHouse : ShowHouse
     private const int Sips = 4; // one in four who have a drink takes a sip
     private const string Channel = "LiveHouseIncome";
 
-    private readonly List<LiveHouseSeat> CivilianSeat = [];
+    private readonly List<LiveHouseSeat> civilianSeats = [];
     private Wait? dancing;
     private double nextShow;
 
-    private IEnumerable<LiveHouseSeat> Seats => [.. CivilianSeat, VIPSeat];
-    private string SeatNumber => $"{CivilianSeat.Count(seat => seat.Visitors.Count() > 2)}/{CivilianSeat.Count}";
+    private IEnumerable<LiveHouseSeat> Seats => [.. civilianSeats, nobleSeats];
+    private string SeatNumber => $"{civilianSeats.Count(seat => seat.Visitors.Count() > 2)}/{civilianSeats.Count}";
 
     public override Clip Song => Music.Band;
 
@@ -32,7 +32,7 @@ public sealed partial class LiveHouse : ShowHouse
     protected override void TurnAway(Character leader)
     {
         leader.GoGiftMax = leader.Type != CharacterType.VIPNun && Theme.Now.IsFreezing;
-        leader.StarRepeatShowEmoji(EmojiGroupType.LiveHouseRunOut, SignSeconds, SignsAtLeast, SignsAtMost, NeedM: leader.Type != CharacterType.VIPNun);
+        leader.StarRepeatShowEmoji(EmojiGroupType.LiveHouseRunOut, SignSeconds, SignsAtLeast, SignsAtMost, withLeader: leader.Type != CharacterType.VIPNun);
         OutBuildingNeedAction(leader).Then(leader.StopRepeatShowEmoji);
     }
 
@@ -53,10 +53,10 @@ public sealed partial class LiveHouse : ShowHouse
         band.Rest();
         AudioManager.Instance.Applause(Position);
         EffectManager.Instance.GetConfetti(Vector3.Transform(StagePlaces[0], Node.World));
-        foreach (var (i, seat) in CivilianSeat.Index()) Collect(seat, PriceOf(i, CharacterType.Civilian));
-        Collect(VIPSeat, BestSeat);
-        civilianExit.Leave([.. CivilianSeat.SelectMany(seat => seat.Leaders)], GetUp);
-        vipExit.Leave([.. VIPSeat.Leaders], GetUp);
+        foreach (var (i, seat) in civilianSeats.Index()) Collect(seat, PriceOf(i, CharacterType.Civilian));
+        Collect(nobleSeats, BestSeat);
+        civilianExit.Leave([.. civilianSeats.SelectMany(seat => seat.Leaders)], GetUp);
+        vipExit.Leave([.. nobleSeats.Leaders], GetUp);
     }
 
     protected override async Routine TidyUp()
@@ -69,7 +69,7 @@ public sealed partial class LiveHouse : ShowHouse
 
     /// <summary>Noble guests pay for the box what the best sofa would cost them.</summary>
     private Currency BestSeat =>
-        CivilianSeat.Select((_, i) => PriceOf(i, CharacterType.VIP)).Aggregate(new Currency(0), (best, pay) => pay > best ? pay : best);
+        civilianSeats.Select((_, i) => PriceOf(i, CharacterType.VIP)).Aggregate(new Currency(0), (best, pay) => pay > best ? pay : best);
 
     private static Currency PriceOf(int sofa, CharacterType type) =>
         UpgradeManager.Instance.GetBuildIncome(BuildUnitId.LiveHouseSeatingNumber1 + sofa, type);
@@ -77,8 +77,8 @@ public sealed partial class LiveHouse : ShowHouse
     private static Currency PriceOfDrink(CharacterType type) => UpgradeManager.Instance.GetIncome(BuildUnitId.LiveHouseWineIncome, false, type);
 
     private LiveHouseSeat? GetOneSeat(Character leader) => leader.Type == CharacterType.VIPNun
-        ? VIPSeat.Free >= leader.CList.Count ? VIPSeat : null
-        : CivilianSeat.Find(seat => seat.Free > leader.CList.Count);
+        ? nobleSeats.Free >= leader.CList.Count ? nobleSeats : null
+        : civilianSeats.Find(seat => seat.Free > leader.CList.Count);
 
     /// <summary>Everybody moves differently from the one beside him, and now and then somebody drinks.</summary>
     private void Dance()

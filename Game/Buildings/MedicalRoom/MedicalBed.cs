@@ -81,7 +81,7 @@ public sealed class MedicalBed : Component
         await Seconds(float.Lerp(0.5f, 2, Stage.Random.NextSingle()));
         while (true)
         {
-            sick.ShowEmoji(EmojiGroupType.SeekDoctor, NeedHide: false);
+            sick.ShowEmoji(EmojiGroupType.SeekDoctor, isBrief: false);
             await Seconds(float.Lerp(6, 9, Stage.Random.NextSingle()));
             sick.HideEmoji();
             await Seconds(float.Lerp(3, 5, Stage.Random.NextSingle()));

@@ -8,7 +8,7 @@ public sealed partial class MedicalRoom
 
     private static readonly Vector3 CartSize = new(1, 1, 2.4f);
 
-    private readonly List<Car> AllCars = [];
+    private readonly List<Car> allCarts = [];
 
     private IEnumerable<PatientSeat> Waiting => patientPoints.Where(mat => mat.IsWaiting);
 
@@ -21,7 +21,7 @@ public sealed partial class MedicalRoom
     public void UpdateCarSpeedRatio()
     {
         float ratio = 1 + DirectorManager.Instance.GetDirectorEffect(DirectorEffectType.MedicalCarSpeedUp);
-        foreach (var car in AllCars) car.SpeedRatio = ratio;
+        foreach (var car in allCarts) car.SpeedRatio = ratio;
     }
 
     /// <summary>A new cart, and a nurse who pushes it.</summary>
@@ -37,7 +37,7 @@ public sealed partial class MedicalRoom
         nurse.OpenCollider(false);
         handcart.Handles.Add(nurse);
         (nurse.At, nurse.Yaw) = (default, 0);
-        AllCars.Add(car);
+        allCarts.Add(car);
         UpdateCarSpeedRatio();
         Run(GoRounds(car, handcart, stand));
     }
@@ -110,7 +110,7 @@ public sealed partial class MedicalRoom
     private async Routine AskForBed(Character patient)
     {
         await Seconds(PatienceForBed);
-        patient.ShowEmoji(EmojiType.NeedBed, NeedHide: false);
+        patient.ShowEmoji(EmojiType.NeedBed, isBrief: false);
     }
 
     private Vector3 OnRoadside(Node place) => place.Position with { Z = roadside.seat.Position.Z };

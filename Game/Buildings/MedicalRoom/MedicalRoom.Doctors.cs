@@ -106,8 +106,8 @@ public sealed partial class MedicalRoom
         bed.seatState = SeatState.Idle;
         await Seconds(ThankSeconds);
         await cured.LineMove(WayOut(cured.Position));
-        if (OutQueue.Full()) GoHungry(cured);
-        else OutQueue.Enqueue(cured, path => cured.LineMove(path));
+        if (outQueue.Full()) GoHungry(cured);
+        else outQueue.Enqueue(cured, path => cured.LineMove(path));
     }
 
     /// <summary>The canteen feeds fewer than are cured, so the line would never end: he passes it by.</summary>
@@ -122,7 +122,7 @@ public sealed partial class MedicalRoom
     /// <summary>The way out of the cured: behind the nurses, beside carts that wait, and along the mats.</summary>
     private Vector3[] WayOut(Vector3 start)
     {
-        float side = Position.X + (start.X < Position.X ? -BesideCarts : BesideCarts), mats = OutQueue.GetLastPos().Position.Z;
-        return [start with { Z = Position.Z + BehindNurses }, new(side, 0, Position.Z + BehindNurses), new(side, 0, mats), OutQueue.GetLastPos().Position];
+        float side = Position.X + (start.X < Position.X ? -BesideCarts : BesideCarts), mats = outQueue.GetLastPos().Position.Z;
+        return [start with { Z = Position.Z + BehindNurses }, new(side, 0, Position.Z + BehindNurses), new(side, 0, mats), outQueue.GetLastPos().Position];
     }
 }

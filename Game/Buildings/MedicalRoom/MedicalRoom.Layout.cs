@@ -28,7 +28,7 @@ public sealed partial class MedicalRoom
     private readonly LinePath wayHere, ramp;
 
     /// <summary>The line in which the cured wait until there is room for them in the canteen.</summary>
-    private readonly CQueue OutQueue;
+    private readonly CQueue outQueue;
 
     private readonly CoinVault vault = new(BuildUnitId.MedicalRoomCoinDecoration, G.MedicalCoin, ButtonTips.TipsType.MedicalVaultTips);
 
@@ -42,12 +42,12 @@ public sealed partial class MedicalRoom
             roadside.seat, .. handcartInRoom.Select(place => place.seat),
             wayHere = new LinePath(new(15, 0, -9.6f), new(7, 0, -9.2f)),
             ramp = new LinePath(new(4.1f, 0, CartRoad), new(Ramp.X, 0.42f, CartRoad), new(7.1f, 0, CartRoad)),
-            OutQueue = new CQueue(Enumerable.Range(0, 8).Select(i => new Node { At = new(-11.4f + 0.75f * i, 0, -7.1f), Yaw = -90 })),
+            outQueue = new CQueue(Enumerable.Range(0, 8).Select(i => new Node { At = new(-11.4f + 0.75f * i, 0, -7.1f), Yaw = -90 })),
             .. ForSale,
             new BuildingTag(BuildUnitId.MedicalRoom, size: new(Width, Buildings.WallHeight, Depth)) { cameraList = [new(1, orthoSize: 14, Offset: OverSheet)] },
         ];
     }
 
     public override IReadOnlyList<LayoutNeed> Needs =>
-        [new Line(OutQueue, 6), new Points(patientPoints, 6), new Points(handcartInRoom, 2), new Way(wayHere), new Way(ramp)];
+        [new Line(outQueue, 6), new Points(patientPoints, 6), new Points(handcartInRoom, 2), new Way(wayHere), new Way(ramp)];
 }

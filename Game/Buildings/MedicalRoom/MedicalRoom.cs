@@ -27,7 +27,7 @@ public sealed partial class MedicalRoom : BuildSceneBase, IBeforeCanteen, IPatie
     /// <summary>There is room in the canteen for the first of the cured.</summary>
     public void CanteenIsOK()
     {
-        var cured = OutQueue.Dequeue()!.Find<Character>()!;
+        var cured = outQueue.Dequeue()!.Find<Character>()!;
         Canteen.Here?.GoList.Add(cured);
         OutBuilding(cured);
     }
@@ -41,7 +41,7 @@ public sealed partial class MedicalRoom : BuildSceneBase, IBeforeCanteen, IPatie
         });
         Every(0.1f, () =>
         {
-            if (OutQueue.IsArrive()) Canteen.Here?.FullIntoWaitList(OutQueue.GetQueueLast()!.Find<Character>()!, BuildingType.MedicalRoom);
+            if (outQueue.IsArrive()) Canteen.Here?.FullIntoWaitList(outQueue.GetQueueLast()!.Find<Character>()!, BuildingType.MedicalRoom);
         });
     }
 

@@ -60,7 +60,7 @@ public sealed class PatientSeat : Component
     public void Call(EmojiType? missing)
     {
         if (!IsWaiting || waited < Patience) return;
-        if (missing is { } sign) patient!.ShowEmoji(sign, NeedHide: false);
+        if (missing is { } sign) patient!.ShowEmoji(sign, isBrief: false);
         else patient!.HideEmoji();
     }
 

@@ -10,7 +10,7 @@ public sealed class Courier : Component
     private readonly Farm farm;
     private readonly CourierPlane plane;
     private readonly Figure pilot;
-    private readonly Node StandPos;
+    private readonly Node standPoint;
     private FarmerState? worker;
     private Wait? visit;
 
@@ -20,7 +20,7 @@ public sealed class Courier : Component
         plane = new CourierPlane { Active = false };
         pilot = new Figure(Motions.Find("Sit")) { Limbs = Bodies.Find(CharacterType.OrderTransporter, turn: 0, family: 0).Dress(Outfit.Everyday) };
         plane.SeatPos.Add(pilot);
-        Children = [plane, StandPos = new Node { At = new(-1.1f, 0, -7.3f) }];
+        Children = [plane, standPoint = new Node { At = new(-1.1f, 0, -7.3f) }];
     }
 
     /// <summary>An order has been accepted.</summary>
@@ -60,7 +60,7 @@ public sealed class Courier : Component
             farm.TakeWarehouse(courier);
             await served;
         }
-        await courier.character.NavMove(StandPos.Position);
+        await courier.character.NavMove(standPoint.Position);
         PurchaseOrderMgr.Instance.TakeFinish();
         await Leave();
     }
@@ -76,7 +76,7 @@ public sealed class Courier : Component
     {
         Place(0);
         (plane.Active, pilot.Active) = (true, false);
-        worker = FarmerState.Hire(CharacterType.OrderTransporter, StandPos, order.Need);
+        worker = FarmerState.Hire(CharacterType.OrderTransporter, standPoint, order.Need);
         worker.NowCapacity = order.Have;
         Farm.ShowLoad(worker);
         return worker;

@@ -12,7 +12,7 @@ public sealed partial class Park
 
     private readonly ExitLine civilianExit, vipExit;
     private readonly Node[] dropPlaces;
-    private readonly Node lasting, WayIn;
+    private readonly Node lasting, wayIn;
 
     public Park() : base(BuildUnitId.Park, BuildUnitId.ParkTime)
     {
@@ -26,7 +26,7 @@ public sealed partial class Park
             VIPQueues = new CQueue(Enumerable.Range(0, 9).Select(i => new Node { At = new(2 + 0.75f * i, 0, Gate - 0.9f), Yaw = -90 })) { backToFront = false },
             BeforeLine = new Node { At = new(-4.8f, 0, -7.8f) },
             WaitPos = new Node { At = new(1.75f, 0, -1.25f), Yaw = 90 },
-            WayIn = new Node { At = new(0, 0, Gate + 0.8f) },
+            wayIn = new Node { At = new(0, 0, Gate + 0.8f) },
             BarPos = new Node { At = new(0, 3.2f, Gate) },
             civilianExit = new ExitLine(this, Leaving(-0.5f), new LinePath(new(-0.45f, 0, Gate - 0.4f), new(-0.3f, 0, -7.9f))),
             vipExit = new ExitLine(this, Leaving(0.5f), new LinePath(new(0.45f, 0, Gate - 0.4f), new(0.4f, 0, -7.9f))),

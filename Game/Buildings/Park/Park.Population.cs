@@ -28,7 +28,7 @@ public sealed partial class Park
     {
         bool isNoble = leader.Type == CharacterType.VIPNun;
         foreach (var (i, member) in (isNoble ? leader.CList : leader.GetClistIncludeMyself()).Index())
-            member.Stand(WayIn.Position + Apart * i * Vector3.UnitZ, Vector3.UnitZ);
+            member.Stand(wayIn.Position + Apart * i * Vector3.UnitZ, Vector3.UnitZ);
         LetIn(leader);
     }
 }

@@ -4,17 +4,17 @@ namespace Game;
 public sealed partial class Park : ShowHouse
 {
     /// <summary>Who leads the groups that have been let in.</summary>
-    private readonly List<Character> CivilianList = [], VIPList = [];
+    private readonly List<Character> civilians = [], nobles = [];
 
     public override bool IsOpenAir => true;
     public override Clip Song => Music.Fair;
 
     private int MaxCivilianNumber => GetUnit(BuildUnitId.ParkCivilianSeatNumber)!.InService;
     private int MaxVIPNumber => GetUnit(BuildUnitId.ParkVIPSeatNumber)!.InService;
-    private int NowCivilianNumber => CivilianList.Sum(leader => leader.CList.Count + 1);
-    private int NowVIPNumber => VIPList.Sum(nun => nun.CList.Count);
+    private int NowCivilianNumber => civilians.Sum(leader => leader.CList.Count + 1);
+    private int NowVIPNumber => nobles.Sum(nun => nun.CList.Count);
 
-    protected override bool HasVisitors => CivilianList.Count + VIPList.Count > 0;
+    protected override bool HasVisitors => civilians.Count + nobles.Count > 0;
 
     // Only as many may wait as find room in the next round.
     public override void UnitUpGrade(int id, int unitLevel)
@@ -47,12 +47,12 @@ public sealed partial class Park : ShowHouse
     {
         if (leader.Type == CharacterType.VIPNun)
         {
-            VIPList.Add(leader);
+            nobles.Add(leader);
             Ride(leader.CList);
         }
         else
         {
-            CivilianList.Add(leader);
+            civilians.Add(leader);
             Play(leader.GetClistIncludeMyself());
         }
     }
@@ -67,12 +67,12 @@ public sealed partial class Park : ShowHouse
             seat.ClearCivilianList();
             if (seat.IsExpecting && Seats.Count(other => other.character == seat.character) == 1) visits[seat.character!] = Run(Settle(seat));
         }
-        foreach (var leader in CivilianList) Pay(leader.GetClistIncludeMyself(), CharacterType.Civilian);
-        foreach (var nun in VIPList) Pay(nun.CList, CharacterType.VIP);
-        civilianExit.Leave([.. CivilianList], GetUp);
-        vipExit.Leave([.. VIPList], GetUp);
-        CivilianList.Clear();
-        VIPList.Clear();
+        foreach (var leader in civilians) Pay(leader.GetClistIncludeMyself(), CharacterType.Civilian);
+        foreach (var nun in nobles) Pay(nun.CList, CharacterType.VIP);
+        civilianExit.Leave([.. civilians], GetUp);
+        vipExit.Leave([.. nobles], GetUp);
+        civilians.Clear();
+        nobles.Clear();
     }
 
     /// <summary>The next round begins when everybody has gone.</summary>

@@ -15,12 +15,12 @@ public sealed partial class Reception
     public Character CreateOneFamily()
     {
         int next = lastpos;
-        for (int draws = 0; draws < MostDraws && next == lastpos; draws++) next = Stage.Random.Next(StartPosList.Count);
+        for (int draws = 0; draws < MostDraws && next == lastpos; draws++) next = Stage.Random.Next(startPoints.Count);
         return ComeFrom(next, isPlaceChosen: false);
     }
 
     /// <summary>Lets a family come from a certain point.</summary>
-    public Character CreateOneFamily(int StartPosIndex) => ComeFrom(StartPosIndex, isPlaceChosen: true);
+    public Character CreateOneFamily(int way) => ComeFrom(way, isPlaceChosen: true);
 
     /// <summary>Families that an ad has promised, one close behind the other.</summary>
     public void AdsComeFamily(int count) => Run(Come(count));
@@ -55,14 +55,14 @@ public sealed partial class Reception
     private Character ComeFrom(int startPos, bool isPlaceChosen)
     {
         lastpos = startPos;
-        var start = StartPosList[startPos].Position;
+        var start = startPoints[startPos].Position;
         var leader = CharacterManager.Instance.CreateCivilian(start);
         var zone = receptionZones.MinBy(zone => (zone.NowCivilianQueuesNumber(), zone.TurnOfFamilies))!;
         bool isCold = Theme.Now.IsFreezing;
-        var lineUp = ReadPos.MinBy(point => Vector3.Distance(point.Position, isPlaceChosen || isCold ? start : zone.Place))!;
-        if (isPlaceChosen && !isCold) zone = receptionZones[Math.Min(ReadPos.IndexOf(lineUp), receptionZones.Count - 1)];
-        Vector3[] detour = isCold ? [] : [InterPos.Corner(start, InterPos.Position)];
-        Run(WalkIn(leader, [start, .. detour, ReadPos[0].Corner(start, lineUp.Position), lineUp.Position], zone));
+        var lineUp = lineUpPoints.MinBy(point => Vector3.Distance(point.Position, isPlaceChosen || isCold ? start : zone.Place))!;
+        if (isPlaceChosen && !isCold) zone = receptionZones[Math.Min(lineUpPoints.IndexOf(lineUp), receptionZones.Count - 1)];
+        Vector3[] detour = isCold ? [] : [turningPoint.Corner(start, turningPoint.Position)];
+        Run(WalkIn(leader, [start, .. detour, lineUpPoints[0].Corner(start, lineUp.Position), lineUp.Position], zone));
         return leader;
     }
 

@@ -20,11 +20,11 @@ public sealed partial class Reception
         [.. Enumerable.Range(0, Lines).Select(i => new Vector3(SideOf(i / DesksInZone) * (FirstDesk + i % DesksInZone * DeskDistance), 0, DeskLine))];
 
     private readonly ReceptionZone[] zones;
-    private readonly List<Node> StartPosList, ReadPos;
-    private readonly Node InterPos, EndPos2, InitResetPoint;
+    private readonly List<Node> startPoints, lineUpPoints;
+    private readonly Node turningPoint, outPoint, firstRestPoint;
 
     /// <summary>Down the aisle, between the ropes.</summary>
-    private readonly LinePath[] WaysOut;
+    private readonly LinePath[] waysOut;
 
     /// <summary>
     /// Families come from the <paramref name="edge"/> of the world, along a <paramref name="street"/> before the door: so far away along X and Z.
@@ -37,12 +37,12 @@ public sealed partial class Reception
         [
             Buildings.OpenHall(Width, Depth, floor: 0xCFE0D4, wall: 0xF0E2CA, trim: Palette.Teal, doors: [-0.85f, 0.85f]),
             .. zones = [Zone(0), Zone(1)],
-            .. StartPosList = [.. Enumerable.Range(0, 3).Select(lane => new Node { At = new(edge, 0, street - 0.5f - 0.6f * lane) })],
-            .. ReadPos = [.. zones.Select(zone => new Node { At = new(-0.3f + 0.3f * SideOf(zone.id), 0, Corridor), Yaw = 90 })],
-            InterPos = new Node { At = new(edge + 4, 0, street), Yaw = 90 },
-            .. WaysOut = [.. zones.Select(zone => Aisle(AisleLane * SideOf(zone.id)))],
-            EndPos2 = new Node { At = new(1.2f, 0, -7.4f) },
-            InitResetPoint = new Node { At = new(3, 0, street), Yaw = 90 },
+            .. startPoints = [.. Enumerable.Range(0, 3).Select(lane => new Node { At = new(edge, 0, street - 0.5f - 0.6f * lane) })],
+            .. lineUpPoints = [.. zones.Select(zone => new Node { At = new(-0.3f + 0.3f * SideOf(zone.id), 0, Corridor), Yaw = 90 })],
+            turningPoint = new Node { At = new(edge + 4, 0, street), Yaw = 90 },
+            .. waysOut = [.. zones.Select(zone => Aisle(AisleLane * SideOf(zone.id)))],
+            outPoint = new Node { At = new(1.2f, 0, -7.4f) },
+            firstRestPoint = new Node { At = new(3, 0, street), Yaw = 90 },
             .. ForSale,
             new BuildingTag(BuildUnitId.Reception, size: new(Width, Buildings.WallHeight, Depth))
             {
@@ -55,7 +55,7 @@ public sealed partial class Reception
     [
         .. zones.SelectMany(zone => zone.Desks).Select(desk => new Line(desk.CivilianQueues, 10)),
         .. zones.SelectMany(zone => zone.Desks).Select(desk => new Line(desk.NunQueues, 2)),
-        new Points(StartPosList, 3),
+        new Points(startPoints, 3),
     ];
 
     /// <summary>From the end of the lines out of the door, seen from the middle of the house.</summary>

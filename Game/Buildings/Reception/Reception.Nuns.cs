@@ -5,7 +5,7 @@ public sealed partial class Reception
 {
     private const float LanternSeconds = 0.5f, NunsApart = 0.9f;
 
-    private readonly List<Character> HideNun = [];
+    private readonly List<Character> hiddenNuns = [];
 
     /// <summary>How many nuns there are to be.</summary>
     public int MaxNunNumber => (int)UpgradeManager.Instance.GetUnitEffect(BuildUnitId.ReceptionNumsNumber);
@@ -34,11 +34,11 @@ public sealed partial class Reception
     public void NunIntoBuilding(Character character) => FindWork().NunIntoBuilding(character);
 
     /// <summary>Some of the nuns are on their way to bed when the world opens, unless their house is quite new.</summary>
-    public void InitNunGoToSleep(int Number)
+    public void InitNunGoToSleep(int number)
     {
         int free = MaxNunNumber - NowNunNumber;
         if (free < 2 || GameManager.Instance.IsFirstInitGame() || !BuildManager.Instance.IsUnlock(BuildUnitId.Dormitory)) return;
-        int count = Stage.Random.Next(1, Math.Max(2, Math.Min(Number, free)));
+        int count = Stage.Random.Next(1, Math.Max(2, Math.Min(number, free)));
         for (int i = 0; i < count; i++) Run(SendToBed(CharacterManager.Instance.CreateNun(CharacterType.Nun), behind: i));
         CutNunNumber(count);
     }
@@ -46,7 +46,7 @@ public sealed partial class Reception
     /// <summary>There is no room for her. She waits behind the door.</summary>
     internal void Park(Character nun)
     {
-        HideNun.Add(nun);
+        hiddenNuns.Add(nun);
         nun.Active = false;
     }
 
@@ -62,20 +62,20 @@ public sealed partial class Reception
     /// <summary>One of those who wait behind the door comes back as soon as there is room.</summary>
     private void ShowHiddenNuns()
     {
-        if (HideNun.Count == 0 || receptionZones.Find(zone => !zone.IsWaitRegionFull()) is not { } zone) return;
-        var nun = HideNun[0];
-        HideNun.RemoveAt(0);
+        if (hiddenNuns.Count == 0 || receptionZones.Find(zone => !zone.IsWaitRegionFull()) is not { } zone) return;
+        var nun = hiddenNuns[0];
+        hiddenNuns.RemoveAt(0);
         nun.Active = true;
         zone.NunIntoBuilding(nun);
     }
 
     private async Routine SendToBed(Character nun, int behind)
     {
-        nun.Position = InitResetPoint.Position - NunsApart * behind * InitResetPoint.Forward; // one behind the other, or they would walk as one
+        nun.Position = firstRestPoint.Position - NunsApart * behind * firstRestPoint.Forward; // one behind the other, or they would walk as one
         nun.PhysicalStrength = 0;
         await Seconds(LanternSeconds); // she has no body before
         nun.NunTakeLantern(true);
-        nun.M_NunLife?.ShowLife(0, 0, IsHide: false);
+        nun.M_NunLife?.ShowLife(0, 0, isBrief: false);
         _ = NunsPathManager.Instance.NunGoToDormitory(nun);
     }
 }

@@ -24,21 +24,21 @@ public sealed partial class Reception
         desk.NunQueues.Arrive();
         await nun.NavMove(leader.Position + desk.R);
         int side = IsLeft(desk) ? 0 : 1;
-        await Seconds(aisles[side].Book(Vector3.Distance(nun.Position, WaysOut[side].GetFirstPoint().Position) / nun.Speed,
+        await Seconds(aisles[side].Book(Vector3.Distance(nun.Position, waysOut[side].GetFirstPoint().Position) / nun.Speed,
             (nun.CList.Count + 1) * PassSeconds));
         foreach (var _ in nun.CList) desk.CivilianQueues.Dequeue();
     }
 
-    internal void LeadOut(Character nun, ReceptionSeat desk) => Run(Leave(nun, WaysOut[IsLeft(desk) ? 0 : 1].GetPath()));
+    internal void LeadOut(Character nun, ReceptionSeat desk) => Run(Leave(nun, waysOut[IsLeft(desk) ? 0 : 1].GetPath()));
 
     private bool IsLeft(ReceptionSeat desk) => zones[0].Desks.Contains(desk);
 
     private async Routine Leave(Character nun, Vector3[] aisle)
     {
         var start = nun.CList[0].Position;
-        foreach (var member in nun.CList) _ = member.LineMove([start, .. aisle]).Then(() => member.NavMove(EndPos2.Position));
+        foreach (var member in nun.CList) _ = member.LineMove([start, .. aisle]).Then(() => member.NavMove(outPoint.Position));
         await nun.LineMove(aisle);
-        await nun.NavMove(EndPos2.Position);
+        await nun.NavMove(outPoint.Position);
         OutBuilding(nun);
     }
 }

@@ -7,9 +7,9 @@ public sealed class ReceptionZone : Component
     private const int MaxWaitRegionNumber = 3, CrowdedFrom = 3;
 
     private readonly NunWaitRegionData[] nunWaitRegionDatas;
-    private readonly List<(Character Nun, Wait Chat)> OnWaitList = [];
+    private readonly List<(Character Nun, Wait Chat)> chatting = [];
     private readonly Reception reception;
-    private int UnlockQueuesNumber = 1;
+    private int openDesks = 1;
 
     public ReceptionZone(Reception reception, int id, ReceptionSeat[] desks, NunWaitRegionData[] waitPlaces, Node createPos)
     {
@@ -29,9 +29,9 @@ public sealed class ReceptionZone : Component
     public int MaxNumber { get; set; }
 
     /// <summary>Nuns who stand at the places where one waits, or are on their way there.</summary>
-    public int NowWaitRegionNumber => OnWaitList.Count;
+    public int NowWaitRegionNumber => chatting.Count;
 
-    internal bool HasMoreDesks => UnlockQueuesNumber < Desks.Count;
+    internal bool HasMoreDesks => openDesks < Desks.Count;
 
     /// <summary>How soon a family should come here: to a nun who has nothing to do, or else to the desk where work began longest ago.</summary>
     internal (bool, double) TurnOfFamilies => InService.Min(desk => (desk.NunQueues.Null(), desk.LastWork));
@@ -42,11 +42,11 @@ public sealed class ReceptionZone : Component
     /// <summary>Where the first family of the first line stands.</summary>
     internal Vector3 Place => Desks[0].CivilianQueues.GetFirstPos().Position;
 
-    private IEnumerable<ReceptionSeat> InService => Desks.Take(UnlockQueuesNumber);
+    private IEnumerable<ReceptionSeat> InService => Desks.Take(openDesks);
 
     public bool CanIntoLine() => InService.Any(desk => desk.CivilianQueues.GetSeatUseNumber() < MaxNumber);
-    public int NowCivilianQueuesNumber() => InService.Sum(desk => desk.CivilianQueues.GetSeatUseNumber()) / UnlockQueuesNumber;
-    public int NowNunQueuesNumber() => InService.Sum(desk => desk.NunQueues.GetSeatUseNumber()) / UnlockQueuesNumber;
+    public int NowCivilianQueuesNumber() => InService.Sum(desk => desk.CivilianQueues.GetSeatUseNumber()) / openDesks;
+    public int NowNunQueuesNumber() => InService.Sum(desk => desk.NunQueues.GetSeatUseNumber()) / openDesks;
 
     /// <summary>Everywhere one nun serves and one waits.</summary>
     public bool AreDesksFull() => InService.All(desk => desk.NunQueues.GetSeatUseNumber() > 1);
@@ -69,16 +69,16 @@ public sealed class ReceptionZone : Component
             nun.Clean();
             desk.NunQueues.Enqueue(nun, path => nun.LineMove(path));
         }
-        else if (!IsWaitRegionFull()) OnWaitList.Add((nun, Run(Chat(nun))));
+        else if (!IsWaitRegionFull()) chatting.Add((nun, Run(Chat(nun))));
         else Run(Retire(nun));
     }
 
     /// <summary>The nun who has waited longest goes to work as soon as there is some.</summary>
     public void ReceptionUpdate()
     {
-        if (OnWaitList.Count == 0 || AreDesksFull()) return;
-        var (nun, chat) = OnWaitList[0];
-        OnWaitList.RemoveAt(0);
+        if (chatting.Count == 0 || AreDesksFull()) return;
+        var (nun, chat) = chatting[0];
+        chatting.RemoveAt(0);
         chat.Stop();
         NunIntoBuilding(nun);
     }
@@ -86,7 +86,7 @@ public sealed class ReceptionZone : Component
     /// <summary>Puts one more desk into service. The first one is from the beginning.</summary>
     internal void OpenDesk()
     {
-        UnlockQueuesNumber++;
+        openDesks++;
         Share();
     }
 

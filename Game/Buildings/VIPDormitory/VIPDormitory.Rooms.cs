@@ -75,7 +75,7 @@ public sealed partial class VIPDormitory
         float before = nun.StrengthShare;
         nun.PhysicalStrength -= G.dc.gd.baseData.VIPCutPhysicalStrength;
         bool isTired = nun.PhysicalStrength <= 0;
-        nun.M_NunLife?.ShowLife(before, nun.StrengthShare, IsHide: !isTired);
+        nun.M_NunLife?.ShowLife(before, nun.StrengthShare, isBrief: !isTired);
         if (!isTired) NunIntoBuilding(nun);
         else
         {

@@ -9,7 +9,7 @@ public sealed class ResourcesTips : PanelBase
     private Func<Phrase> message = () => "";
     private Action? purchase;
     private string reason = "";
-    private int OnceCoin, AdNumber;
+    private int onceCoin, adNumber;
 
     public ResourcesTips() => Children =
     [
@@ -30,9 +30,9 @@ public sealed class ResourcesTips : PanelBase
                     Layout = Row(gap: 16, padding: new(0, 10, 0, 0)),
                     Children =
                     [
-                        new AdButton(() => Texts.CoinsForAnAd(OnceCoin, AdNumber), WatchAd)
+                        new AdButton(() => Texts.CoinsForAnAd(onceCoin, adNumber), WatchAd)
                         {
-                            ShownIf = () => AdNumber > 0 && AdsManager.HasReward,
+                            ShownIf = () => adNumber > 0 && AdsManager.HasReward,
                             Placement = CoinFilm,
                         },
                         new PriceButton(ResourcesType.Diamond, Price, Exchange),
@@ -54,14 +54,14 @@ public sealed class ResourcesTips : PanelBase
     };
 
     /// <summary>
-    /// Opens it for what is missing. <paramref name="usedCallback"/> tries the purchase again; <paramref name="Log"/> says of what kind it is.
+    /// Opens it for what is missing. <paramref name="usedCallback"/> tries the purchase again; <paramref name="kind"/> says of what kind it is.
     /// </summary>
-    public void ShowTips(Action usedCallback, Func<Phrase> tips, List<ResourcesUsed> needUsed, string Log)
+    public void ShowTips(Action usedCallback, Func<Phrase> tips, List<ResourcesUsed> needUsed, string kind)
     {
-        (purchase, message, needed, reason) = (usedCallback, tips, needUsed, Log);
+        (purchase, message, needed, reason) = (usedCallback, tips, needUsed, kind);
         var coins = GameManager.Instance.GetStarLevelConfig().OneSumCoins;
-        OnceCoin = coins[Stage.Random.Next(coins.Length)];
-        AdNumber = (Missing(ResourcesType.Coin).GetValueInt() + OnceCoin - 1) / OnceCoin;
+        onceCoin = coins[Stage.Random.Next(coins.Length)];
+        adNumber = (Missing(ResourcesType.Coin).GetValueInt() + onceCoin - 1) / onceCoin;
         UIManager.Open<ResourcesTips>();
     }
 
@@ -102,9 +102,9 @@ public sealed class ResourcesTips : PanelBase
     /// <summary>What an ad has given is no longer missing, and neither asked for nor given again.</summary>
     private void WatchAd() => AdsManager.PlayAd(CoinFilm).Then(() =>
     {
-        int left = Math.Max(Missing(ResourcesType.Coin).GetValueInt() - OnceCoin, 0);
-        Rewards.Give(ResourcesType.Coin, new Currency(OnceCoin), CoinFilm);
-        AdNumber--;
+        int left = Math.Max(Missing(ResourcesType.Coin).GetValueInt() - onceCoin, 0);
+        Rewards.Give(ResourcesType.Coin, new Currency(onceCoin), CoinFilm);
+        adNumber--;
         needed.RemoveAll(need => need.resourceType == ResourcesType.Coin);
         if (left > 0) needed.Add(new ResourcesUsed(ResourcesType.Coin, new Currency(left)));
         if (needed.Count == 0) UIManager.Close<ResourcesTips>();

@@ -7,9 +7,9 @@ public sealed class OfflinePanel : PanelBase
 
     private static readonly Vector2 ButtonSize = new(178, 76);
 
-    private Currency CanGetReward;
+    private Currency owed;
     private float shown, share;
-    private int curShowSec, longest, candles, TipsValue;
+    private int curShowSec, longest, candles, tipsValue;
 
     public OfflinePanel() => Children =
     [
@@ -22,7 +22,7 @@ public sealed class OfflinePanel : PanelBase
                 {
                     Place = Centre(),
                     Layout = Row(gap: 14),
-                    Children = [new Image(Icons.Of(ResourcesType.Money)) { OwnSize = new(92, 92) }, new Text(() => $"+{CanGetReward:k}", Styles.Reward)],
+                    Children = [new Image(Icons.Of(ResourcesType.Money)) { OwnSize = new(92, 92) }, new Text(() => $"+{owed:k}", Styles.Reward)],
                 },
                 new Widget
                 {
@@ -83,9 +83,9 @@ public sealed class OfflinePanel : PanelBase
         longest = GetLongest();
         curShowSec = Math.Min(SecondsAway, longest);
         share = Coefficient(world.OfflineCoefficient);
-        CanGetReward = GameManager.Instance.GetIncome() * (curShowSec / 60) * share;
+        owed = GameManager.Instance.GetIncome() * (curShowSec / 60) * share;
         candles = (int)(curShowSec / world.OfflineMunicipalSeconds);
-        TipsValue = (int)(curShowSec / world.OfflineTipsValueSeconds);
+        tipsValue = (int)(curShowSec / world.OfflineTipsValueSeconds);
         IsActive = true;
         base.ShowPanel();
         this.Tween(1, t => shown = t * curShowSec / longest);
@@ -119,9 +119,9 @@ public sealed class OfflinePanel : PanelBase
         if (!IsActive) return;
         IsActive = false;
         if (multiple == 1 && ShopManager.Instance.IsNoAds()) multiple = 2;
-        Rewards.Collect(ResourcesType.Money, CanGetReward * multiple, "OfflineReward");
+        Rewards.Collect(ResourcesType.Money, owed * multiple, "OfflineReward");
         Tell(new CandlesLit(candles * multiple));
-        Canteen.Here?.OfflineAddCrossNumber(TipsValue * multiple);
+        Canteen.Here?.OfflineAddCrossNumber(tipsValue * multiple);
         GameTimeManager.Instance.ChangeOfflineTime();
         Tell(new AbsencePaid(multiple));
     }

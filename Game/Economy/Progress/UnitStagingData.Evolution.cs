@@ -28,12 +28,12 @@ public sealed partial class UnitStagingData
         Stage.Current.News.Tell(new UnitEvolved(UnitId));
     }
 
-    /// <summary>How many times the income of the table it earns with its evolutions and <paramref name="AddLevel"/> more.</summary>
-    public float GetCurEvolveMultiple(int AddLevel)
+    /// <summary>How many times the income of the table it earns with its evolutions and <paramref name="further"/> more.</summary>
+    public float GetCurEvolveMultiple(int further)
     {
         float multiple = 1;
         if (chargeType != UpgradeChargeType.Income) return multiple;
-        foreach (var evolution in Evolutions.AsSpan(0, Math.Clamp(curEvolveLevel + AddLevel, 0, Evolutions.Length))) multiple *= Multiple(evolution);
+        foreach (var evolution in Evolutions.AsSpan(0, Math.Clamp(curEvolveLevel + further, 0, Evolutions.Length))) multiple *= Multiple(evolution);
         return multiple;
     }
 

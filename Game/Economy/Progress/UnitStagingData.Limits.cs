@@ -45,13 +45,13 @@ public sealed partial class UnitStagingData
         return LimitsAhead.FirstOrDefault() is { } held ? Math.Min(held.level, most) : most;
     }
 
-    private static bool IsLimitMet(UnitUpgrdeLimitData Data) => Data.UpgradeLimit switch
+    private static bool IsLimitMet(UnitUpgrdeLimitData data) => data.UpgradeLimit switch
     {
-        UpgradeLimitNeed.DirectorLevel => DirectorManager.Instance.GetDiretorLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
-        UpgradeLimitNeed.UnitLevel => UpgradeManager.Instance.GetUnitLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
-        UpgradeLimitNeed.BuildLevel => UpgradeManager.Instance.GetBuildLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
-        UpgradeLimitNeed.StarNumber => StarLevelManager.Instance.curStarLevel >= Data.UpgradeLimitValue,
-        UpgradeLimitNeed.EvolveNumber => UpgradeManager.Instance.GetUnitEvolveLevel(Data.UpgradeLimitId) >= Data.UpgradeLimitValue,
+        UpgradeLimitNeed.DirectorLevel => DirectorManager.Instance.GetDiretorLevel(data.UpgradeLimitId) >= data.UpgradeLimitValue,
+        UpgradeLimitNeed.UnitLevel => UpgradeManager.Instance.GetUnitLevel(data.UpgradeLimitId) >= data.UpgradeLimitValue,
+        UpgradeLimitNeed.BuildLevel => UpgradeManager.Instance.GetBuildLevel(data.UpgradeLimitId) >= data.UpgradeLimitValue,
+        UpgradeLimitNeed.StarNumber => StarLevelManager.Instance.curStarLevel >= data.UpgradeLimitValue,
+        UpgradeLimitNeed.EvolveNumber => UpgradeManager.Instance.GetUnitEvolveLevel(data.UpgradeLimitId) >= data.UpgradeLimitValue,
         _ => false,
     };
 }

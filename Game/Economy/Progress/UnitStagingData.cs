@@ -92,11 +92,11 @@ public sealed partial class UnitStagingData
     }
 
     /// <summary>Sets a level without paying, with the evolutions that belong to it.</summary>
-    public void UpgradeToLevel(int Level)
+    public void UpgradeToLevel(int level)
     {
-        curEvolveLevel = GetNowEvolveIndex(Level);
+        curEvolveLevel = GetNowEvolveIndex(level);
         SavedLevels.SetEvolutions(UnitId, curEvolveLevel);
-        SetLevel(Level);
+        SetLevel(level);
     }
 
     private void SetLevel(int level)

@@ -15,10 +15,10 @@ public sealed partial class UpgradeManager
     public Currency GetBuildIncome(int uid, CharacterType characterType) => GetIncome(uid, false, characterType);
 
     /// <summary>What a unit brings from a kind of visitor, now or at the next level.</summary>
-    public Currency GetIncome(int unitId, bool IsNext, CharacterType characterType)
+    public Currency GetIncome(int unitId, bool isNext, CharacterType characterType)
     {
         if (!UnitDic.TryGetValue(unitId, out var unit)) return new Currency(0);
-        var income = (IsNext ? unit.NextIncomeEffect : unit.CurIncomeEffect) + GetBaseAddIncomeByBuilding(unitId);
+        var income = (isNext ? unit.NextIncomeEffect : unit.CurIncomeEffect) + GetBaseAddIncomeByBuilding(unitId);
         float roulette = Keys.HasRouletteDirector.Value ? RouletteBonus : 0;
         float directors = DirectorManager.Instance.GetDirectorEffect(unitId) + 1 + (VisitorBonus(characterType) + roulette);
         return income * (GetBuffByBuilding() + (ProductBonus + directors)) * AdsMultiple;

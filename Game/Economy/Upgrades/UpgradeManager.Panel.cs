@@ -13,13 +13,13 @@ public sealed partial class UpgradeManager
     public bool isBuildDoingUpgrade { get; private set; }
 
     /// <summary>Opens the panel at a unit, or at the first of the building that can be shown.</summary>
-    public void ShowUIFormUnitId(int UnitId, UnitOrBuildType type = UnitOrBuildType.Unit, bool isTaskGuide = false)
+    public void ShowUIFormUnitId(int unitId, UnitOrBuildType type = UnitOrBuildType.Unit, bool isTaskGuide = false)
     {
-        var building = BuildingDic.GetValueOrDefault(BuildUnitId.GetBuildId(UnitId));
+        var building = BuildingDic.GetValueOrDefault(BuildUnitId.GetBuildId(unitId));
         if (SelectBuildingId != -1) UIManager.Close<UpgradePanel>(); // what is open is not opened anew
         (SelectBuildingId, SelectUnitId) = (-1, -1);
         if (building is not { curLevel: > 0 }) return;
-        int shown = UnitDic.GetValueOrDefault(UnitId) is { uIButtonStatusType: not UIButtonStatusType.NoShow } ? UnitId : building.FindOneCanShow();
+        int shown = UnitDic.GetValueOrDefault(unitId) is { uIButtonStatusType: not UIButtonStatusType.NoShow } ? unitId : building.FindOneCanShow();
         if (shown == 0) return;
         (SelectBuildingId, SelectUnitId) = (building.BuildingId, shown);
         boughtUnits.Clear();
@@ -28,12 +28,12 @@ public sealed partial class UpgradeManager
     }
 
     /// <summary>Chooses another unit: the world shows what its next level will bring.</summary>
-    public void ChangeUnitId(int Uid)
+    public void ChangeUnitId(int unitId)
     {
-        SelectUnitId = Uid;
+        SelectUnitId = unitId;
         UpgradeTipsMgr.Instance.HideAll();
         if (isBuildDoingUpgrade) return; // the building is admired first
-        BuildManager.Instance.GetBuild(SelectBuildingId)?.CreateGreenMode(Uid);
-        GameManager.Instance.ChangeUpdateCamera(Uid);
+        BuildManager.Instance.GetBuild(SelectBuildingId)?.CreateGreenMode(unitId);
+        GameManager.Instance.ChangeUpdateCamera(unitId);
     }
 }

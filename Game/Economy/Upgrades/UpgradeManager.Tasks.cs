@@ -15,9 +15,9 @@ public sealed partial class UpgradeManager
         BuildingDic.TryGetValue(id, out var building) && FindForTask(building) is null ? UnitOrBuildType.Build : UnitOrBuildType.Unit;
 
     /// <summary>Marks what a task is about. Tables write its id as a text.</summary>
-    public void ShowUpgradeTipsTask(string Bid, int TaskId) => FindMark(Bid)?.ShowObj(TaskId);
+    public void ShowUpgradeTipsTask(string buildingId, int taskId) => FindMark(buildingId)?.ShowObj(taskId);
 
-    public void HideUpgradeTipsTask(string Bid, int TaskId) => FindMark(Bid)?.HideObj(TaskId);
+    public void HideUpgradeTipsTask(string buildingId, int taskId) => FindMark(buildingId)?.HideObj(taskId);
 
     public int GetUnlockGoldUnitCount() => UnitDic.Values.Count(unit => unit.IsUnlock && (unit.IsGold || unit.IsCoinGold));
 

@@ -6,10 +6,10 @@ public sealed partial class UpgradeManager
     private const float Shortest = 0.1f, Unknown = 30;
 
     /// <summary>Seconds one service of the unit takes, now or at the next level. The panel shows it without the help of ads.</summary>
-    public float GetUnitTime(int unitId, bool IsNext, bool isUpgradeUI)
+    public float GetUnitTime(int unitId, bool isNext, bool isUpgradeUI)
     {
         if (!UnitDic.TryGetValue(unitId, out var unit)) return Unknown;
-        return MathF.Max(Shorten(unit, IsNext ? unit.NextEffect : unit.CurEffect, isUpgradeUI), Shortest);
+        return MathF.Max(Shorten(unit, isNext ? unit.NextEffect : unit.CurEffect, isUpgradeUI), Shortest);
     }
 
     /// <summary>How long the unit takes at any level.</summary>
@@ -21,8 +21,8 @@ public sealed partial class UpgradeManager
     }
 
     /// <summary>Seconds of a wait that directors of one kind shorten.</summary>
-    public float GetUnitTime(DirectorEffectType type, int BuildingId, float BaseTime) =>
-        ToThousandths(Left(DirectorManager.Instance.GetDirectorEffect(type)) * BaseTime / AdsBuildRatio((BuildingType)BuildingId));
+    public float GetUnitTime(DirectorEffectType type, int buildingId, float baseTime) =>
+        ToThousandths(Left(DirectorManager.Instance.GetDirectorEffect(type)) * baseTime / AdsBuildRatio((BuildingType)buildingId));
 
     /// <summary>How much faster an ad makes a unit of that type.</summary>
     public static float AdsRatio(UnitType unitType) =>

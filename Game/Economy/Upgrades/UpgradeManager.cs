@@ -68,7 +68,7 @@ public sealed partial class UpgradeManager : SingleInstance<UpgradeManager>, IEc
     public UpgradeChargeType GetUnitChargeType(int unitId) => UnitDic.GetValueOrDefault(unitId)?.chargeType ?? UpgradeChargeType.Income;
     public bool IsHaveUnitid(int unitId) => UnitDic.ContainsKey(unitId);
     public bool GetBuildUnlock(int buildid) => BuildingDic.GetValueOrDefault(buildid) is { IsUnlock: true };
-    public int GetBuildUnitAllLevel(int BuildId) => BuildingDic.GetValueOrDefault(BuildId)?.GetAllUnitLevel() ?? 0;
+    public int GetBuildUnitAllLevel(int buildingId) => BuildingDic.GetValueOrDefault(buildingId)?.GetAllUnitLevel() ?? 0;
     public int GetBuildUnlockStar(int id) => BuildingDic.GetValueOrDefault(id)?.UnlockNeedStartCount ?? 0;
     public string GetBuildIcon(int id) => BuildingDic[id].IconName;
 

@@ -38,10 +38,10 @@ public sealed class UpgradeTipsMgr : SingleInstance<UpgradeTipsMgr>
     }
 
     /// <summary>The camera has come back to a unit: shows what its next level will bring, if there is one.</summary>
-    public void ShowTipAfterUpgard(int Id)
+    public void ShowTipAfterUpgard(int id)
     {
         HideAll();
-        BuildManager.Instance.GetBuild(Id)?.CreateGreenMode(Id);
+        BuildManager.Instance.GetBuild(id)?.CreateGreenMode(id);
     }
 
     public void HideAll()

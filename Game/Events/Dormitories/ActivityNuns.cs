@@ -72,7 +72,7 @@ public sealed class ActivityNuns(EventDormitory dormitory, EventBed.SleepingPlac
         {
             if (Vector3.Distance(Position, bed.Beside) > AtBed)
             {
-                ShowEmoji(EmojiGroupType.Sleepy, NeedHide: false);
+                ShowEmoji(EmojiGroupType.Sleepy, isBrief: false);
                 await Hurry(bed.Beside, UnitSeat is null && !IsOnWay ? 0 : Table.NunsResetToWorkSpeed - Table.NunsSpeed);
                 HideEmoji();
                 await Seconds(BreathSeconds);

@@ -6,7 +6,7 @@ public sealed class EventAttributeMgr : SingleInstance<EventAttributeMgr>
     private readonly Dictionary<string, Attribute> attributes = [];
 
     /// <summary>Makes an attribute. One that has the name already goes, with all its bonuses.</summary>
-    public void AddAttribute(string name, Currency BaseValue, bool IsInt = false) => attributes[name] = new(BaseValue, IsInt);
+    public void AddAttribute(string name, Currency baseValue, bool isWhole = false) => attributes[name] = new(baseValue, isWhole);
 
     public Attribute GetAttribute(string name) => attributes[name];
 

@@ -68,7 +68,7 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
         var played = Array.Find(table.LevelDatas, row => row.Id == level.Value) ?? table.LevelDatas[0];
         (Stakes, drum) = (played.MagnificationList, new LotteryDrum(table, played));
         foreach (var ticket in drum.Tickets) ticket.Memory = Recall(ticket.Id);
-        EventAttributeMgr.Instance.AddAttribute(CostName, new Currency(table.LotteryOnceCoin), IsInt: true);
+        EventAttributeMgr.Instance.AddAttribute(CostName, new Currency(table.LotteryOnceCoin), isWhole: true);
         GivePrize(RewardEffect.None); // the game was left while the discs were turning
         RedDotMgr.Instance.AddRedDotCallBack(RedDotTag.LotteryBtn, () => Tokens >= CostAttribute.Value);
         Listen(GameTimeManager.DailyRefreshAction, () => NoReminder.Value = false);

@@ -20,19 +20,19 @@ public sealed partial class EventUpgradeMgr
     public void OpenForTask(int id) => ShowUIFormBuildIdForTask(id);
 
     /// <summary>Opens the sheet of a building and turns the camera there.</summary>
-    public void ShowUIFormBuildId(int BId)
+    public void ShowUIFormBuildId(int buildingId)
     {
-        if (EventWarehouseMgr.Instance.GetWarehouse(BId) is not null) GameManager.Instance.OpenStoreHouseUIByRay(BId);
-        else if (BuildingDic.TryGetValue(BId, out var building)) Show(building);
+        if (EventWarehouseMgr.Instance.GetWarehouse(buildingId) is not null) GameManager.Instance.OpenStoreHouseUIByRay(buildingId);
+        else if (BuildingDic.TryGetValue(buildingId, out var building)) Show(building);
     }
 
     /// <summary>Opens the sheet of a house and shows what in it brings a task on.</summary>
-    public void ShowUIFormBuildIdForTask(int BId)
+    public void ShowUIFormBuildIdForTask(int buildingId)
     {
-        if (!BuildingDic.TryGetValue(BuildUnitId.GetBuildId(BId), out var building)) return;
+        if (!BuildingDic.TryGetValue(BuildUnitId.GetBuildId(buildingId), out var building)) return;
         Show(building);
-        bool isAboutGoods = BId == building.BuildingId && building.NowProgress < 1; // those have to be raised first
-        UIManager.Get<EventUpgradePanel>().Signpost.PointAt(isAboutGoods ? building.MainUnit.UnitId : BId, TaskSeconds);
+        bool isAboutGoods = buildingId == building.BuildingId && building.NowProgress < 1; // those have to be raised first
+        UIManager.Get<EventUpgradePanel>().Signpost.PointAt(isAboutGoods ? building.MainUnit.UnitId : buildingId, TaskSeconds);
     }
 
     // What is to be raised there is only known once its house stands.

@@ -74,7 +74,7 @@ public sealed class DropCtrl : Component
         ButtonTips.Hide(ButtonTips.TipsType.CollectionTips);
         if (Relic is not null) PointAtIt();
         Tell(new RelicPickedUp(prop.Thing.Id));
-        AdsManager.ShowInsertAdPanel("inter_collect", NoShowPanel: false);
+        AdsManager.ShowInsertAdPanel("inter_collect", isDirect: false);
     }
 
     private static void PointAtIt() => ButtonTips.ShowQueue(ButtonTips.TipsType.CollectionTips, MissionManager.CollectRelicsCamera);

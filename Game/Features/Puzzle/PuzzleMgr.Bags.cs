@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class PuzzleMgr
 {
     /// <summary>Bags come as rewards; see <see cref="Rewards.Give(ResourcesType, Currency, string, RewardEffect)"/>.</summary>
-    public void OpenPuzzleBag(ResourcesType type, int number, string Channel)
+    public void OpenPuzzleBag(ResourcesType type, int number, string channel)
     {
         var bag = Data.CardBagDatas.First(row => row.Name == type);
         var drawn = new List<PuzzleCard>();
@@ -22,7 +22,7 @@ public sealed partial class PuzzleMgr
         }
         UIManager.Reveal<PuzzleOpenPanel>(panel => (panel.Stars, panel.Found) = (type - ResourcesType.PuzzleBag1 + 1, found));
         ShowAlbum();
-        Tell(new ResourceGained(type, new Currency(number), Channel));
+        Tell(new ResourceGained(type, new Currency(number), channel));
     }
 
     /// <summary>What is in a bag, for the shop.</summary>

@@ -53,8 +53,8 @@ public static partial class SDKLog
         else SDKTDLog("build_upgrade", ("scene_id", WorldId), ("id", id), ("level", lv));
     }
 
-    public static void GoldDecoration(int UnitId, int curlevel) =>
-        SDKTDLog("GoldDecoration", ("UnitId", UnitId), ("scene_id", WorldId), ("level", curlevel));
+    public static void GoldDecoration(int unitId, int curlevel) =>
+        SDKTDLog("GoldDecoration", ("UnitId", unitId), ("scene_id", WorldId), ("level", curlevel));
 
     /// <summary>Reports the price of a level that adds to all income.</summary>
     public static void GoldDecorationPrice(int unitId, int level, Currency price) => DesignEvent($"GoldDecoration:{unitId}:{level}:{price}");

@@ -22,9 +22,9 @@ public sealed partial class GameManager
     }
 
     /// <summary>A batch that an event building has made, and what its director has learnt from it.</summary>
-    public void ActivityBuildAdd(EventCreateConsumeData Data, Vector3 pos, string channel)
+    public void ActivityBuildAdd(EventCreateConsumeData data, Vector3 pos, string channel)
     {
-        var building = EventUpgradeMgr.Instance.BuildingDic[Data.BuildId];
+        var building = EventUpgradeMgr.Instance.BuildingDic[data.BuildId];
         var (goods, experience) = (building.GetCreateNumber(), building.GetDirectorExp());
         Wallet.Add(building.CreateType, goods, channel, isScene: true);
         Wallet.Add(ResourcesType.ActivityDirectorExp, experience, channel, isScene: true);

@@ -6,18 +6,18 @@ public sealed partial class GameManager
     private const float LitSeconds = 4;
 
     /// <summary>Opens what the task is about: the building's panel, or what it costs to unlock it.</summary>
-    public void OpenUpgradeUIByTask(int Id)
+    public void OpenUpgradeUIByTask(int id)
     {
         var upgrades = UpgradeManager.Instance;
-        int unit = upgrades.GetMissionUnitId(Id);
+        int unit = upgrades.GetMissionUnitId(id);
         if (!upgrades.BuildingDic.TryGetValue(BuildUnitId.GetBuildId(unit), out var building))
         {
-            Stage.Log.Error($"Task {Id} is about unit {unit}, which no building of this world has.");
+            Stage.Log.Error($"Task {id} is about unit {unit}, which no building of this world has.");
             return;
         }
         if (building.IsUnlock)
         {
-            var type = Id == building.BuildingId && UpgradeManager.CanBuyLevel(building) ? UnitOrBuildType.Build : upgrades.GetIdType(Id);
+            var type = id == building.BuildingId && UpgradeManager.CanBuyLevel(building) ? UnitOrBuildType.Build : upgrades.GetIdType(id);
             upgrades.ShowUIFormUnitId(unit, type, isTaskGuide: true);
             UpdateCamera(upgrades.SelectUnitId, CameraPosType.Normal);
             return;
@@ -28,10 +28,10 @@ public sealed partial class GameManager
     }
 
     /// <summary>Opens the storehouse of the event and shows what in it the task is about: a warehouse, the carts or the sale.</summary>
-    public void OpenEventWareHouseUIByTask(int Id)
+    public void OpenEventWareHouseUIByTask(int id)
     {
-        OpenStoreHouseUIByRay(Id);
-        UIManager.Get<EventStoreHousePanel>().Signpost.PointAt(Id, LitSeconds);
+        OpenStoreHouseUIByRay(id);
+        UIManager.Get<EventStoreHousePanel>().Signpost.PointAt(id, LitSeconds);
     }
 
     public void OpenEventSkillUIByTask(int id) => UIManager.Open<SkillPanel>(panel => panel.Signpost.PointAt(id, LitSeconds));

@@ -13,5 +13,5 @@ public static class ToastManager
     public static void ShowIncome(string text1, string text2, float duration = UsualSeconds) => Toast.Instance.ShowToastIncome(text1, text2, duration);
 
     /// <summary>Tells of what there is not enough.</summary>
-    public static void ShowNoEnoughtToast(ResourcesType type, int PuzzleThemeId = -1) => Show(Texts.NotEnough(type), UsualSeconds, type, PuzzleThemeId);
+    public static void ShowNoEnoughtToast(ResourcesType type, int themeId = -1) => Show(Texts.NotEnough(type), UsualSeconds, type, themeId);
 }

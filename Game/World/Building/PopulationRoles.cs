@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Has nuns who are tired by now.</summary>
 public interface ITiredNuns
 {
-    void InitNunGoToSleep(int Number);
+    void InitNunGoToSleep(int number);
 }
 
 /// <summary>Has guests who are just arriving.</summary>

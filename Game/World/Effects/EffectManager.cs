@@ -5,15 +5,15 @@ public sealed partial class EffectManager : SingleInstance<EffectManager>
 {
     private const float MoneyScale = 5, FootprintSeconds = 5, DressSeconds = 2, PrayerOverSeconds = 3;
 
-    private GameObjectPool footprintLeftPool = null!, footprintRightPool = null!, PrayerPool = null!, PrayerOverPool = null!, DressPool = null!;
+    private GameObjectPool footprintLeftPool = null!, footprintRightPool = null!, prayerPool = null!, prayerOverPool = null!, dressPool = null!;
 
     public EffectManager() => InitEffect();
 
     public void InitEffect()
     {
-        DressPool = new(Sparkles);
+        dressPool = new(Sparkles);
         (footprintLeftPool, footprintRightPool) = (new(() => Footprint(-1)), new(() => Footprint(1)));
-        (PrayerPool, PrayerOverPool) = (new(PrayerLight), new(Blessing));
+        (prayerPool, prayerOverPool) = (new(PrayerLight), new(Blessing));
     }
 
     public void GetLevelUpExp(Vector3 pos) => Burst(buildLevelUp, pos);
@@ -32,13 +32,13 @@ public sealed partial class EffectManager : SingleInstance<EffectManager>
 
     public void ShowFootprintLeft(Vector3 pos, Quaternion rotation) => Show(footprintLeftPool, pos, rotation, FootprintSeconds);
     public void ShowFootprintRight(Vector3 pos, Quaternion rotation) => Show(footprintRightPool, pos, rotation, FootprintSeconds);
-    public void ShowDressFx(Vector3 pos, Quaternion rotation) => Show(DressPool, pos, rotation, DressSeconds);
-    public void ShowPrayerOverFx(Vector3 pos, Quaternion rotation) => Show(PrayerOverPool, pos, rotation, PrayerOverSeconds);
+    public void ShowDressFx(Vector3 pos, Quaternion rotation) => Show(dressPool, pos, rotation, DressSeconds);
+    public void ShowPrayerOverFx(Vector3 pos, Quaternion rotation) => Show(prayerOverPool, pos, rotation, PrayerOverSeconds);
 
     /// <summary>Shines until <see cref="HidePrayerFx"/> puts it out.</summary>
-    public Node GetPrayerFx(Vector3 pos, Quaternion rotation) => Place(PrayerPool.GetGameObject(Node), pos, rotation);
+    public Node GetPrayerFx(Vector3 pos, Quaternion rotation) => Place(prayerPool.GetGameObject(Node), pos, rotation);
 
-    public void HidePrayerFx(Node light) => PrayerPool.RemoveGameObject(light);
+    public void HidePrayerFx(Node light) => prayerPool.RemoveGameObject(light);
 
     private void Burst(Spray spray, Vector3 pos, float scale = 1) => Stage.Drawables.Particles.Emit(spray, pos, scale);
 

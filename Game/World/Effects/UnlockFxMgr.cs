@@ -16,19 +16,19 @@ public sealed class UnlockFxMgr : SingleInstance<UnlockFxMgr>
     }
 
     /// <summary>Gives the place of the site, where its clock is to be shown, or none when the building has no site.</summary>
-    public Vector3? ShowUnlockFx(int Id) => Show(Id)?.Position;
+    public Vector3? ShowUnlockFx(int id) => Show(id)?.Position;
 
     /// <summary>Shows the effect of an event, where a site looks different when the building only grows.</summary>
-    public Vector3? ShowUnlockUpgardeFx(int Id, bool IsUnlock)
+    public Vector3? ShowUnlockUpgardeFx(int id, bool isUnlocked)
     {
-        if (Show(Id) is not { } site) return null;
-        site.IsUnlock = IsUnlock;
+        if (Show(id) is not { } site) return null;
+        site.IsUnlock = isUnlocked;
         return site.Position;
     }
 
-    public void EndUnlockFx(int Id)
+    public void EndUnlockFx(int id)
     {
-        if (sites.TryGetValue(Id, out var site)) site.Active = false;
+        if (sites.TryGetValue(id, out var site)) site.Active = false;
     }
 
     private UnlockingFx? Show(int id)

@@ -27,12 +27,12 @@ public partial class Character
 
     private bool IsCold => !IsFinishEat && !characterTrigger.IsInRoom;
 
-    /// <summary>Fades to a motion, beginning <paramref name="Offset"/> seconds into it, unless it was asked for last.</summary>
-    public void PlayAnimation(string name, float Offset = 0)
+    /// <summary>Fades to a motion, beginning <paramref name="offset"/> seconds into it, unless it was asked for last.</summary>
+    public void PlayAnimation(string name, float offset = 0)
     {
         if (name == lastAnimationName && figure.Asked == lastMotion) return; // a sequence may have moved it meanwhile
         (lastAnimationName, lastMotion) = (name, Motions.Find(name));
-        figure.Play(lastMotion, Offset);
+        figure.Play(lastMotion, offset);
     }
 
     /// <summary>Shows a motion without fading.</summary>

@@ -19,12 +19,12 @@ public partial class Character
     /// <summary>Seconds for which that lasts.</summary>
     public float addSpeedTimer => MathF.Max(0, (float)(hurriesUntil - Stage.Clock.World.Now));
 
-    /// <summary>Over after <paramref name="MaxTime"/> seconds, unless the wait ends before or begins anew.</summary>
-    public Wait StartToAddWaitTime(float MaxTime)
+    /// <summary>Over after <paramref name="maxTime"/> seconds, unless the wait ends before or begins anew.</summary>
+    public Wait StartToAddWaitTime(float maxTime)
     {
         EndToAddWaitTime();
         waitsSince = Stage.Clock.World.Now;
-        return patience = Run(Endure(MaxTime));
+        return patience = Run(Endure(maxTime));
     }
 
     /// <summary>Stops the patience. A routine that awaits its end ends too.</summary>

@@ -48,11 +48,11 @@ public partial class Character
     public bool footprint { get; set; }
 
     /// <summary>A nun takes her lantern, or puts it away.</summary>
-    public void NunTakeLantern(bool IsTake)
+    public void NunTakeLantern(bool isTaking)
     {
-        if (IsTake) cProp.ShowProp(PropName.Lantern);
+        if (isTaking) cProp.ShowProp(PropName.Lantern);
         else cProp.HideProp(PropName.Lantern);
-        figure.Over = IsTake ? Motions.HoldLantern : null;
+        figure.Over = isTaking ? Motions.HoldLantern : null;
     }
 
     /// <summary>Gives a cured patient the looks of any other visitor.</summary>

@@ -10,37 +10,37 @@ public partial class Character
     /// <summary>The sign it shows.</summary>
     public EmojiSign? emoji { get; private set; }
 
-    /// <summary>Shows a sign, for <paramref name="time"/> seconds when <paramref name="NeedHide"/>, else until somebody hides it.</summary>
-    public void ShowEmoji(EmojiType emojiType, bool NeedHide = true, float time = UsualTime)
+    /// <summary>Shows a sign, for <paramref name="time"/> seconds when <paramref name="isBrief"/>, else until somebody hides it.</summary>
+    public void ShowEmoji(EmojiType emojiType, bool isBrief = true, float time = UsualTime)
     {
         if (isReleased || IsDestroyed) return;
         if (emoji is null) emoji = Emoji.Instance.GetEmoji(this, emojiType);
         else emoji.Type = emojiType;
-        if (!NeedHide) return;
+        if (!isBrief) return;
         hiding?.Stop();
         hiding = Run(HideLater(time == UsualTime ? G.dc.gd.emojiConfig.time : time));
     }
 
     /// <summary>Shows one sign of a group.</summary>
-    public void ShowEmoji(EmojiGroupType emojiType, bool NeedHide = true, float time = UsualTime) => ShowEmoji(Emoji.GetRandomEmoji(emojiType), NeedHide, time);
+    public void ShowEmoji(EmojiGroupType emojiType, bool isBrief = true, float time = UsualTime) => ShowEmoji(Emoji.GetRandomEmoji(emojiType), isBrief, time);
 
     /// <summary>Shows a mood a moment later, so that a family does not do it all at once.</summary>
-    public void QueueShowEmoji(EmojiType emojiType, bool NeedHide = true, float time = UsualTime) =>
-        Delay(LatestSign * Stage.Random.NextSingle(), () => ShowEmoji(emojiType, NeedHide, time));
+    public void QueueShowEmoji(EmojiType emojiType, bool isBrief = true, float time = UsualTime) =>
+        Delay(LatestSign * Stage.Random.NextSingle(), () => ShowEmoji(emojiType, isBrief, time));
 
     /// <inheritdoc cref="QueueShowEmoji(EmojiType, bool, float)"/>
-    public void QueueShowEmoji(EmojiGroupType emojiType, bool NeedHide = true, float time = UsualTime) =>
-        QueueShowEmoji(Emoji.GetRandomEmoji(emojiType), NeedHide, time);
+    public void QueueShowEmoji(EmojiGroupType emojiType, bool isBrief = true, float time = UsualTime) =>
+        QueueShowEmoji(Emoji.GetRandomEmoji(emojiType), isBrief, time);
 
-    /// <summary>All followers show the same sign of a group, and this person too when <paramref name="NeedM"/>.</summary>
-    public void ClistShowEmoji(EmojiGroupType emojiType, float HideTime, bool NeedM)
+    /// <summary>All followers show the same sign of a group, and this person too when <paramref name="withLeader"/>.</summary>
+    public void ClistShowEmoji(EmojiGroupType emojiType, float seconds, bool withLeader)
     {
         var sign = Emoji.GetRandomEmoji(emojiType);
-        foreach (var member in NeedM ? GetClistIncludeMyself() : CList) member.ShowEmoji(sign, true, HideTime);
+        foreach (var member in withLeader ? GetClistIncludeMyself() : CList) member.ShowEmoji(sign, true, seconds);
     }
 
     /// <summary>Lets all followers show signs again and again, <paramref name="minS"/> to <paramref name="maxS"/> seconds apart.</summary>
-    public void StarRepeatShowEmoji(EmojiGroupType emojiType, float HideTime, float minS, float maxS, bool NeedM)
+    public void StarRepeatShowEmoji(EmojiGroupType emojiType, float seconds, float minS, float maxS, bool withLeader)
     {
         repeating?.Stop();
         repeating = Run(Repeat());
@@ -49,7 +49,7 @@ public partial class Character
         {
             while (true)
             {
-                ClistShowEmoji(emojiType, HideTime, NeedM);
+                ClistShowEmoji(emojiType, seconds, withLeader);
                 await Seconds(float.Lerp(minS, maxS, Stage.Random.NextSingle()));
             }
         }

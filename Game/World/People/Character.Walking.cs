@@ -41,19 +41,19 @@ public partial class Character
     public Wait NavMove(Vector3 pos) => actor.SetTarget(pos);
 
     /// <summary>
-    /// Leads the followers through the same points, each <paramref name="DelayTime"/> seconds behind the one before, or just as far as keeps them apart.
+    /// Leads the followers through the same points, each <paramref name="delay"/> seconds behind the one before, or just as far as keeps them apart.
     /// Done when the leader has arrived.
     /// </summary>
-    public Wait LineMoveWithCList(Vector3[] pos, float DelayTime = 0)
+    public Wait LineMoveWithCList(Vector3[] pos, float delay = 0)
     {
-        Lead(DelayTime, follower => follower.LineMove(pos), member => Vector3.Distance(member.Position, pos[0]));
+        Lead(delay, follower => follower.LineMove(pos), member => Vector3.Distance(member.Position, pos[0]));
         return LineMove(pos);
     }
 
     /// <summary>Leads the followers to the same point, and is otherwise like <see cref="LineMoveWithCList"/>.</summary>
-    public Wait NavMoveWithCList(Vector3 pos, float DelayTime = 0)
+    public Wait NavMoveWithCList(Vector3 pos, float delay = 0)
     {
-        Lead(DelayTime, follower => follower.NavMove(pos), member => member.WayTo(pos));
+        Lead(delay, follower => follower.NavMove(pos), member => member.WayTo(pos));
         return NavMove(pos);
     }
 

@@ -36,12 +36,12 @@ public sealed class CharacterBody(Character character, Figure figure)
     }
 
     /// <summary>Puts on the weapon or the armour of that name, as it looks at that level of its smith.</summary>
-    public void ShowWeapon(string Name, int level)
+    public void ShowWeapon(string name, int level)
     {
-        if (Weapons.Find(Name, level) is not { } piece) return;
-        if (weapons.Remove(Name, out var last)) last.Destroy();
-        weapons[Name] = Hang(piece.On, new Model(piece.Shape));
-        Weapons.Wear(weapons[Name], Name);
+        if (Weapons.Find(name, level) is not { } piece) return;
+        if (weapons.Remove(name, out var last)) last.Destroy();
+        weapons[name] = Hang(piece.On, new Model(piece.Shape));
+        Weapons.Wear(weapons[name], name);
     }
 
     private Node Hang(BodyType on, Node thing)

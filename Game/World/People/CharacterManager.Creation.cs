@@ -6,32 +6,32 @@ public sealed partial class CharacterManager
     private const float FamilyDistance = 0.8f;
     private const int Certain = 10_000;
 
-    public Character CreateCharacter(Vector3 StartPos, CharacterType type)
+    public Character CreateCharacter(Vector3 start, CharacterType type)
     {
-        var character = Node.Add(new Character(type) { At = StartPos });
+        var character = Node.Add(new Character(type) { At = start });
         if (type is CharacterType.Civilian or CharacterType.Soldier) character.ComeFromOutside();
         return character;
     }
 
     /// <summary>A visitor with a family of chance size. Some are soldiers, where there is an arsenal for them.</summary>
-    public Character CreateCivilian(Vector3 Startpos)
+    public Character CreateCivilian(Vector3 start)
     {
         var type = AreThereSoldiers() && Stage.Random.Next(Certain) < G.dc.gd.baseData.SoldierCreateProbability
             ? CharacterType.Soldier
             : CharacterType.Civilian;
         int followers = NoviceGuidance.Instance.hasNunCreated ? GetCreateCivilianNumber() : G.dc.gd.baseData.NoviceGuidanceInitCivilianNumb - 1;
-        return CreateFamily(Startpos, type, followers);
+        return CreateFamily(start, type, followers);
     }
 
     /// <summary>A visitor with <paramref name="cnumber"/> followers.</summary>
-    public Character CreateCivilian(Vector3 Startpos, int cnumber) => CreateFamily(Startpos, CharacterType.Civilian, cnumber);
+    public Character CreateCivilian(Vector3 start, int cnumber) => CreateFamily(start, CharacterType.Civilian, cnumber);
 
     /// <summary>Gives <paramref name="character"/> more followers, of its own type.</summary>
-    public void CreateFamily(Character character, Vector3 CreatePos, int number)
+    public void CreateFamily(Character character, Vector3 place, int number)
     {
         for (int i = 0; i < number; i++)
         {
-            var follower = CreateCharacter(CreatePos + (i + 1) * FamilyDistance * Vector3.UnitZ, character.Type);
+            var follower = CreateCharacter(place + (i + 1) * FamilyDistance * Vector3.UnitZ, character.Type);
             follower.FollowCharacter = character;
             follower.IsChild = i > 0 && character.Type == CharacterType.Civilian;
             character.CList.Add(follower);

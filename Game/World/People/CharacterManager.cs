@@ -5,7 +5,7 @@ public sealed partial class CharacterManager : SingleInstance<CharacterManager>
 {
     private readonly List<Character> people = [];
     private readonly Dictionary<CharacterType, int> turns = [];
-    private readonly List<(Look Look, int Id)> VIPModels = [];
+    private readonly List<(Look Look, int Id)> nobleModels = [];
     private readonly Crowd crowd;
     private int families;
 
@@ -21,19 +21,19 @@ public sealed partial class CharacterManager : SingleInstance<CharacterManager>
     public Look GetModel(CharacterType type, int family, bool isChild)
     {
         int turn = turns[type] = turns.GetValueOrDefault(type) + 1;
-        return type == CharacterType.VIP && VIPModels.Count > 0 ? VIPModels[turn % VIPModels.Count].Look : Bodies.Find(type, turn, family, isChild);
+        return type == CharacterType.VIP && nobleModels.Count > 0 ? nobleModels[turn % nobleModels.Count].Look : Bodies.Find(type, turn, family, isChild);
     }
 
     /// <summary>Lets a guest whom the player has collected come from now on.</summary>
     public void AddNewVIPCustomer(Look look, int id)
     {
-        if (VIPModels.TrueForAll(known => known.Look != look)) VIPModels.Add((look, id));
+        if (nobleModels.TrueForAll(known => known.Look != look)) nobleModels.Add((look, id));
     }
 
     /// <summary>Which one of the collection a guest is.</summary>
     public int GetVIPCharacterId(Character guest)
     {
-        if (VIPModels.Find(known => known.Look == guest.Look) is { Id: > 0 } found) return found.Id;
+        if (nobleModels.Find(known => known.Look == guest.Look) is { Id: > 0 } found) return found.Id;
         Stage.Log.Error($"{guest.Node.Name} is in no collection.");
         return 1;
     }

@@ -72,20 +72,20 @@ public sealed class CharacterTrigger(Character character) : Component
     /// <summary>Takes the snow from a person who has just put on what the house gives.</summary>
     public void DressReset()
     {
-        InitDressReset(NeedCross: false);
+        InitDressReset(hasCross: false);
         if (!IsSnowy) return;
         character.PlayAnimation("DressShiverIdle", Stage.Random.NextSingle());
         StartSnow();
     }
 
-    /// <summary>Wears what the house gives at once, and holds the cross when <paramref name="NeedCross"/>.</summary>
-    public void InitDressReset(bool NeedCross)
+    /// <summary>Wears what the house gives at once, and holds the cross when <paramref name="hasCross"/>.</summary>
+    public void InitDressReset(bool hasCross)
     {
         skinTween?.Stop();
         snowTween?.Stop();
         SkinColor = RenderColor = 0;
         ShowSnow();
-        if (NeedCross) character.cProp.ShowProp(PropName.Cross);
+        if (hasCross) character.cProp.ShowProp(PropName.Cross);
         character.Outfit = Outfit.House;
         if (!Theme.Now.ServicesShow) return;
         for (int i = 0; i < 3; i++) character.characterBody.CharPropMeshList[i].Active = true;

@@ -25,7 +25,7 @@ public sealed partial class NunsPathManager : SingleInstance<NunsPathManager>
     /// <summary>A tired nun goes to bed.</summary>
     public Wait NunGoToDormitory(Character character)
     {
-        character.ShowEmoji(EmojiGroupType.Sleepy, NeedHide: false);
+        character.ShowEmoji(EmojiGroupType.Sleepy, isBrief: false);
         return Run(Enter(BuildUnitId.Dormitory, character, building => building.InBuilding(character)));
     }
 

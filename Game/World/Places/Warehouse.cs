@@ -32,9 +32,9 @@ public sealed class Warehouse
     }
 
     /// <summary>What somebody was bringing when the game ended is here now, even where there is no room for it.</summary>
-    public void InitWarehouse(string name, int MaxC, Seat? seat = null)
+    public void InitWarehouse(string name, int capacity, Seat? seat = null)
     {
-        (Name, MaxCapacity, ShowSeat) = (name, MaxC, seat);
+        (Name, MaxCapacity, ShowSeat) = (name, capacity, seat);
         Keep(PlayerPrefsDictionary.GetInt(Key, 0) + InArms);
         InArms = 0;
     }

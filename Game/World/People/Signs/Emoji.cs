@@ -54,7 +54,7 @@ public sealed class Emoji : SingleInstance<Emoji>
 
     private readonly Stack<EmojiSign> idle = [];
 
-    public static EmojiType GetRandomEmoji(EmojiGroupType GroupType) => Stage.Current.Random.GetItems(Groups[(int)GroupType], 1)[0];
+    public static EmojiType GetRandomEmoji(EmojiGroupType group) => Stage.Current.Random.GetItems(Groups[(int)group], 1)[0];
 
     /// <summary>A sign over <paramref name="owner"/>, until it is given back.</summary>
     public EmojiSign GetEmoji(Character owner, EmojiType emojiType)

@@ -44,15 +44,15 @@ public sealed class NunLife : Sign
         Colour(value);
     }
 
-    /// <summary>Shows the change from one share of her strength to another, and hides it later when <paramref name="IsHide"/>.</summary>
-    public void ShowLife(float OldValue, float value, bool IsHide)
+    /// <summary>Shows the change from one share of her strength to another, and hides it later when <paramref name="isBrief"/>.</summary>
+    public void ShowLife(float before, float value, bool isBrief)
     {
         if (GM.isHideNunsPhysicalBar) return;
         Active = true;
         hiding?.Stop();
-        slider.Filled = OldValue;
+        slider.Filled = before;
         slider.FillTo(value, ChangeSeconds).Then(() => Colour(value));
-        if (IsHide) HideLife(ShownSeconds);
+        if (isBrief) HideLife(ShownSeconds);
     }
 
     /// <summary>Fills it while she sleeps. Done when she is rested.</summary>

@@ -8,15 +8,15 @@ public sealed class CProp(CharacterBody body)
     private readonly Dictionary<PropName, Model> held = [];
 
     /// <summary>Takes it, or shows again what he holds.</summary>
-    public void ShowProp(PropName Name) => GetProp(Name);
+    public void ShowProp(PropName name) => GetProp(name);
 
     /// <inheritdoc cref="ShowProp"/>
-    public Node GetProp(PropName Name)
+    public Node GetProp(PropName name)
     {
-        if (!held.TryGetValue(Name, out var prop))
+        if (!held.TryGetValue(name, out var prop))
         {
-            var kind = Props.Find(Name);
-            held[Name] = prop = new Model(kind.Shape) { Opacity = kind.IsLight ? 0.9f : 1 };
+            var kind = Props.Find(name);
+            held[name] = prop = new Model(kind.Shape) { Opacity = kind.IsLight ? 0.9f : 1 };
             body.GetObj(kind.On).Add(prop);
             prop.Node.Scale = 0;
             prop.ScaleTo(1, PopSeconds, Ease.OutBack);
@@ -25,15 +25,15 @@ public sealed class CProp(CharacterBody body)
         return prop;
     }
 
-    public bool Has(PropName Name) => held.ContainsKey(Name);
+    public bool Has(PropName name) => held.ContainsKey(name);
 
-    public void HideProp(PropName Name)
+    public void HideProp(PropName name)
     {
-        if (held.TryGetValue(Name, out var prop)) prop.Active = false;
+        if (held.TryGetValue(name, out var prop)) prop.Active = false;
     }
 
-    public void ResetProp(PropName Name)
+    public void ResetProp(PropName name)
     {
-        if (held.Remove(Name, out var prop)) prop.Destroy();
+        if (held.Remove(name, out var prop)) prop.Destroy();
     }
 }
