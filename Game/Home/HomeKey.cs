@@ -19,10 +19,13 @@ public sealed class HomeKey : HudButton
     public Func<Phrase>? Note { get; init; }
 
     /// <summary>There is room for it beside the world.</summary>
-    internal bool IsForward { get; set; }
+    internal bool HasRoom { get; set; }
 
-    /// <summary>From 0, which can stay on the rack, to 3, which has been called.</summary>
-    internal int Urgency => !IsThere ? 0 : calledUntil > Stage.Clock.Real.Now ? 3 : Waiting() > 0 ? 2 : Star > 1 && !IsKnown ? 1 : 0;
+    /// <summary>It hangs beside the world. What has been called does so without taking anybody's room.</summary>
+    internal bool IsForward => HasRoom || (IsThere && calledUntil > Stage.Clock.Real.Now);
+
+    /// <summary>From 0, which can stay on the rack, to 2, where something waits.</summary>
+    internal int Urgency => !IsThere ? 0 : Waiting() > 0 ? 2 : Star > 1 && !IsKnown ? 1 : 0;
 
     public override void ComeForward(float seconds = 2) => calledUntil = Stage.Clock.Real.Now + seconds;
 }
@@ -37,25 +40,24 @@ public sealed class KeyNote : Text
     }
 }
 
-/// <summary>The keys that have come forward: the most urgent ones, and no more than one can take in at a glance.</summary>
-public sealed class ForwardKeys : Widget
+/// <summary>Lets keys come forward: the most urgent ones, and no more than one can take in at a glance. Among equals those stay who are there.</summary>
+public sealed class ForwardKeys(HomeKey[] keys) : Component
 {
     private const int Most = 3;
-
-    private readonly HomeKey[] keys;
-
-    public ForwardKeys(params HomeKey[] keys)
-    {
-        this.keys = keys;
-        Layout = Column(gap: 54);
-        Children = [.. keys];
-    }
 
     protected override void OnUpdate()
     {
         int room = Most;
-        for (int urgency = 3; urgency >= 0; urgency--)
+        for (int urgency = 2; urgency >= 0; urgency--)
+        {
+            Choose(urgency, areThere: true);
+            Choose(urgency, areThere: false);
+        }
+
+        void Choose(int urgency, bool areThere)
+        {
             foreach (var key in keys)
-                if (key.Urgency == urgency) key.IsForward = urgency > 0 && room-- > 0;
+                if (key.HasRoom == areThere && key.Urgency == urgency) key.HasRoom = urgency > 0 && room-- > 0;
+        }
     }
 }

@@ -28,6 +28,8 @@ public sealed class HudGroup(string name, HomeParts part, MainUIAnimationType an
         slide = this.Tween(SlideSeconds, t => away = float.Lerp(from, to, t));
     }
 
+    protected override void OnEnable() => Hear<PanelOpened>(_ => Changed()); // behind one, gaps between keys can close
+
     protected override void OnUpdate() => Offset = Rest + away * (Size + new Vector2(Overhang)) * Way;
 
     /// <summary>How far from its place it rests.</summary>

@@ -62,7 +62,7 @@ public sealed partial class MainPanel
         new HudGroup("RightAdsPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {
             Place = TopRight(24, 176),
-            Layout = Columns(rows: 6, gap: 48), // above the tasks
+            Layout = Lasting(rows: 6, gap: 48), // above the tasks
             Children =
             [
                 new EventOffer(),

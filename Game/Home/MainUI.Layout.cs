@@ -24,9 +24,14 @@ public abstract partial class MainUI
     /// <summary>The keys that have come forward. The others hang on the <see cref="KeyRack"/>.</summary>
     protected static HudGroup Keyring(params HomeKey[] keys) => new("LeftFunctonPanel", HomeParts.Keys, MainUIAnimationType.Left)
     {
-        Place = TopLeft(0, 150, 180),
-        Children = [new ForwardKeys(keys) { Place = TopLeft(24, 26) }],
+        Place = TopLeft(24, 176),
+        Layout = Lasting(rows: keys.Length, gap: 54),
+        Components = [new ForwardKeys(keys)],
+        Children = [.. keys],
     };
+
+    /// <summary>Keys one below the other. None moves away below a finger; gaps close behind the next panel, where nobody can press any.</summary>
+    protected static Layout Lasting(int rows, float gap) => Columns(rows, gap: gap, isFree: static () => !UIManager.ShowsWorld);
 
     protected static DeskThing KeysThing() => new("KeysBtn", Icons.Menu, Texts.Keys, TurnKeys)
     {

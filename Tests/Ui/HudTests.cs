@@ -183,6 +183,35 @@ public sealed class HudTests
             buttons.Where(button => !button.IsUnlock).Select(button => button.Node.Name));
     }
 
+    [Theory]
+    [InlineData("ChristmasButton", "OktoberfestButton")]
+    [InlineData("FBJoinButton", "DailyLoginButton", "MapButton", "PuzzleBtn")]
+    public void A_key_stays_below_the_finger_while_others_come_and_go(string key, params string[] others)
+    {
+        hud.Init();
+        var place = Appear(key);
+        foreach (var other in others) Appear(other);
+        Assert.Equal((true, place), (hud.GetTag(key)!.IsSeen, hud.GetTag(key)!.ScreenPoint));
+
+        hud.GetTag(key)!.Lock();
+        stage.Play(seconds: 0.1f);
+        Assert.DoesNotContain(place, others.Select(other => hud.GetTag(other)!.ScreenPoint));
+
+        UIManager.Open<SettingsUI>();
+        stage.Play(seconds: 1);
+        stage.Screen.Arrange();
+        UIManager.Close<SettingsUI>();
+        stage.Play(seconds: 1);
+        Assert.Equal(place, hud.GetTag(others[0])!.ScreenPoint); // the gap has closed behind the panel
+
+        Vector2 Appear(string name)
+        {
+            hud.GetTag(name)!.Unlock();
+            stage.Play(seconds: 0.1f);
+            return hud.GetTag(name)!.ScreenPoint;
+        }
+    }
+
     [Fact]
     public void One_press_beside_an_open_building_reaches_what_is_in_use_there()
     {

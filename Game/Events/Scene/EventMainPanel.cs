@@ -84,7 +84,7 @@ public sealed class EventMainPanel : MainUI
         new HudGroup("RightPanel", HomeParts.Offers, MainUIAnimationType.Right)
         {
             Place = TopRight(34, 176),
-            Layout = Column(gap: 48),
+            Layout = Lasting(rows: 6, gap: 48),
             Children =
             [
                 new Offer("LeaderboardButton", Icons.Leaderboard, static () => "", Ranking.HomeRankButtonOnClick)
