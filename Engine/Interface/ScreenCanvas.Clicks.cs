@@ -18,7 +18,7 @@ public sealed partial class ScreenCanvas
     /// <summary>Lets something in the world answer a tap if it can be meant for it.</summary>
     public bool Offer(Vector2 pixel, object thing, Func<bool> answer)
     {
-        bool isMeant = HasPaused || thing == recent.Deed || Vector2.Distance(pixel, recent.Place) > Fingertip * Node.Scale;
+        bool isMeant = HasPaused || thing == recent.Deed || IsElsewhere(pixel);
         if (!isMeant || !answer()) return false;
         Remember(pixel, thing);
         return true;
@@ -26,6 +26,9 @@ public sealed partial class ScreenCanvas
 
     private void Remember(Vector2 pixel, object? deed, float seconds = Pause) => recent = (pixel, deed, Stage.Clock.Real.Now + seconds);
 
-    private bool IsMeant(Widget? widget) => widget is null || HasPaused || (widget.Deed is { } deed && deed.Equals(recent.Deed))
-        || Clickable(InFront(recent.Place)) != widget;
+    private bool IsMeant(Vector2 pixel, Widget? widget) => widget is null || HasPaused || (widget.Deed is { } deed && deed.Equals(recent.Deed))
+        || (IsElsewhere(pixel) && Clickable(InFront(recent.Place)) != widget);
+
+    // A hand slips a little between two clicks.
+    private bool IsElsewhere(Vector2 pixel) => Vector2.Distance(pixel, recent.Place) > Fingertip * Node.Scale;
 }

@@ -39,6 +39,16 @@ public sealed class TouchTests
         Assert.Equal(["click 3", "click 3", "click 2"], log.Where(line => line.StartsWith("click", StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void A_second_click_that_slips_a_little_does_not_reach_what_lies_beside_the_first()
+    {
+        stage.Screen.Node.Add(new Button(Skins.Green) { Place = Place.BottomLeft(60, 0, 100, 100), Clicked = () => log.Add("beside") });
+        var close = stage.Screen.Node.Add(new Button(Skins.Close) { Place = Place.BottomLeft(0, 0, 100, 100) });
+        close.Clicked = close.Destroy;
+        foreach (int x in (int[])[50, 65, 150]) stage.Screen.Tap(new(x, 50));
+        Assert.Single(log);
+    }
+
     [Theory]
     [InlineData(0, -200, 1)]
     [InlineData(3000, 200, 0)]
