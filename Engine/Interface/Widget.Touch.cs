@@ -46,7 +46,7 @@ public partial class Widget
     }
 
     /// <summary>The front-most widget at a point of the parent that stops a touch.</summary>
-    public Widget? Hit(Vector2 point)
+    public virtual Widget? Hit(Vector2 point)
     {
         if (IsGhost || isBeyond || !Matrix3x2.Invert(ToParent, out var inverse)) return null;
         var local = Vector2.Transform(point, inverse);

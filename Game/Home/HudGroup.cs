@@ -16,13 +16,17 @@ public sealed class HudGroup(string name, HomeParts part, MainUIAnimationType an
 
     private Wait? slide;
     private float away;
+    private bool comes;
 
     public HomeParts Part => part;
+
+    /// <summary>Who knows where a key is going to be does not wait until it is there.</summary>
+    public override Widget? Hit(Vector2 point) => (comes && away > 0 ? base.Hit(point + Offset - Rest) : null) ?? base.Hit(point);
 
     public void SlideInOrOut(bool isActive)
     {
         if (!NoviceGuidance.Instance.isFinishGuide) return;
-        Active = true;
+        (Active, comes) = (true, isActive);
         slide?.Stop();
         var (from, to) = (away, isActive ? 0 : 1);
         slide = this.Tween(SlideSeconds, t => away = float.Lerp(from, to, t));

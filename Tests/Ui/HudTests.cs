@@ -244,6 +244,26 @@ public sealed class HudTests
         }
     }
 
+    [Fact]
+    public void Whoever_has_closed_a_panel_can_press_the_next_key_before_it_is_back()
+    {
+        hud.Init();
+        hud.UnlockMainUI("ManageBtn");
+        stage.Play(seconds: 0.1f);
+        var place = hud.GetTag("ManageBtn")!.ScreenPoint;
+        for (float pause = 0.3f; pause < 0.8f; pause += 0.05f)
+        {
+            UIManager.Open<SettingsUI>();
+            stage.Play(seconds: 1);
+            stage.Screen.Tap(UIManager.Get<SettingsUI>().Node.FindAll<Button>().First(button => button.Picture == Skins.Close).ScreenPoint);
+            stage.Play(pause);
+            stage.Screen.Tap(place);
+            Assert.True(UIManager.IsOpen<DirectorPanel>(), $"{pause} s");
+            UIManager.Close<DirectorPanel>();
+            stage.Play(seconds: 1);
+        }
+    }
+
     private IEnumerable<ButtonTips.TipsType> Tips() => hud.Node.FindAll<ButtonTips>().Where(tip => tip.Active).Select(tip => tip.Type);
 
     private static string Shown(MainUITag counter) => counter.Node.Find<Text>()!.Words;
