@@ -30,6 +30,7 @@ public sealed class BuildingTests
         Buildings.UnitUpGrade(Pews, 1);
         Assert.InRange(chapel.curLevelModel.Scale, 0.1f, 0.9f);
         Assert.Equal([Pews], chapel.Bought);
+        chapel.CelebrateAgain();
 
         stage.Play(seconds: 1);
         Assert.Equal((1, 1), (chapel.curLevelModel.Scale, chapel.GetUnit(Organ)!.curEvolveModel!.Scale));
@@ -104,6 +105,7 @@ public sealed class BuildingTests
         public List<string> Seen { get; } = [];
 
         public override void UnitUnlock(int id) => Bought.Add(id);
+        public void CelebrateAgain() => LevelUpFx(curLevelModel!);
 
         private static Node Model(int level) => new($"level {level}") { Components = [new Scenery(Furniture.Pews[0])] };
     }

@@ -5,6 +5,8 @@ public abstract partial class BuildSceneBase
 {
     private const float PopSeconds = 0.66f, FirstSize = 0.6f, BurstDistance = 2, LargestPart = 3;
 
+    private readonly HashSet<Visible> growing = [];
+
     /// <summary>Recipes of looks that follow one another. Each is made when its turn comes.</summary>
     protected static Func<Node>[] Steps<T>(IEnumerable<T> steps, Func<T, Node> make) => [.. steps.Select<T, Func<Node>>(step => () => make(step))];
 
@@ -19,9 +21,10 @@ public abstract partial class BuildSceneBase
         {
             var top = piece.Position + Vector3.UnitY;
             if (lit.Add(Vector3.Truncate(top / BurstDistance))) EffectManager.Instance.GetLevelUpExp(top);
+            if (!growing.Add(piece)) continue; // it is celebrated already, and has not its own size just now
             float size = piece.Node.Scale;
             piece.Node.Scale = FirstSize * size;
-            piece.ScaleTo(size, PopSeconds, Ease.OutBack);
+            piece.ScaleTo(size, PopSeconds, Ease.OutBack).Then(() => growing.Remove(piece));
         }
     }
 
