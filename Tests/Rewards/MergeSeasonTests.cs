@@ -85,16 +85,19 @@ public sealed class MergeSeasonTests
     public void Films_bring_supplies_three_times_a_day_with_a_pause_between()
     {
         ShopManager.Instance.noAdsItem.BuyComplete();
+        Pass(seconds: 1);
         for (int i = 0; i < 3; i++)
         {
             Assert.NotNull(game.WatchForMore());
+            Pass(seconds: 1);
             Assert.Null(game.WatchForMore());
-            game.Return(600);
+            now = now.AddMinutes(10); // at the fair
+            Pass(seconds: 1);
         }
         Assert.Null(game.WatchForMore());
         game.BeginDay();
         Assert.NotNull(game.WatchForMore());
-        Assert.Equal(40, game.Supplies);
+        Assert.Equal(40 + 15, game.Supplies); // half an hour has brought some, too
     }
 
     [Fact]
@@ -122,7 +125,9 @@ public sealed class MergeSeasonTests
         foreach (var square in game.Squares.Concat(game.Squares).Where(square => square.Piece?.Chain.IsAds != true)) game.Take(square);
         Assert.Equal((1, 15, 2), (game.Delivered, G.dc.GetItemInt(G.DIAMOND), G.dc.GetItemInt(G.COIN)));
         Assert.Equal(("", "6:0", "1:4"), (At(0), At(3), At(4)));
-        game.Return(99);
+        Pass(seconds: 1);
+        now = now.AddSeconds(98);
+        Pass(seconds: 1);
         Assert.Equal("6:0", At(3));
         Pass(seconds: 1);
         Assert.Equal("", At(3));
@@ -188,7 +193,7 @@ public sealed class MergeSeasonTests
         for (int i = 0; i < seconds; i++)
         {
             now = now.AddSeconds(1);
-            game.PassSecond();
+            game.Pass();
         }
     }
 }

@@ -13,9 +13,8 @@ public sealed class CompositePairingMgr : SingleInstance<CompositePairingMgr>
 
     public override void Init()
     {
-        Listen(GameManager.perSecondUpdataAction, () => unlocked.ForEach(PassSecond));
+        Listen(GameManager.perSecondUpdataAction, () => unlocked.ForEach(Pass));
         Listen(GameTimeManager.DailyRefreshAction, () => unlocked.ForEach(static season => season.BeginDay()));
-        Listen(GameTimeManager.AllOfflineRefreshAction, away => unlocked.ForEach(season => season.Return(away)));
     }
 
     /// <summary>What a pack is good for, and that it stays so.</summary>
@@ -33,9 +32,9 @@ public sealed class CompositePairingMgr : SingleInstance<CompositePairingMgr>
         ShowWay(season);
     }
 
-    private void PassSecond(MergeEvent season)
+    private void Pass(MergeEvent season)
     {
-        if (season.IsOn) season.PassSecond();
+        if (season.IsOn) season.Pass();
         ShowWay(season);
     }
 

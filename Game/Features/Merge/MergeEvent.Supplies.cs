@@ -78,10 +78,8 @@ public sealed partial class MergeEvent
     }
 
     // They come one by one. What has been missed while nobody played is there at once, as far as there is room.
-    private void Restock()
+    private void Restock(int away)
     {
-        long away = Moment.Since(lastSecond, BrixTime.UtcNow);
-        Moment.Save(lastSecond, BrixTime.UtcNow);
         if (away >= SecondsEach && !IsFull) supplies.Value = Math.Min(Supplies + (int)(away / SecondsEach), Limit);
         waited = MathF.Min(waited + 1, SecondsEach);
         if (waited < SecondsEach || IsFull) return;
@@ -100,8 +98,6 @@ public sealed partial class MergeEvent
         if (IsFull) ToastManager.Show(Texts.LarderIsFull());
         return !IsFull;
     }
-
-    private void PassToFilm(int seconds) => toFilm.Value = Math.Max(toFilm.Value - seconds, 0);
 
     // Of two that help in the same way, the last one counts.
     private float GainBy(string ability)

@@ -28,19 +28,14 @@ public sealed partial class MergeEvent(string name, MergeSeason season)
     /// <summary>0 on the first day, -1 on the second, as reports have it.</summary>
     private int Day => (int)(Begins - Now) / DaySeconds;
 
-    /// <summary>A second passes in which it is on.</summary>
-    public void PassSecond()
+    /// <summary>Time passes in which it is on: a second, or as long as the player was away or in another world.</summary>
+    public void Pass()
     {
-        PassOnBoard(1);
-        if (FilmsLeft > 0) PassToFilm(1);
-        Restock();
-    }
-
-    /// <summary>The player was away for so long.</summary>
-    public void Return(float seconds)
-    {
-        PassOnBoard(MathF.Floor(seconds));
-        PassToFilm((int)seconds);
+        int seconds = (int)Moment.Since(lastSecond, BrixTime.UtcNow);
+        Moment.Save(lastSecond, BrixTime.UtcNow);
+        PassOnBoard(seconds);
+        toFilm.Value = Math.Max(toFilm.Value - seconds, 0);
+        Restock(seconds);
     }
 
     public void BeginDay() => films.Value = 0;
