@@ -117,6 +117,7 @@ public sealed class ProfileTests
     {
         var stage = new Stage();
         foreach (int honour in (int[])[2, 3, 5, 5]) HonorManager.SetHonorUnlock(honour);
+        Assert.Equal((1, 2), (Keys.FirstHonour.Value, HonorManager.GetHonorUnlockCount(5))); // also if the game ends now
         UIManager.Open<HonorWallPanel>(wall => wall.Won = [2, 3]);
         stage.Play(seconds: 0.3f);
         Assert.Equal([3, 2], Covered());
@@ -128,7 +129,6 @@ public sealed class ProfileTests
         UIWindown.Instance.HideCurUI();
         Assert.True(UIManager.IsOpen<HonorWallPanel>());
         UIWindown.Instance.HideCurUI();
-        Assert.Equal((1, 2), (Keys.FirstHonour.Value, HonorManager.GetHonorUnlockCount(5)));
 
         UIManager.Open<BusinessCardPanel>();
         stage.Play(seconds: 1);

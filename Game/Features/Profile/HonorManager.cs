@@ -10,6 +10,10 @@ public static class HonorManager
     public static int GetHonorUnlockCount(int id) => Stage.Current.Saves.Get(G.HONOR_UNLOCK + id, 0);
     public static bool IsHonorUnlock(HonorData honor) => GetHonorUnlockCount(honor.id) > 0;
 
-    /// <summary>Counts a trophy that has been won, for the first time or once more.</summary>
-    public static void SetHonorUnlock(int id) => Stage.Current.Saves.Set(G.HONOR_UNLOCK + id, GetHonorUnlockCount(id) + 1);
+    /// <summary>Counts a trophy that has been won, for the first time or once more. A red dot leads from the first of all to the player's card.</summary>
+    public static void SetHonorUnlock(int id)
+    {
+        Stage.Current.Saves.Set(G.HONOR_UNLOCK + id, GetHonorUnlockCount(id) + 1);
+        if (!Stage.Current.Saves.Has(Keys.FirstHonour.Name)) Keys.FirstHonour.Value = 1;
+    }
 }

@@ -59,12 +59,5 @@ public sealed class HonorWallPanel : FreshPanel
             IsLocked = false;
         }
         fall = wall.Node.Add(new TrophyFall(niches[^1]));
-        PointToCard();
-    }
-
-    // The first trophy can be put on the player's card, and a red dot leads there.
-    private void PointToCard()
-    {
-        if (!Stage.Saves.Has(Keys.FirstHonour.Name)) Keys.FirstHonour.Value = 1;
     }
 }
