@@ -127,6 +127,20 @@ public sealed class FairShopTests
     }
 
     [Fact]
+    public void Whoever_comes_back_sees_what_the_fair_has_earned_before_a_bag_is_offered()
+    {
+        var visit = new FairVisit();
+        var milestones = EventMilestoneManager.Instance.Milestones;
+        House.Give(ResourcesType.Money, milestones[1].Need.GetValueInt());
+        visit.Stage.Play(seconds: 5);
+        foreach (var milestone in milestones.Take(2)) milestone.Take();
+
+        visit.Enter(secondsLater: 3600, seconds: 0);
+        for (int picture = 0; picture < 50; picture++) visit.Stage.Frame(seconds: 0.2f); // on a slow machine
+        Assert.IsType<EventOfflinePanel>(UIManager.Front);
+    }
+
+    [Fact]
     public void No_film_is_offered_for_directors_who_have_learnt_everything()
     {
         House.Give(ResourcesType.ActivityDirectorExp, 100_000_000);

@@ -3,8 +3,6 @@ namespace Game;
 // What happens before the features of a world start.
 public sealed partial class GameManager
 {
-    private const float FreshSeconds = 3;
-
     private void LoadData()
     {
         if (StartsWorld)
@@ -34,6 +32,5 @@ public sealed partial class GameManager
         Node.Add(new BackKey());
         MainUIDataInit();
         Keys.NowWorld.Value = WorldId;
-        Delay(FreshSeconds, () => isFreshEnter = false);
     }
 }

@@ -3,6 +3,8 @@ namespace Game;
 // How a home world starts. The order is what the features rely on: a later one finds the earlier ones ready.
 public sealed partial class GameManager
 {
+    private const float FreshSeconds = 3;
+
     internal async Routine InitGame()
     {
         Begin(
@@ -70,6 +72,7 @@ public sealed partial class GameManager
             () => AudioManager.Instance.PlayBgm(),
             FirstInitGame,
             LogFirstEntry);
+        Delay(FreshSeconds, () => isFreshEnter = false); // by then it is known how long the player was away, and he is told of that first
     }
 
     /// <summary>A feature that cannot start must not keep the others from starting.</summary>
