@@ -8,7 +8,7 @@ public sealed class TreasureShow : Widget
 {
     private const float BestScale = 1.75f, Moment = 0.5f;
 
-    private static readonly Place InMiddle = Centre(0, -30, 620, 560);
+    private static readonly Place InMiddle = Centre(0, -30, 620, 560), BelowTitle = Top(142, 600);
     private static readonly Vector2 Mouth = new(0, -300), BestPlace = new(0, 262);
 
     private readonly Treasure? chest;
@@ -128,7 +128,7 @@ public sealed class TreasureShow : Widget
     private void Shine(FoundCard card)
     {
         title = card.Cheer ?? verdict;
-        if (card.Merit is { } merit) (advice, hint.Active) = (merit, true);
+        if (card.Merit is { } merit) (advice, hint.Place, hint.Active) = (merit, BelowTitle, true);
         glory.Angle = 0;
         glory.FadeTo(1, 0.25f);
         glory.TurnTo(40, 6, Ease.Out);
