@@ -23,11 +23,13 @@ public sealed class RankingTests
         {
             Earn(earned);
             Look();
-            foreach (float portion in (float[])[1, 0.5f, 0.4f, 0])
+            for (float portion = 1; portion >= 0; portion -= 0.05f)
             {
                 page.Node.Find<Scroll>()!.Portion = new(0, portion);
                 Look();
-                Assert.Single(page.Node.FindAll<Text>(), text => text.IsSeen && text.Words == UserInfoManager.Instance.UserName);
+                var me = Assert.Single(page.Node.FindAll<Text>().Where(text => text.IsSeen && text.Words == UserInfoManager.Instance.UserName)
+                    .Select(text => text.Nearest(widget => widget is RankRow or Podium)!), row => row is Podium || stage.Screen.Hit(row.ScreenPoint) == row);
+                if (me is RankRow) Assert.True(page.FromScreen(me.ScreenPoint).Y >= RankRow.Height / 2 - 1, "The lower edge cuts him off.");
             }
             Assert.Contains(page.Node.FindAll<RankMedal>(), medal => medal.IsSeen && medal.Node.FindAll<Text>().Any(text => text.Words == $"{place}"));
         }

@@ -7,10 +7,11 @@ namespace Game;
 public sealed class RankingPage : Widget
 {
     private const int OnPodium = 3, RowsInSight = 5, Ahead = 3;
-    private const float Gap = 10, Margin = 10;
+    private const float Gap = 10, Margin = 10, Head = 2;
 
     private readonly Widget ladder, foot;
     private RankRow[] rows = [];
+    private Scroll? list;
     private PlayerRankMsg me = Ranking.Me;
     private int myPlace, places;
 
@@ -31,7 +32,7 @@ public sealed class RankingPage : Widget
         foot = new Widget
         {
             Place = Foot(0, RankRow.Height),
-            ShownIf = () => myPlace > OnPodium && !rows[myPlace - OnPodium - 1].IsSeen,
+            ShownIf = () => myPlace > OnPodium && !IsInSight(myPlace - OnPodium - 1),
         },
     ];
 
@@ -54,12 +55,19 @@ public sealed class RankingPage : Widget
         foot.Node.Add(new RankRow(myPlace, () => me));
     }
 
+    // One that the lower edge cuts off is not: the foot lies just there.
+    private bool IsInSight(int row)
+    {
+        float middle = Head + row * (RankRow.Height + Gap) + RankRow.Height / 2 - list!.Shift.Y;
+        return middle >= 0 && middle + RankRow.Height / 2 <= list.Size.Y;
+    }
+
     private PlayerRankMsg Find(int place) => place == myPlace ? me : Ranking.Others[place < myPlace ? place - 1 : place - 2];
 
     private Node[] Lay()
     {
         rows = [.. Enumerable.Range(OnPodium + 1, Math.Max(places - OnPodium, 0)).Select(place => new RankRow(place, () => Find(place)))];
-        var list = new Scroll(Column(Gap, padding: new(Margin, 2, Margin, RankRow.Height + Gap))) { Place = Fill(), Children = [.. rows] };
+        list = new Scroll(Column(Gap, padding: new(Margin, Head, Margin, RankRow.Height + Gap))) { Place = Fill(), Children = [.. rows] };
         int first = Math.Clamp(myPlace - OnPodium - Ahead, 0, Math.Max(rows.Length - RowsInSight, 0));
         list.Shift = new(0, first * (RankRow.Height + Gap)); // the race is where the player is
         return
