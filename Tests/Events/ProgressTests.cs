@@ -57,8 +57,9 @@ public sealed class ProgressTests
         Assert.Equal(40 * 60, Track.SecondsLeft);
 
         var stage = Open(minutesLater: 39.9);
+        UIManager.Open<ThemedGachaCoinBuffPanel>(); // it says so for as long as it is true
         stage.Play(seconds: 8);
-        Assert.Equal((10, 0), (DrawCost, Track.SecondsLeft));
+        Assert.Equal((10, 0, false), (DrawCost, Track.SecondsLeft, UIManager.IsOpen<ThemedGachaCoinBuffPanel>()));
 
         Open(minutesLater: -30); // somebody has put the clock back
         Assert.Equal((10, 0), (DrawCost, Track.SecondsLeft));

@@ -35,6 +35,7 @@ public sealed partial class EventProgressReward
         Listen(GameManager.perSecondUpdataAction, () =>
         {
             if (SecondsLeft > 0) return;
+            if (UIManager.IsOpen<ThemedGachaCoinBuffPanel>()) UIManager.Close<ThemedGachaCoinBuffPanel>();
             if (minutes.Value > 0) minutes.Value = 0; // it does not come again with a clock that is put back
             EventAttributeMgr.Instance.RemoveAttributeValue(LotteryMgr.CostName, Bonus);
         });
