@@ -21,8 +21,8 @@ bars.Add("from the start to the world, beyond the game's own waits", start.Secon
 bars.Add("a picture of it, with or without a graphics card", start.MillisecondsEach, 50, "ms");
 
 var panel = Panels.FindSlowestAtHome();
-bars.Add($"the slowest picture while a panel opens ({panel.Picture.Name})", panel.Picture.Milliseconds, 50, "ms");
-bars.Add($"from the press until a panel is whole ({panel.Whole.Name})", panel.Whole.Milliseconds, 100, "ms");
+bars.Add($"the slowest picture while a panel opens ({panel.Picture.Name})", panel.Picture.Milliseconds, Panels.LongestPicture, "ms");
+bars.Add($"from the press until a panel is whole ({panel.Whole.Name})", panel.Whole.Milliseconds, Panels.LongestWait, "ms");
 
 var stage = new Stage { Random = new Random(1) };
 stage.Root.Add(new FullHouse());
@@ -41,8 +41,8 @@ var fairSimulated = Measure.Frames(fair);
 bars.Add("a simulated frame of the fullest harvest fair", fairSimulated.Milliseconds, 0.14, "ms");
 bars.Add("memory made in it, by its events too", fairSimulated.Bytes, 1000, "bytes");
 var fairPanel = Panels.FindSlowestAtTheFair();
-bars.Add($"the slowest picture there while a panel opens ({fairPanel.Picture.Name})", fairPanel.Picture.Milliseconds, 50, "ms");
-bars.Add($"from the press until a panel is whole there ({fairPanel.Whole.Name})", fairPanel.Whole.Milliseconds, 100, "ms");
+bars.Add($"the slowest picture there while a panel opens ({fairPanel.Picture.Name})", fairPanel.Picture.Milliseconds, Panels.LongestPicture, "ms");
+bars.Add($"from the press until a panel is whole there ({fairPanel.Whole.Name})", fairPanel.Whole.Milliseconds, Panels.LongestWait, "ms");
 var fairDrawn = Measure.Drawing(fair);
 bars.Add("the game's own work on a drawn frame of it", fairDrawn.Milliseconds, 4, "ms");
 bars.Add($"draw calls for {fairDrawn.Things} things that move", fairDrawn.Calls, 200, "");
