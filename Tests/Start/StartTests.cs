@@ -7,6 +7,7 @@ namespace Tests;
 public sealed class StartTests
 {
     private static int Money => G.dc.GetItemInt(G.MONEY);
+    private static ButtonTips Tip => GameManager.Instance.mainUI!.GetTag(nameof(ButtonTips.TipsType.UnlockBuildTips))!.Node.Find<ButtonTips>()!;
 
     [Fact]
     public void A_new_player_comes_from_nothing_into_the_bright_world()
@@ -131,11 +132,21 @@ public sealed class StartTests
             run.Play(seconds: 2);
         }
 
-        House.Give(ResourcesType.Money, 2_000_000);
-        UpgradeManager.Instance.BuildingDic[BuildUnitId.MedicalRoom].BuyUnlock();
+        var first = Tip.RelateObj;
+        run.Stage.Screen.Arrange();
+        var place = Tip.ScreenPoint;
+        run.Press(place);
+        run.Play(seconds: 0.4f);
+        run.Press(place); // people click twice
         run.Play(seconds: 1);
         Assert.True(IsTold());
-        UpgradeManager.Instance.BuildingDic[BuildUnitId.Park].BuyUnlock();
+        Assert.NotSame(first, Tip.RelateObj);
+
+        run = new Run(saves, start: run.Now);
+        run.Enter();
+        run.Play(seconds: 2);
+        Assert.True(IsTold());
+        Tip.RelateObj!.Find<BuildUnlockTips>()!.Tap(); // he has found it by himself
         run.Play(seconds: 1);
         Assert.False(IsTold());
         Assert.Empty(run.Stage.Faults);

@@ -37,7 +37,7 @@ public static class SavedLevels
     public static int GetEvolutions(int id) => PlayerPrefsDictionary.GetInt(Key(id) + "_ELv", 1);
     public static void SetEvolutions(int id, int count) => PlayerPrefsDictionary.SetInt(Key(id) + "_ELv", count);
 
-    /// <summary>A unit that has come into view and has not been looked at since.</summary>
+    /// <summary>A unit or a building site that has come into reach and has not been looked at since.</summary>
     public static bool IsNew(int id) => PlayerPrefsDictionary.GetInt(Key(id) + "_New", -1) == 0;
 
     public static void SetNew(int id, bool isNew) => PlayerPrefsDictionary.SetInt(Key(id) + "_New", isNew ? 0 : 1);

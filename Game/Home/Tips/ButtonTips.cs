@@ -31,6 +31,9 @@ public sealed class ButtonTips : Button
 
     public TipsType Type { get; }
 
+    /// <summary>One click is enough: the next tip of its kind, in the same place, is about something else.</summary>
+    public override object? Deed => null;
+
     /// <summary>What in the world the tip is about.</summary>
     public Node? RelateObj { get; private set; }
 

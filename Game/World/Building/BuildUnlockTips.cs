@@ -8,7 +8,6 @@ public sealed class BuildUnlockTips : Component, ITappable
 {
     private readonly int buildId;
     private readonly Node post;
-    private bool isNews;
 
     public BuildUnlockTips(int buildId)
     {
@@ -56,25 +55,26 @@ public sealed class BuildUnlockTips : Component, ITappable
 
     public bool Tap()
     {
+        SavedLevels.SetNew(buildId, false);
+        ButtonTips.CheckTheSameObj(ButtonTips.TipsType.UnlockBuildTips, Node);
         GameManager.Economy.Open(buildId);
         return true;
     }
 
     protected override void OnStart() => Listen(GameManager.halfSecondUpdataAction, Watch);
 
-    /// <summary>Tells the player when the stars have come to suffice, or as soon as he has been to the site that he was told of before.</summary>
+    /// <summary>Tells the player when the stars have come to suffice, of one site after the other, until he has been there.</summary>
     private void Watch()
     {
         post.Active = Building is { IsUnlocking: false, IsAnnounced: true };
         if (!IsOffered) return;
-        isNews |= NeedsStars;
-        if (!isNews || NeedsStars || ButtonTips.HaveQueue(ButtonTips.TipsType.UnlockBuildTips)) return;
-        ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
-        isNews = false;
+        if (NeedsStars) SavedLevels.SetNew(buildId, true);
+        else if (SavedLevels.IsNew(buildId)) ButtonTips.ShowQueue(ButtonTips.TipsType.UnlockBuildTips, Look, Node);
     }
 
     private void Look()
     {
+        SavedLevels.SetNew(buildId, false);
         CameraManager.Instance.LookAt(Position);
         ObjectsShowOrHide.Instance.ShowObj("ButtonTip_UnlockTip", Position + new Vector3(0, 2, 1));
     }
