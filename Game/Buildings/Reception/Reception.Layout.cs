@@ -21,7 +21,7 @@ public sealed partial class Reception
 
     private readonly ReceptionZone[] zones;
     private readonly List<Node> startPoints, lineUpPoints;
-    private readonly Node turningPoint, outPoint, firstRestPoint;
+    private readonly Node turningPoint, outPoint, bedtimePoint;
 
     /// <summary>Down the aisle, between the ropes.</summary>
     private readonly LinePath[] waysOut;
@@ -42,7 +42,7 @@ public sealed partial class Reception
             turningPoint = new Node { At = new(edge + 4, 0, street), Yaw = 90 },
             .. waysOut = [.. zones.Select(zone => Aisle(AisleLane * SideOf(zone.id)))],
             outPoint = new Node { At = new(1.2f, 0, -7.4f) },
-            firstRestPoint = new Node { At = new(3, 0, street), Yaw = 90 },
+            bedtimePoint = new Node { At = new(3, 0, street), Yaw = 90 },
             .. ForSale,
             new BuildingTag(BuildUnitId.Reception, size: new(Width, Buildings.WallHeight, Depth))
             {

@@ -71,7 +71,7 @@ public sealed partial class Reception
 
     private async Routine SendToBed(Character nun, int behind)
     {
-        nun.Position = firstRestPoint.Position - NunsApart * behind * firstRestPoint.Forward; // one behind the other, or they would walk as one
+        nun.Position = bedtimePoint.Position - NunsApart * behind * bedtimePoint.Forward; // one behind the other, or they would walk as one
         nun.PhysicalStrength = 0;
         await Seconds(LanternSeconds); // she has no body before
         nun.NunTakeLantern(true);
