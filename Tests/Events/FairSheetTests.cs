@@ -112,6 +112,30 @@ public sealed class FairSheetTests
         Assert.Empty(fair.Stage.Faults);
     }
 
+    [Theory]
+    [InlineData(0.05f, 2)]
+    [InlineData(0.5f, 1)]
+    public void Whoever_builds_a_barn_with_two_quick_clicks_or_a_long_one_has_not_enlarged_it_yet(float held, int clicks)
+    {
+        var barn = EventWarehouseMgr.Instance.warehouses[0];
+        House.Give(ResourcesType.Money, 1_000_000);
+        Open(barn.Id);
+        fair.Stage.Screen.Arrange();
+        var place = UIManager.Get<EventStoreHousePanel>().Node.Find<BarnRow>()!.Node.Find<PriceButton>()!.ScreenPoint;
+        for (int click = 0; click < clicks; click++)
+        {
+            fair.Stage.Screen.Press(place);
+            for (float passed = 0; passed < held; passed += 0.05f)
+            {
+                fair.Stage.Play(seconds: 0.05f);
+                fair.Stage.Screen.Arrange();
+            }
+            fair.Stage.Screen.Release(place);
+            fair.Stage.Play(seconds: 0.1f);
+        }
+        Assert.Equal(1, barn.curlevel);
+    }
+
     [Fact]
     public void The_storehouse_opens_at_the_barn_that_somebody_is_sent_to()
     {

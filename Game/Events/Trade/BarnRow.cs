@@ -51,8 +51,17 @@ public sealed class BarnRow : Button
                 Switched = _ => Tell(new SaleSwitched(barn.Id)),
                 Children = [new Pointed(() => signpost.IsAt(EventStoreHousePanel.AnySwitch) && trade.warehouses.FirstOrDefault(IsUnlock) == barn)],
             },
-            new LevelButton(growth, () => barn.IsUnlock ? Texts.Enlarge() : Texts.Build()) { Place = Right(12), IsPointedAt = () => signpost.IsAt(barn.Id) },
+            Buy(Texts.Build, () => !barn.IsUnlock),
+            Buy(Texts.Enlarge, IsOpen),
         ];
+
+        // Two buttons, so that the second click of two does not enlarge what the first one has built.
+        LevelButton Buy(Func<Phrase> label, Func<bool> isShown) => new(growth, label)
+        {
+            Place = Right(12),
+            ShownIf = isShown,
+            IsPointedAt = () => signpost.IsAt(barn.Id),
+        };
 
         bool IsOpen() => barn.IsUnlock;
         static bool IsUnlock(EventWarehouse barn) => barn.IsUnlock;
