@@ -18,6 +18,9 @@ public sealed partial class MissionManager
         return true;
     }
 
+    /// <summary>Which task a press on one is for. Where one has just been paid it is for the next reward, if another waits.</summary>
+    public Mission? MeantBy(Mission task) => task.IsClaimed ? current.Find(static mission => mission.IsReady) : task;
+
     /// <summary>What a task of this world pays.</summary>
     public static Currency GetAmount(ResData reward) =>
         GameManager.Kind.TaskBonus is not 0 and var bonus ? reward.GetCurrency() * ((bonus + 100) / 100f) : reward.GetCurrency();

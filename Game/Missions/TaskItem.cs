@@ -26,10 +26,10 @@ public sealed class TaskItem : Button
             reward = new Image(null)
             {
                 Place = BottomRight(46, 10, 36, 36),
-                Look = () => Mission is null ? null : Icons.Of(Mission.Reward.eType),
+                Look = () => Mission is null ? null : Mission.IsClaimed ? Icons.Check : Icons.Of(Mission.Reward.eType),
                 IsGhost = true,
             },
-            new Text(() => Mission is null ? "" : Texts.Amount(Mission.Reward.eType, MissionManager.GetAmount(Mission.Reward)), Styles.Badge)
+            new Text(SayReward, Styles.Badge)
             {
                 Place = BottomRight(8, 18, 38, 24),
                 Align = Align.Left,
@@ -39,21 +39,22 @@ public sealed class TaskItem : Button
 
     public Mission? Mission { get; set; }
 
-    public override object? Deed => IsReady ? RewardState.Ready : this;
+    public override object? Deed => Meant is { IsReady: true } ? RewardState.Ready : this;
 
     private bool IsReady => Mission is { IsReady: true };
+    private Mission? Meant => Mission is null ? null : MissionManager.Instance.MeantBy(Mission);
 
     /// <summary>Takes the reward, or shows where the task is done.</summary>
     public void Press()
     {
-        if (Mission is null) return;
-        if (IsReady) GetRewardOnClick();
+        if (Meant is not { } task) return;
+        if (task.IsReady) GetRewardOnClick();
         else OpenTaskMessage();
     }
 
     public void GetRewardOnClick()
     {
-        if (Mission is null || !MissionManager.Instance.GetNormalMissionReward(Mission.id)) return;
+        if (Meant is not { } task || !MissionManager.Instance.GetNormalMissionReward(task.id)) return;
         MissionManager.Instance.UpdateTips();
         AdsManager.ShowAfterReward();
     }
@@ -67,4 +68,7 @@ public sealed class TaskItem : Button
     }
 
     protected override void OnUpdate() => reward.HopWhile(IsReady);
+
+    private Phrase SayReward() =>
+        Mission is null or { IsClaimed: true } ? "" : Texts.Amount(Mission.Reward.eType, MissionManager.GetAmount(Mission.Reward));
 }

@@ -4,9 +4,10 @@ namespace Game;
 public sealed class TaskPanel : Widget
 {
     private const int Tasks = 3;
-    private const float Middle = 127, Apart = 248, SlideSeconds = 0.8f;
+    private const float Middle = 127, Apart = 248, SlideSeconds = 0.8f, Pause = 0.8f;
 
     private readonly List<TaskItem> items = [.. Enumerable.Range(0, Tasks).Select(_ => new TaskItem())];
+    private Wait? moving;
 
     public TaskPanel()
     {
@@ -30,19 +31,29 @@ public sealed class TaskPanel : Widget
         for (int i = 0; i < Tasks; i++) items[i].Offset = Spot(i);
     }
 
-    protected override void OnCreate() => Hear<MissionRewarded>(news => Replace(news.Mission));
+    protected override void OnCreate() => Hear<MissionRewarded>(_ =>
+    {
+        moving?.Stop();
+        moving = Run(MoveUp());
+    });
 
     private static Vector2 Spot(int index) => new(Middle + Apart * index - TaskItem.Width / 2, 0);
 
-    /// <summary>The card whose reward was taken comes back from the right with the next task, and the others move up.</summary>
-    private void Replace(Mission mission)
+    /// <summary>
+    /// Cards whose rewards were taken come back from the right with the next tasks, and the others move up. Until the player pauses each stays where he has
+    /// seen it.
+    /// </summary>
+    private async Routine MoveUp()
     {
-        if (items.Find(item => item.Mission == mission) is not { } free) return;
-        items.Remove(free);
-        items.Add(free);
-        free.Offset = Spot(Tasks);
+        await RealSeconds(Pause);
+        foreach (var free in items.Where(static item => item.Mission is { IsClaimed: true }).ToArray())
+        {
+            items.Remove(free);
+            items.Add(free);
+            free.Offset = Spot(Tasks);
+        }
         ShowCurrent();
-        for (int i = 0; i < Tasks; i++) items[i].SlideTo(Spot(i), SlideSeconds, Ease.OutBack);
+        for (int i = 0; i < Tasks; i++) _ = items[i].SlideTo(Spot(i), SlideSeconds, Ease.OutBack);
     }
 
     private void ShowCurrent()

@@ -96,6 +96,26 @@ public sealed class FairTaskTests
         Assert.Empty(visit.Stage.Faults);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void Quick_presses_take_all_rewards_of_the_list_whether_the_hand_moves_on_or_stays(int next)
+    {
+        var visit = new FairVisit();
+        var done = Tasks.Take(2).ToArray();
+        foreach (var task in done) task.Reach(task.Target);
+        UIManager.Open<ActMissionPanel>();
+        visit.Stage.Play(seconds: 1);
+        var places = UIManager.Front!.Node.FindAll<ListRow>().Select(static row => row.ScreenPoint).ToArray();
+        foreach (int place in (int[])[0, next])
+        {
+            visit.Stage.Screen.Tap(places[place]);
+            visit.Stage.Play(seconds: 0.4f);
+        }
+        Assert.All(done, static task => Assert.True(task.IsClaimed));
+        Assert.IsType<ActMissionPanel>(UIManager.Front);
+    }
+
     [Fact]
     public void A_task_about_goods_asks_for_what_is_made_in_some_minutes()
     {

@@ -72,6 +72,23 @@ public sealed class TaskPanelTests
         Assert.Empty(run.Stage.Faults);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Quick_presses_take_all_finished_tasks_whether_the_hand_moves_on_or_stays(bool movesOn)
+    {
+        var done = MissionManager.Instance.Current.ToArray();
+        foreach (var task in done) task.Reach(task.Target);
+        var places = done.Select(task => Tasks.Find(mission => mission == task)!.ScreenPoint).ToArray();
+        foreach (var place in places)
+        {
+            run.Stage.Screen.Tap(movesOn ? place : places[0]);
+            run.Play(seconds: 0.3f);
+        }
+        Assert.All(done, static task => Assert.True(task.IsClaimed));
+        Assert.Null(UIManager.Front);
+    }
+
     [Fact]
     public void A_task_to_enlarge_a_building_points_at_what_the_building_waits_for_and_at_last_at_the_building()
     {

@@ -1,10 +1,15 @@
 namespace Game;
 
-/// <summary>Three of the current tasks. When one has been paid for, the others move up and the next comes in from below.</summary>
+/// <summary>
+/// Three of the current tasks. When one has been paid for, the others move up and the next comes in from below, but not under the hand of a player who is just
+/// taking one reward after another.
+/// </summary>
 public sealed class EventTaskList : Widget
 {
     private const int InSight = 3;
-    private const float Step = 118;
+    private const float Step = 118, Pause = 0.8f;
+
+    private double paused;
 
     /// <param name="go">Leads to where a task is done.</param>
     public EventTaskList(Action<Mission> go)
@@ -13,8 +18,10 @@ public sealed class EventTaskList : Widget
         Clips = true;
         ShownIf = () => MissionManager.Instance.Current.Count > 0;
         Children = [.. Enumerable.Range(0, InSight)
-            .Select(place => new Rung(place, go) { Place = new(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -place * Step), new(0, Step)) })];
+            .Select(place => new Rung(this, place, go) { Place = new(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -place * Step), new(0, Step)) })];
     }
+
+    protected override void OnEnable() => Hear<MissionRewarded>(_ => paused = Stage.Clock.Real.Now + Pause);
 
     /// <summary>The task at a place of the list. The fourth takes the place of the third when nothing but its reward can be taken.</summary>
     private static Mission? TaskAt(int place)
@@ -25,7 +32,7 @@ public sealed class EventTaskList : Widget
     }
 
     /// <summary>A place in the list.</summary>
-    private sealed class Rung(int place, Action<Mission> go) : Widget
+    private sealed class Rung(EventTaskList list, int place, Action<Mission> go) : Widget
     {
         private const float SlideSeconds = 0.5f;
 
@@ -34,7 +41,7 @@ public sealed class EventTaskList : Widget
         protected override void OnUpdate()
         {
             var now = TaskAt(place);
-            if (now == task) return;
+            if (now == task || Stage.Clock.Real.Now < list.paused) return;
             task = now;
             Node.Clear();
             if (now is null) return;
@@ -53,7 +60,7 @@ public sealed class EventTaskList : Widget
         {
             var reward = mission.Reward;
             return new(Icons.Of(reward.eType), () => Texts.Amount(reward.eType, MissionManager.GetAmount(reward)),
-                () => mission.IsReady ? RewardState.Ready : RewardState.Ahead)
+                () => mission.IsReady ? RewardState.Ready : mission.IsClaimed ? RewardState.Taken : RewardState.Ahead)
             {
                 OwnSize = new(84, 84),
                 Clicked = () => Press(mission),
@@ -73,8 +80,9 @@ public sealed class EventTaskList : Widget
 
         private void Press(Mission mission)
         {
-            if (mission.IsReady) MissionManager.Instance.GetNormalMissionReward(mission.id);
-            else go(mission);
+            if (MissionManager.Instance.MeantBy(mission) is not { } task) return;
+            if (task.IsReady) MissionManager.Instance.GetNormalMissionReward(task.id);
+            else go(task);
         }
     }
 }

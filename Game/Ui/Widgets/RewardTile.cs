@@ -51,7 +51,7 @@ public class RewardTile : Tile
     public Action? Unlock { private get; init; }
 
     /// <summary>Rewards can be taken one after another as quickly as one likes.</summary>
-    public override object? Deed => state() == RewardState.Ready ? RewardState.Ready : this;
+    public override object? Deed => state() is RewardState.Ready or RewardState.Taken ? RewardState.Ready : this;
 
     protected override void OnRead()
     {
