@@ -21,7 +21,7 @@ public sealed class HudGroup(string name, HomeParts part, MainUIAnimationType an
     public HomeParts Part => part;
 
     /// <summary>Who knows where a key is going to be does not wait until it is there.</summary>
-    public override Widget? Hit(Vector2 point) => (comes && away > 0 ? base.Hit(point + Offset - Rest) : null) ?? base.Hit(point);
+    public override Widget? Hit(Vector2 point) => base.Hit(comes ? point + Offset - Rest : point);
 
     public void SlideInOrOut(bool isActive)
     {

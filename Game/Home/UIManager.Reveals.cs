@@ -3,7 +3,7 @@ namespace Game;
 // What is to be admired comes one after another, never over each other. What it brings has been granted before: only the show waits.
 public sealed partial class UIManager
 {
-    private const float SurpriseSeconds = 1; // nobody has asked for a greeting, and the next press may still be meant for the world
+    private const float SurpriseSeconds = 0.8f; // nobody has asked for a greeting, and the next press is still meant for the world
 
     private readonly List<(PanelBase Panel, Action Show, bool NeedsCalm)> waiting = [];
     private bool isRevealing;
@@ -65,7 +65,7 @@ public sealed partial class UIManager
                 waiting.Remove(next);
                 if (!next.Panel.HasReason) continue;
                 next.Show();
-                if (next.NeedsCalm) Stage.Screen.Surprise(SurpriseSeconds);
+                if (next.NeedsCalm) Stage.Screen.Interrupt(SurpriseSeconds);
                 // The shop may open over it, and what is bought there shows itself at once.
                 await Until(() => !UIWindown.Instance.IsShowPanel(next.Panel) || Front is ShopPanel);
                 nextGreeting = Math.Max(nextGreeting, Stage.Clock.Real.Now + next.Panel.Peace);

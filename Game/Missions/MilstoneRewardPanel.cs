@@ -51,6 +51,7 @@ public sealed class MilstoneRewardPanel : PanelBase
     {
         if (isShown || !Active) return;
         isShown = true;
+        Stage.Screen.Surprise(); // who hurries has not seen it yet
         gift.Active = false;
         AudioManager.Instance.TaskSuccess();
         glory.ScaleTo(1, RewardSeconds, Ease.OutBack);

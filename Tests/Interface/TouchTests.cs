@@ -49,6 +49,32 @@ public sealed class TouchTests
         Assert.Single(log);
     }
 
+    [Fact]
+    public void What_opens_only_below_a_finger_that_is_down_already_is_not_clicked()
+    {
+        var key = stage.Screen.Node.Add(new Button(Skins.Green) { IsLocked = true, Clicked = () => log.Add("click") });
+        for (int click = 0; click < 2; click++)
+        {
+            stage.Screen.Press(key.ScreenPoint);
+            key.IsLocked = false;
+            stage.Screen.Release(key.ScreenPoint);
+            Assert.Equal(click, log.Count);
+        }
+    }
+
+    [Fact]
+    public void What_nobody_has_asked_for_takes_no_click_of_a_hand_that_was_on_its_way_elsewhere()
+    {
+        var key = stage.Screen.Node.Add(new Button(Skins.Green) { Clicked = () => log.Add("click") });
+        stage.Screen.Interrupt(seconds: 0.5f);
+        foreach (int clicks in (int[])[0, 1])
+        {
+            stage.Play(seconds: 0.3f);
+            stage.Screen.Tap(key.ScreenPoint);
+            Assert.Equal(clicks, log.Count);
+        }
+    }
+
     [Theory]
     [InlineData(0, -200, 1)]
     [InlineData(3000, 200, 0)]

@@ -97,6 +97,20 @@ public sealed class MissionTests
     }
 
     [Fact]
+    public void Who_hurries_to_open_a_milestone_sees_what_was_in_it()
+    {
+        var stage = new Stage();
+        UIManager.Open<MilstoneRewardPanel>();
+        stage.Input.Move(stage.Screen.Size / 2);
+        foreach (var (pause, isOpen) in ((float, bool)[])[(0.6f, true), (0.2f, true), (0.6f, false)])
+        {
+            stage.Play(pause);
+            stage.Screen.Tap(stage.Input.Pointer);
+            Assert.Equal(isOpen, UIManager.IsOpen<MilstoneRewardPanel>());
+        }
+    }
+
+    [Fact]
     public void Damaged_progress_is_told_and_begins_anew()
     {
         int tips = FindTips().id;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game;
 
@@ -27,7 +28,9 @@ public sealed class RatingTests
 
         stage.News.Tell(new UnitRaised(BuildUnitId.ReceptionNumsNumber, 4));
         Assert.True(IsAsked());
-        Press<GreenButton>(); // the first press picks the stars and shows the buttons
+        var place = stage.Screen.Node.FindAll<Image>().First(image => image is { IsSeen: true, Picture: var picture } && picture == Icons.Hand).ScreenPoint;
+        for (int click = 0; click < 2; click++) Press(place with { X = place.X + 100 }, pause: 0.3f); // the first shows the buttons, and nobody has read them
+        Assert.True(UIManager.IsOpen<EvaluatePanel>());
         Press<GreenButton>();
         Assert.Equal(1, stage.Saves.Get("Evaluate_Confirm_2", 0));
         Assert.Contains(Analytics.Instance.Events, report => report.Name == "Rating:5");
@@ -77,12 +80,14 @@ public sealed class RatingTests
         return UIManager.IsOpen<EvaluatePanel>();
     }
 
-    private void Press<T>() where T : Widget
+    private void Press<T>() where T : Widget => Press(UIManager.Get<EvaluatePanel>().Node.Find<T>()!.ScreenPoint, pause: 0.5f);
+
+    private void Press(Vector2 place, float pause)
     {
-        stage.Input.Move(UIManager.Get<EvaluatePanel>().Node.Find<T>()!.ScreenPoint);
+        stage.Input.Move(place);
         stage.Input.Press();
         stage.Frame(1 / 60f);
         stage.Input.Release();
-        stage.Play(seconds: 0.5f);
+        stage.Play(pause);
     }
 }

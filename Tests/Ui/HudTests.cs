@@ -249,6 +249,7 @@ public sealed class HudTests
     {
         hud.Init();
         hud.UnlockMainUI("ManageBtn");
+        hud.GetTag("TaskPanel")!.Node.Add(new Button(Skins.TaskRow) { Place = Place.BottomLeft(0, 204, 750, 100) }); // passes the desk on its own way back
         stage.Play(seconds: 0.1f);
         var place = hud.GetTag("ManageBtn")!.ScreenPoint;
         for (float pause = 0.3f; pause < 0.8f; pause += 0.05f)
@@ -261,6 +262,20 @@ public sealed class HudTests
             Assert.True(UIManager.IsOpen<DirectorPanel>(), $"{pause} s");
             UIManager.Close<DirectorPanel>();
             stage.Play(seconds: 1);
+        }
+    }
+
+    [Fact]
+    public void Two_quick_clicks_take_out_the_key_rack_and_do_not_put_it_away_again()
+    {
+        hud.Init();
+        stage.Play(seconds: 0.1f);
+        stage.Input.Move(hud.GetTag("KeysBtn")!.ScreenPoint);
+        foreach (var (pause, isOut) in ((float, bool)[])[(0.3f, true), (0.3f, true), (0, false)])
+        {
+            stage.Screen.Tap(stage.Input.Pointer);
+            Assert.Equal(isOut, UIManager.IsOpen<KeysPanel>());
+            stage.Play(pause);
         }
     }
 

@@ -123,6 +123,7 @@ public sealed class BusinessCardPanel : FreshPanel
     private void Choose()
     {
         picker.Active = true;
+        Stage.Screen.Surprise(); // the next press on a trophy takes it away
         if (Keys.FirstHonour.Value != 0) Keys.FirstHonour.Value = 0;
     }
 

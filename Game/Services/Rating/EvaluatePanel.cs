@@ -75,6 +75,7 @@ public sealed class EvaluatePanel : PanelBase
         hint.Active = count == 0;
         if (buttons.Active == count > 0) return;
         buttons.Active = count > 0;
+        Stage.Screen.Surprise(); // they come to where somebody may just be pressing
         buttons.Node.Scale = 0.01f;
         buttons.ScaleTo(1, AppearSeconds, Ease.OutBack);
     }
