@@ -191,18 +191,23 @@ public sealed class HudTests
         hud.Init();
         var place = Appear(key);
         foreach (var other in others) Appear(other);
+        LookAway();
         Assert.Equal((true, place), (hud.GetTag(key)!.IsSeen, hud.GetTag(key)!.ScreenPoint));
 
         hud.GetTag(key)!.Lock();
         stage.Play(seconds: 0.1f);
         Assert.DoesNotContain(place, others.Select(other => hud.GetTag(other)!.ScreenPoint));
-
-        UIManager.Open<SettingsUI>();
-        stage.Play(seconds: 1);
-        stage.Screen.Arrange();
-        UIManager.Close<SettingsUI>();
-        stage.Play(seconds: 1);
+        LookAway();
         Assert.Equal(place, hud.GetTag(others[0])!.ScreenPoint); // the gap has closed behind the panel
+
+        void LookAway()
+        {
+            UIManager.Open<SettingsUI>();
+            stage.Play(seconds: 1);
+            stage.Screen.Arrange();
+            UIManager.Close<SettingsUI>();
+            stage.Play(seconds: 1);
+        }
 
         Vector2 Appear(string name)
         {
