@@ -16,17 +16,17 @@ public sealed class HudGroup(string name, HomeParts part, MainUIAnimationType an
 
     private Wait? slide;
     private float away;
-    private bool comes;
+    private bool goes;
 
     public HomeParts Part => part;
 
-    /// <summary>Who knows where a key is going to be does not wait until it is there.</summary>
-    public override Widget? Hit(Vector2 point) => base.Hit(comes ? point + Offset - Rest : point);
+    /// <summary>Who knows where a key is going to be does not wait until it is there. What only passes by takes no press.</summary>
+    public override Widget? Hit(Vector2 point) => goes ? null : base.Hit(point + Offset - Rest);
 
     public void SlideInOrOut(bool isActive)
     {
         if (!NoviceGuidance.Instance.isFinishGuide) return;
-        (Active, comes) = (true, isActive);
+        (Active, goes) = (true, !isActive);
         slide?.Stop();
         var (from, to) = (away, isActive ? 0 : 1);
         slide = this.Tween(SlideSeconds, t => away = float.Lerp(from, to, t));

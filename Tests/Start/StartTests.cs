@@ -132,6 +132,11 @@ public sealed class StartTests
             run.Play(seconds: 2);
         }
 
+        for (int star = 0; star < 2; star++) // each greets him
+        {
+            UIWindown.Instance.HideAllUI();
+            run.Play(seconds: 1);
+        }
         var first = Tip.RelateObj;
         run.Stage.Screen.Arrange();
         var place = Tip.ScreenPoint;
