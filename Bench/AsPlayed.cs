@@ -13,6 +13,13 @@ public static class AsPlayed
 
     private static bool HasScreen => Array.Exists(["DISPLAY", "WAYLAND_DISPLAY"], static name => Environment.GetEnvironmentVariable(name) is { Length: > 0 });
 
+    /// <summary>What it prints when it has such arguments.</summary>
+    public static string Ask(params string[] args)
+    {
+        using var again = Process.Start(new ProcessStartInfo("dotnet", [typeof(AsPlayed).Assembly.Location, .. args]) { RedirectStandardOutput = true })!;
+        return again.StandardOutput.ReadToEnd().Trim();
+    }
+
     /// <summary>Hands on how it ended.</summary>
     public static int Run(string[] args)
     {

@@ -16,50 +16,55 @@ public static class Panels
     /// <summary>All but the one that has nothing to show until a unit has been bought.</summary>
     private static IEnumerable<Type> All => UIManager.Panels.Where(panel => panel != typeof(UpgradeEffectBg));
 
-    /// <summary>The panels of a house that take longest, the first time or later: for one picture, and from the press until they are whole.</summary>
-    public static (Panel Picture, Panel Whole) FindSlowestAtHome() => FindSlowest(All.Where(panel => panel != typeof(LotteryPanel_1001)), static panels =>
+    /// <summary>The panels that take longest, the first time or later: for one picture, and from the press until they are whole.</summary>
+    public static (Panel Picture, Panel Whole) FindSlowest(World world)
     {
-        var stage = Player.NewStage(new Saves());
-        NoviceGuidance.Skip(Worlds.First);
-        RatingPrompt.Skip(Worlds.First);
-        using var window = Player.Open(stage, new(750, 1334));
-        do stage.Frame(Frame);
-        while (!LoadingManager.isLoadingFinish || !LoadingManager.isLoadSceneFinish);
-        return Open(stage, window, panels);
-    });
-
-    /// <summary>The panels that take longest at the fullest fair.</summary>
-    public static (Panel Picture, Panel Whole) FindSlowestAtTheFair() => FindSlowest(All, static panels =>
-    {
-        var stage = new Stage { Random = new Random(1) };
-        using var window = new Window(stage, "Bench", new(750, 1334));
-        window.Preload(Icons.All.Values, []);
-        Gallery.FairFull(stage);
-        return Open(stage, window, panels);
-    });
-
-    // Of thousands of pictures one always waits for something else that the machine does. So whatever seems too slow opens for the first time once more.
-    private static (Panel Picture, Panel Whole) FindSlowest(IEnumerable<Type> panels, Func<IEnumerable<string>, (Panel Picture, Panel Whole)[]> visit)
-    {
-        var all = visit(panels.Select(static panel => panel.Name));
+        var all = Open(world, All.Where(panel => world == World.Fair || panel != typeof(LotteryPanel_1001)).Select(static panel => panel.Name));
         for (int i = 0; i < all.Length; i++)
-        {
-            var (picture, whole) = all[i];
-            if (picture.Milliseconds <= LongestPicture && whole.Milliseconds <= LongestWait) continue;
-            var again = visit([picture.Name])[0];
-            all[i] = (Quicker(picture, again.Picture), Quicker(whole, again.Whole));
-        }
+            if (all[i] is var (picture, whole) && (picture.Milliseconds > LongestPicture || whole.Milliseconds > LongestWait))
+                all[i] = Quicker(all[i], OpenAnew(world, picture.Name));
         return (all.Select(static taken => taken.Picture).MaxBy(static panel => panel.Milliseconds),
             all.Select(static taken => taken.Whole).MaxBy(static panel => panel.Milliseconds));
     }
 
-    private static Panel Quicker(Panel one, Panel other) => one.Milliseconds < other.Milliseconds ? one : other;
-
-    private static (Panel Picture, Panel Whole)[] Open(Stage stage, Window window, IEnumerable<string> panels)
+    /// <summary>How long some of them take in a world that has just been opened.</summary>
+    public static (Panel Picture, Panel Whole)[] Open(World world, IEnumerable<string> panels)
     {
+        var stage = world == World.Home ? Player.NewStage(new Saves()) : new Stage { Random = new Random(1) };
+        using var window = world == World.Home ? OpenHouse(stage) : OpenFair(stage);
         for (int i = 0; i < 300; i++) window.Frame(Frame); // what greets the player has come by then
         return [.. panels.Select(panel => Open(stage, window, panel))];
     }
+
+    private static Window OpenHouse(Stage stage)
+    {
+        NoviceGuidance.Skip(Worlds.First);
+        RatingPrompt.Skip(Worlds.First);
+        var window = Player.Open(stage, new(750, 1334));
+        do stage.Frame(Frame);
+        while (!LoadingManager.isLoadingFinish || !LoadingManager.isLoadSceneFinish);
+        return window;
+    }
+
+    private static Window OpenFair(Stage stage)
+    {
+        var window = new Window(stage, "Bench", new(750, 1334));
+        window.Preload(Icons.All.Values, []);
+        Gallery.FairFull(stage);
+        return window;
+    }
+
+    // Of thousands of pictures one always waits for something else that the machine does. So whatever seems too slow opens for the first time once more,
+    // in a program of its own, where nothing of it is known yet.
+    private static (Panel Picture, Panel Whole) OpenAnew(World world, string panel)
+    {
+        double[] taken = [.. AsPlayed.Ask($"{world}", panel).Split().Select(static number => double.Parse(number))];
+        return (new(panel, taken[0]), new(panel, taken[1]));
+    }
+
+    private static (Panel Picture, Panel Whole) Quicker((Panel Picture, Panel Whole) one, (Panel Picture, Panel Whole) other) =>
+        (one.Picture.Milliseconds < other.Picture.Milliseconds ? one.Picture : other.Picture,
+            one.Whole.Milliseconds < other.Whole.Milliseconds ? one.Whole : other.Whole);
 
     private static (Panel Picture, Panel Whole) Open(Stage stage, Window window, string name)
     {
@@ -86,6 +91,13 @@ public static class Panels
             }
         }
         return (new(name, slowest), new(name, latest));
+    }
+
+    /// <summary>Where panels open.</summary>
+    public enum World
+    {
+        Home,
+        Fair,
     }
 
     /// <summary>What a panel took of somebody's time.</summary>

@@ -3,6 +3,13 @@ using Play;
 
 if (AsPlayed.IsNeeded) return AsPlayed.Run(args);
 
+if (args is [var place, var panelName] && Enum.TryParse<Panels.World>(place, out var world))
+{
+    var (picture, whole) = Panels.Open(world, [panelName])[0];
+    Console.WriteLine($"{picture.Milliseconds} {whole.Milliseconds}");
+    return 0;
+}
+
 // With names of the gallery it tells how long a frame of each takes.
 foreach (var name in args)
 {
@@ -20,7 +27,7 @@ var start = Measure.Start();
 bars.Add("from the start to the world, beyond the game's own waits", start.Seconds, 1.5, "s");
 bars.Add("a picture of it, with or without a graphics card", start.MillisecondsEach, 50, "ms");
 
-var panel = Panels.FindSlowestAtHome();
+var panel = Panels.FindSlowest(Panels.World.Home);
 bars.Add($"the slowest picture while a panel opens ({panel.Picture.Name})", panel.Picture.Milliseconds, Panels.LongestPicture, "ms");
 bars.Add($"from the press until a panel is whole ({panel.Whole.Name})", panel.Whole.Milliseconds, Panels.LongestWait, "ms");
 
@@ -40,7 +47,7 @@ Gallery.FairFull(fair);
 var fairSimulated = Measure.Frames(fair);
 bars.Add("a simulated frame of the fullest harvest fair", fairSimulated.Milliseconds, 0.14, "ms");
 bars.Add("memory made in it, by its events too", fairSimulated.Bytes, 1000, "bytes");
-var fairPanel = Panels.FindSlowestAtTheFair();
+var fairPanel = Panels.FindSlowest(Panels.World.Fair);
 bars.Add($"the slowest picture there while a panel opens ({fairPanel.Picture.Name})", fairPanel.Picture.Milliseconds, Panels.LongestPicture, "ms");
 bars.Add($"from the press until a panel is whole there ({fairPanel.Whole.Name})", fairPanel.Whole.Milliseconds, Panels.LongestWait, "ms");
 var fairDrawn = Measure.Drawing(fair);
