@@ -3,6 +3,7 @@ using Play;
 
 if (AsPlayed.IsNeeded) return AsPlayed.Run(args);
 
+// With a place and a panel it tells how long that takes there to open for the first time.
 if (args is [var place, var panelName] && Enum.TryParse<Panels.World>(place, out var world))
 {
     var (picture, whole) = Panels.Open(world, [panelName])[0];

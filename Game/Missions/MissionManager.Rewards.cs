@@ -3,6 +3,9 @@ namespace Game;
 // What finished tasks pay.
 public sealed partial class MissionManager
 {
+    /// <summary>A player who takes one reward after another lets no more seconds pass between them. So long no task moves away below his hand.</summary>
+    public const float RewardPause = 0.8f;
+
     /// <summary>Takes a reward and goes on with the next task. False when there is nothing to take.</summary>
     public bool GetNormalMissionReward(int id)
     {

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class TaskPanel : Widget
 {
     private const int Tasks = 3;
-    private const float Middle = 127, Apart = 248, SlideSeconds = 0.8f, Pause = 0.8f;
+    private const float Middle = 127, Apart = 248, SlideSeconds = 0.8f;
 
     private readonly List<TaskItem> items = [.. Enumerable.Range(0, Tasks).Select(_ => new TaskItem())];
     private Wait? moving;
@@ -45,7 +45,7 @@ public sealed class TaskPanel : Widget
     /// </summary>
     private async Routine MoveUp()
     {
-        await RealSeconds(Pause);
+        await RealSeconds(MissionManager.RewardPause);
         foreach (var free in items.Where(static item => item.Mission is { IsClaimed: true }).ToArray())
         {
             items.Remove(free);

@@ -7,7 +7,7 @@ namespace Game;
 public sealed class EventTaskList : Widget
 {
     private const int InSight = 3;
-    private const float Step = 118, Pause = 0.8f;
+    private const float Step = 118;
 
     private double paused;
 
@@ -21,7 +21,7 @@ public sealed class EventTaskList : Widget
             .Select(place => new Rung(this, place, go) { Place = new(new(0, 1), Vector2.One, new(0.5f, 1), new(0, -place * Step), new(0, Step)) })];
     }
 
-    protected override void OnEnable() => Hear<MissionRewarded>(_ => paused = Stage.Clock.Real.Now + Pause);
+    protected override void OnEnable() => Hear<MissionRewarded>(_ => paused = Stage.Clock.Real.Now + MissionManager.RewardPause);
 
     /// <summary>The task at a place of the list. The fourth takes the place of the third when nothing but its reward can be taken.</summary>
     private static Mission? TaskAt(int place)
