@@ -58,5 +58,6 @@ public abstract partial class MainUI
     {
         if (UIManager.IsOpen<KeysPanel>()) UIManager.Close<KeysPanel>();
         else UIManager.Open<KeysPanel>();
+        Stage.Current.Screen.Surprise(); // the second click of two does not turn back what the first one has done
     }
 }

@@ -271,12 +271,12 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Two_quick_clicks_take_out_the_key_rack_and_do_not_put_it_away_again()
+    public void Two_quick_clicks_take_out_the_key_rack_or_put_it_away_and_not_both()
     {
         hud.Init();
         stage.Play(seconds: 0.1f);
         stage.Input.Move(hud.GetTag("KeysBtn")!.ScreenPoint);
-        foreach (var (pause, isOut) in ((float, bool)[])[(0.3f, true), (0.3f, true), (0, false)])
+        foreach (var (pause, isOut) in ((float, bool)[])[(0.3f, true), (0.3f, true), (0.3f, false), (0, false)])
         {
             stage.Screen.Tap(stage.Input.Pointer);
             Assert.Equal(isOut, UIManager.IsOpen<KeysPanel>());
