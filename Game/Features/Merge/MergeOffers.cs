@@ -15,7 +15,7 @@ public static class MergeOffers
         {
             Children = [Ribbon.New(() => Texts.LeftToday(game.FilmsLeft)), new TimeTag(() => game.SecondsToFilm) { Place = Bottom(26, 150, 40) }],
         },
-        new OfferCard(game.Season.Chain[1].Icon, () => $"{game.PerPurchase}", new PriceButton(ResourcesType.Diamond, () => new Currency(game.Diamonds), () =>
+        new OfferCard(game.Season.First.Icon, () => $"{game.PerPurchase}", new PriceButton(ResourcesType.Diamond, () => new Currency(game.Diamonds), () =>
         {
             if (game.BuyMore()) close();
         }), Rarity.Rare));
