@@ -22,6 +22,9 @@ public interface IEconomy : IFreeLevels
 
     int GetLastLevel(int unit);
 
+    /// <summary>Whether a unit has a next level here, now or later.</summary>
+    bool CanRise(int unit) => GetLevel(unit) < GetLastLevel(unit);
+
     /// <summary>What a director has learnt here; 0 for one whom the player does not have.</summary>
     int GetDirectorLevel(int id);
 

@@ -82,6 +82,27 @@ public sealed class ReceptionTests
         hall.Await(() => leader.FollowCharacter is not null);
     }
 
+    [Theory]
+    [InlineData(5, BuildUnitId.DormitoryBedNumber)]
+    [InlineData(6, BuildUnitId.DormitoryRestoreTime)] // there are no more
+    public void While_all_beds_are_taken_a_desk_asks_for_others_only_if_they_can_be_bought(int beds, int remedy)
+    {
+        var hall = new Hall(isQuiet: true, (BuildUnitId.DormitoryBedNumber, beds));
+        var sign = hall.Stage.Root.Find<EmptyDeskSign>()!;
+        SendNunsAway(hall);
+        hall.Reception.CreateOneFamily();
+        while (hall.Stage.Root.Find<Dormitory>()!.GetSeat() is { } bed)
+        {
+            var tired = CharacterManager.Instance.CreateNun(CharacterType.Nun);
+            tired.PhysicalStrength = 0;
+            bed.GoSleep(tired);
+        }
+        hall.Await(() => sign.Active);
+
+        sign.Node.Find<Image>()!.Clicked!();
+        Assert.Equal(remedy, UIManager.Get<UpgradePanel>().UnitId);
+    }
+
     /// <summary>Part of the line goes over to a new desk; a family that gives up there must not block it.</summary>
     [Fact]
     public void Families_that_wait_too_long_leave_the_line_they_stand_in_by_now()

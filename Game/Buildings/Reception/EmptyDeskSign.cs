@@ -48,7 +48,8 @@ public sealed class EmptyDeskSign : Sign
     {
         var nuns = CharacterManager.Instance.nun.Where(sister => sister.Type == CharacterType.Nun).ToArray();
         if (nuns.Count(sister => sister.PhysicalStrength <= 0) * Many < nuns.Length) return TooFewNuns;
-        return BuildManager.Instance.GetBuild(BuildUnitId.Dormitory) is Dormitory dormitory && dormitory.GetSeat() is null ? TooFewBeds : Asleep;
+        return BuildManager.Instance.GetBuild(BuildUnitId.Dormitory) is Dormitory dormitory && dormitory.GetSeat() is null
+            && GameManager.Economy.CanRise(BuildUnitId.DormitoryBedNumber) ? TooFewBeds : Asleep;
     }
 
     /// <summary>What is missing, how that is told, and the unit that brings more of it.</summary>
