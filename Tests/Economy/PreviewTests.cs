@@ -29,6 +29,15 @@ public sealed class PreviewTests
     }
 
     [Fact]
+    public void A_place_on_which_nothing_will_ever_stand_is_not_pointed_at()
+    {
+        var village = new Village([new Dormitory()], (BuildUnitId.Dormitory, 5), (BuildUnitId.DormitoryBedNumber, 6));
+        UpgradeManager.Instance.ShowUIFormUnitId(BuildUnitId.DormitoryBedNumber);
+        village.Stage.Play(seconds: 1);
+        Assert.Empty(Seen());
+    }
+
+    [Fact]
     public void Nothing_lies_over_a_building_that_has_just_grown_until_its_sheet_is_back()
     {
         var village = new Village([new Canteen()], (BuildUnitId.Canteen, 1));

@@ -35,7 +35,7 @@ public abstract partial class BuildSceneBase
     /// <summary>Shows where the next level of the selected unit will appear, and what will stand there.</summary>
     public virtual void CreateGreenMode(int id)
     {
-        if (GetUnit(id) is not { Next: { } next } unit) return;
+        if (GetUnit(id) is not { Next: { } next } unit || !GameManager.Economy.CanRise(id)) return;
         UpgradeTipsMgr.Instance.ShowNextUpgradeTip(next.Position);
         if (unit.level0 is { Active: false } first) UpgradeTipsMgr.Instance.ShowGreenModel(first);
         if (unit.evolveModels.ElementAtOrDefault(unit.level) is { } build)
