@@ -41,6 +41,23 @@ public sealed class SideLessonTests
     }
 
     [Fact]
+    public void Who_goes_on_just_when_a_line_does_so_by_itself_opens_nothing_behind_it()
+    {
+        Enter(Worlds.Bright, star: 3);
+        run.Play(seconds: 5);
+        var line = NoviceGuidance.Instance.Say(3, G.dc.gsd.chestGuideTalls);
+        while (!line.IsOver) run.Frame();
+
+        var behind = run.Stage.Root.Find<MilestoneTag>()!.ScreenPoint;
+        run.Press(behind);
+        run.Play(seconds: 1);
+        Assert.False(UIManager.IsOpen<TaskProgress>());
+        run.Press(behind);
+        run.Play(seconds: 1);
+        Assert.True(UIManager.IsOpen<TaskProgress>());
+    }
+
+    [Fact]
     public void In_the_snowy_world_a_new_star_shows_how_everything_pays_double()
     {
         Enter(Worlds.Snow, star: 13);

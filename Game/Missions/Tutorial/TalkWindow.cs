@@ -40,7 +40,9 @@ public sealed class TalkWindow : Widget
     {
         if (!Speech.IsSaid || !line.isAutoNextStep) return;
         rested += Delta;
-        if (rested >= line.waitDuration) GoOn();
+        if (rested < line.waitDuration) return;
+        Stage.Screen.Interrupt(UIManager.SurpriseSeconds); // who was about to go on does not mean what lies behind it
+        GoOn();
     }
 
     private Speech MakeSpeech() => new(Speakers.Of(line.spriteIndex), () => Texts.Of(line.NameId), () => Texts.Of(line.languageId))
