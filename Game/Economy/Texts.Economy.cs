@@ -13,7 +13,7 @@ public static partial class Texts
     public static Phrase SkipMinutes(int minutes) => Say("BuildUnlock_SkipMinu", $"{minutes}");
     public static Phrase UpgradeBuilding() => Say("UpgradePanel_Building");
     public static Phrase CoinsAreMissing() => Say("ResourceLackOfBelief");
-    public static Phrase CoinsForAnAd(int coins, int ads) => Say("ResourcesTips_Ad", $"{coins}", $"{ads}");
+    public static Phrase CoinsForAnAd(int coins) => Say("ResourcesTips_Ad", $"{coins}");
     public static Phrase NeedsStarLevel(int level) => Say("Text_NeedStarLevel", $"{level}");
     public static Phrase OpensAtStar(int level) => Say("UnlockTip_Stars", $"{level}");
     public static Phrase EarnStars() => Say("UnlockTip_Earn");

@@ -118,6 +118,18 @@ public sealed class BuyingTests
     }
 
     [Fact]
+    public void A_film_for_missing_coins_brings_as_many_as_its_button_says()
+    {
+        House.Give(ResourcesType.Ticket, 1);
+        UIManager.Get<ResourcesTips>().ShowTips(() => { }, Texts.CoinsAreMissing, [new(ResourcesType.Coin, new Currency(100))], "Coin");
+        house.Stage.Play(seconds: 1);
+        var film = UIManager.Get<ResourcesTips>().Node.Find<AdButton>()!;
+        var promised = film.Node.Find<Text>()!.Words;
+        film.Clicked!();
+        Assert.Equal($"+{G.dc.GetItemInt(G.COIN)} coins", promised);
+    }
+
+    [Fact]
     public void A_press_on_what_a_building_lacks_leads_to_that_unit()
     {
         int lacking = House.Upgrades.BuildingDic[BuildUnitId.Reception].Missing!.Value.Unit.UnitId;

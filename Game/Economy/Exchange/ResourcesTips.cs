@@ -30,14 +30,15 @@ public sealed class ResourcesTips : PanelBase
                     Layout = Row(gap: 16, padding: new(0, 10, 0, 0)),
                     Children =
                     [
-                        new AdButton(() => Texts.CoinsForAnAd(onceCoin, adNumber), WatchAd)
+                        new AdButton(() => Texts.CoinsForAnAd(onceCoin), WatchAd)
                         {
-                            ShownIf = () => adNumber > 0 && AdsManager.HasReward,
+                            ShownIf = IsForFilms,
                             Placement = CoinFilm,
                         },
                         new PriceButton(ResourcesType.Diamond, Price, Exchange),
                     ],
                 },
+                new Text(() => Texts.FilmsLeft(adNumber), Styles.Small) { Place = Centre(), ShownIf = IsForFilms },
             ],
         },
     ];
@@ -71,6 +72,8 @@ public sealed class ResourcesTips : PanelBase
         if (reason.Length > 0) Tell(new ExchangeAnswered(reason, IsTaken: false)); // films may have given all that was missing
         (needed, reason) = ([], "");
     }
+
+    private bool IsForFilms() => adNumber > 0 && AdsManager.HasReward;
 
     private Tile Slot(ResourcesType type) =>
         new(Icons.Of(type), () => Texts.Amount(type, Missing(type))) { OwnSize = new(140, 140), ShownIf = () => Missing(type) > new Currency(0) };
