@@ -122,6 +122,19 @@ public sealed class LotteryTests
     }
 
     [Fact]
+    public void The_egg_says_what_all_draws_bring_together_and_nothing_that_would_make_more_of_it()
+    {
+        var stage = Open();
+        House.Give(ResourcesType.ThemedGachaCoin, 1000);
+        Lottery.Stake = 10;
+        UIManager.Open<LotteryPanel_1001>();
+        UIManager.Get<LotteryPanel_1001>().Node.Find<PriceButton>()!.Clicked!();
+        var prize = Assert.Single(LotteryMgr.Owed());
+        stage.Play(seconds: 5.5f);
+        Assert.Equal(["+" + prize.GetResourcesCurrencyText()], UIEffect.Instance.Node.Find<LotteryWin>()!.Node.FindAll<Text>().Select(text => text.Words));
+    }
+
+    [Fact]
     public void A_prize_that_still_waits_when_the_event_is_over_can_be_had_at_home_once()
     {
         var house = new House(saves);

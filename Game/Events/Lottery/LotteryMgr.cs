@@ -92,7 +92,7 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
         var prize = new ResData(ticket.Prize.GetResourcesType(), ticket.Prize.GetResourcesCurrency() * Stake);
         waiting.Value = $"{prize.eType},{prize.GetCurrency()}";
         Tell(new LotteryDrawn(cost, Stake, ++count.Value, ticket.Id));
-        return new(prize, Stake, Show(ticket));
+        return new(prize, Show(ticket));
     }
 
     private static void Pay(ResourcesType type, Currency amount)
@@ -131,4 +131,4 @@ public sealed partial class LotteryMgr : SingleInstance<LotteryMgr>
 public sealed record LotteryLine(ResData Prize, string[] Pattern, float Percent);
 
 /// <summary>What a draw will bring, and what each disc shows for it.</summary>
-public sealed record LotteryDraw(ResData Prize, int Stake, string[] Symbols);
+public sealed record LotteryDraw(ResData Prize, string[] Symbols);

@@ -105,7 +105,7 @@ public sealed class LotteryPanel_1001 : PanelBase
         Lottery.GivePrize(isSeen ? RewardEffect.None : RewardEffect.Text);
         if (!isSeen) return;
         machine.Cheer();
-        win = UIEffect.Instance.Node.Add(new LotteryWin(draw.Prize, draw.Stake)); // the fair may be over by now, and says so over all panels
+        win = UIEffect.Instance.Node.Add(new LotteryWin(draw.Prize)); // the fair may be over by now, and says so over all panels
     }
 
     /// <summary>Where a symbol is on the discs. One that is nowhere stops anywhere.</summary>

@@ -8,7 +8,7 @@ public sealed class LotteryWin : Widget
     private readonly Widget prize;
     private readonly Image glory, lid, thing;
 
-    public LotteryWin(ResData reward, int stake)
+    public LotteryWin(ResData reward)
     {
         Place = Fill();
         IsGhost = true;
@@ -25,13 +25,6 @@ public sealed class LotteryWin : Widget
                     thing = new BrixImage(reward) { Place = Centre(0, 30, 210, 210) },
                     new Image(Icons.EggFoot) { Place = Centre(0, -90, 250, 250) },
                     new Text(() => $"+{Texts.Amount(reward.eType, reward.GetCurrency())}", Styles.BigTitle) { Place = Bottom(-16, 420), Align = Align.Centre },
-                    new Image(Skins.MachineTrim)
-                    {
-                        Place = Centre(142, 24, 116, 70),
-                        Angle = -10,
-                        ShownIf = () => stake > 1,
-                        Children = [new Text(() => $"x{stake}", Styles.Money) { Place = Centre(0, 2, 110), Align = Align.Centre }],
-                    },
                 ],
             },
         ];
