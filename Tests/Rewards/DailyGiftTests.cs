@@ -82,6 +82,24 @@ public sealed class DailyGiftTests
     }
 
     [Fact]
+    public void Whoever_closes_the_panel_just_when_it_does_so_by_itself_presses_nothing_behind_it()
+    {
+        int presses = 0;
+        house.Stage.Screen.Node.Add(new Button(null) { Place = Place.Fill(0), Clicked = () => presses++ }).Node.Index = 0;
+        UIManager.Open<DailyLogin>();
+        house.Stage.Play(seconds: 1);
+        var cross = UIManager.Get<DailyLogin>().Node.Find<Card>()!.Node.Find<Button>()!.ScreenPoint;
+        Gifts.Take();
+        while (UIManager.IsOpen<DailyLogin>()) house.Stage.Frame(1 / 60f);
+        foreach (int meant in (int[])[0, 1])
+        {
+            house.Stage.Screen.Tap(cross);
+            Assert.Equal(meant, presses);
+            house.Stage.Play(seconds: 1);
+        }
+    }
+
+    [Fact]
     public void A_gift_that_was_taken_before_its_panel_could_greet_the_player_is_not_shown_to_him_again()
     {
         Keys.Star.Value = G.dc.gd.dailyLoginData.showButtonUnlockStarLevel;

@@ -88,7 +88,14 @@ public sealed class DailyLogin : PanelBase
     private static DailyLoginManager Gifts => DailyLoginManager.Instance;
     private static ResData Last => Gifts.OfThisWeek(DailyLoginManager.cycle - 1).Reward;
 
-    protected override void OnCreate() => Hear<DailyGiftTaken>(_ => Delay(UntilClosed, Close)); // one sees the window that has been opened
+    protected override void OnCreate() => Hear<DailyGiftTaken>(_ => Delay(UntilClosed, CloseByItself)); // one sees the window that has been opened
+
+    private void CloseByItself()
+    {
+        if (IsLocked || !UIManager.IsOpen<DailyLogin>()) return; // the player has been quicker
+        Close();
+        Stage.Screen.Interrupt(UIManager.SurpriseSeconds); // who is about to do it himself opens nothing behind it
+    }
 
     private static RewardState StateOf(int index) => Gifts.StateOf(Gifts.OfThisWeek(index));
 
