@@ -3,9 +3,6 @@ namespace Game;
 // What is to be admired comes one after another, never over each other. What it brings has been granted before: only the show waits.
 public sealed partial class UIManager
 {
-    /// <summary>After what nobody has asked for, the next press is still meant for what was there before.</summary>
-    public const float SurpriseSeconds = 0.8f;
-
     private readonly List<(PanelBase Panel, Action Show, bool NeedsCalm)> waiting = [];
     private bool isRevealing;
     private double nextGreeting;

@@ -223,6 +223,8 @@ public sealed class SavesTests : IDisposable
         {
             saves.Set("Level", level);
             saves.Write();
+            stage.Frame(1 / 60f);
+            if (level == 2) stage.Screen.Tap(stage.Screen.Node.Find<GreenButton>()!.ScreenPoint); // meant for what was there before
             stage.Play(seconds: 1);
             Assert.Equal(level == 1 ? 0 : 1, stage.Screen.Node.FindAll<Notice>().Count());
             if (level > 1) continue;

@@ -24,6 +24,7 @@ public sealed class SavesWatch : Component
                 SavesTrouble.Replaced => Texts.SavesReplaced,
                 _ => Texts.SavesUnwritable,
             }));
+            Stage.Screen.Interrupt(UIManager.SurpriseSeconds);
             await RealSeconds(Pause);
         }
     }
