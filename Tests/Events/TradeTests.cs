@@ -119,6 +119,24 @@ public sealed class TradeTests
     }
 
     [Fact]
+    public void A_purchase_never_seems_to_cost_income_while_old_stock_is_sold_too()
+    {
+        var visit = new FairVisit(carts: 2, barns: 1);
+        var fair = EventUpgradeMgr.Instance;
+        fair.GM_UpgradeAllBuildingLevel();
+        Assert.True(fair.DispatchNuns(Workshops.Orchard.Id));
+        House.Give(Goods.Apples.Type, 100_000);
+        visit.Stage.Play(seconds: 180);
+
+        var last = Income;
+        Assert.True(last > FairIncome.GetSold());
+        fair.GM_UpgradeBuilding(Workshops.Orchard.Id);
+        visit.Stage.Play(seconds: 1.1f);
+        Assert.True(Income > last);
+        Assert.Empty(visit.Stage.Faults);
+    }
+
+    [Fact]
     public void Where_a_barn_is_full_the_way_leads_to_what_sells_most_for_its_price()
     {
         _ = new FairVisit(carts: 1, barns: 1);

@@ -34,8 +34,15 @@ public sealed class Takings : SingleInstance<Takings>
         if (now == expected) return;
         sales.Clear();
         sold = new();
-        Tell(expected is null && last.Value.Length > 0 ? Currency.FromSave(last.Value) : now);
+        Tell(Foresee(now));
         expected = now;
+    }
+
+    /// <summary>While old stock is sold too, more comes in than is to be expected. What the player changes then changes that.</summary>
+    private Currency Foresee(Currency now)
+    {
+        if (expected is not { } before) return last.Value.Length > 0 ? Currency.FromSave(last.Value) : now;
+        return AMinute > before && AMinute > now ? AMinute + now - before : now;
     }
 
     private void Note(Currency money)
