@@ -103,6 +103,20 @@ public sealed class ReceptionTests
         Assert.Equal(remedy, UIManager.Get<UpgradePanel>().UnitId);
     }
 
+    [Theory]
+    [InlineData(0, BuildUnitId.DormitoryRestoreTime, "Nuns asleep")]
+    [InlineData(12, BuildUnitId.ReceptionNumsNumber, "Nuns are busy")]
+    public void Once_all_that_helps_has_been_bought_a_desk_only_tells_what_a_family_waits_for(int strength, int remedy, string words)
+    {
+        var hall = new Hall(isQuiet: true, (remedy, 99));
+        var sign = hall.Stage.Root.Find<EmptyDeskSign>()!;
+        SendNunsAway(hall);
+        CharacterManager.Instance.CreateNun(CharacterType.Nun).PhysicalStrength = strength;
+        hall.Reception.CreateOneFamily();
+        hall.Await(() => sign.Active);
+        Assert.Equal((words, true), (sign.Node.Find<Text>()!.Words, sign.Node.Find<Image>()!.IsGhost));
+    }
+
     /// <summary>Part of the line goes over to a new desk; a family that gives up there must not block it.</summary>
     [Fact]
     public void Families_that_wait_too_long_leave_the_line_they_stand_in_by_now()
