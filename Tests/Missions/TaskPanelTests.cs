@@ -102,10 +102,13 @@ public sealed class TaskPanelTests
         }
 
         House.MakeReady(Palace);
-        House.Give(ResourcesType.Coin, 100);
         House.Give(ResourcesType.Money, 100_000); // for rooms, which the building does not need
-        GameManager.Instance.OpenUpgradeUIByTask(Palace);
-        Assert.Equal(UnitOrBuildType.Build, UIManager.Get<UpgradePanel>().TaskGuide);
+        foreach (int coins in (int[])[0, 100])
+        {
+            House.Give(ResourcesType.Coin, coins);
+            GameManager.Instance.OpenUpgradeUIByTask(Palace);
+            Assert.Equal(UnitOrBuildType.Build, UIManager.Get<UpgradePanel>().TaskGuide);
+        }
     }
 
     private void Press(MissionConditionType type)
