@@ -39,6 +39,10 @@ public sealed partial class MissionManager
                 break;
             case MissionConditionType.CompletedOrder: UIManager.Open<PurchaseOrderPanel>(); break;
             case MissionConditionType.UpgradeManagerCount: UIManager.Open<DirectorPanel>(); break;
+            case MissionConditionType.UpgradeAny when UpgradeManager.Instance.FindCheapest() is { } next:
+                GameManager.Instance.OpenUpgradeUIByTask(next.UnitId);
+                break;
+            case MissionConditionType.PlayAds: UIManager.Open<AdsDouble>(); break;
         }
     }
 

@@ -155,6 +155,15 @@ public sealed class PassTests
         }
     }
 
+    [Theory]
+    [InlineData(MissionConditionType.UpgradeAny, typeof(UpgradePanel))]
+    [InlineData(MissionConditionType.PlayAds, typeof(AdsDouble))]
+    public void A_task_leads_to_where_it_can_be_done(MissionConditionType type, Type panel)
+    {
+        MissionManager.GoTo(Tasks.DailyTasks.First(task => task.Mission.conditionType == type).Mission);
+        Assert.IsType(panel, UIManager.Front);
+    }
+
     [Fact]
     public void A_full_pass_calls_nobody_to_its_tasks()
     {
