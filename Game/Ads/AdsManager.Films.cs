@@ -43,7 +43,11 @@ public sealed partial class AdsManager
     {
         var reward = new Wait(GameManager.Instance);
         if (Wallet.Pay(ResourcesType.Ticket, new Currency(1), "Ticket")) Instance.Earn(reward, placement, WithTicket, Texts.FilmForTicket());
-        else reward.Stop();
+        else
+        {
+            reward.Stop();
+            Wallet.Miss(ResourcesType.Ticket);
+        }
         return reward;
     }
 

@@ -68,6 +68,11 @@ public sealed class FilmTests
         AdsManager.PlayAd("Test").Then(() => rewards++);
         Assert.Equal((1, 0, "UseTicket"), (rewards, G.dc.GetItemInt("Ticket"), AdsManager.Instance.playAdMode));
 
+        stage.Play(seconds: 3);
+        AdsManager.PayWithTicket("Test").Then(() => rewards++);
+        stage.Play(seconds: 0.5f);
+        Assert.Contains(Toast.Instance.Node.FindAll<Image>(), image => image.IsSeen && image.Picture == Icons.Of(ResourcesType.Ticket));
+
         stage.Saves.Set("product_no_ads", 1);
         AdsManager.PlayAd("Test").Then(() => rewards++);
         Assert.Equal((2, "Noads"), (rewards, AdsManager.Instance.playAdMode));
