@@ -83,5 +83,5 @@ public static partial class Icons
         LiveHouseShowTime = new($"<path d='M10 14c14-8 30-8 44 0 1 24-6 42-22 45C16 56 9 38 10 14z' fill='#ffc93c' {Pen}/><path d='M17 25c3-4 8-4 11 0M36 25c3-4 8-4 11 0M21 38c6 9 16 9 22 0z' {Open}/>{TimeMark}"),
         LiveHouseWineIncome = new(BeerShape + MoneyMark),
         LiveHouseWineTransporter = new(CartShape + $"<g transform='translate(22 -1) scale(.44)'>{BeerShape}</g>"),
-        LiveHouseIncomeDecoration = new($"<ellipse cx='32' cy='18' rx='25' ry='9' fill='#fff6e0' {Pen}/><path d='M7 18v28c0 12 50 12 50 0V18c0 12-50 12-50 0z' fill='#e2574c' {Pen}/><path d='M8 24l8 27 10-23 8 27 9-27 8 23 6-27' stroke='#ffd35a' stroke-width='3.5' fill='none' stroke-linejoin='round'/>{MoneyMark}");
+        LiveHouseIncomeDecoration = new($"<path d='M18 10l32-7v29h-7V15l-18 4v24h-7z' fill='#a98bd0' {Pen}/><ellipse cx='15' cy='43' rx='10' ry='7.5' fill='#7e5aa6' {Pen}/><ellipse cx='40' cy='31' rx='10' ry='7.5' fill='#7e5aa6' {Pen}/>{MoneyMark}");
 }
