@@ -58,7 +58,6 @@ public static partial class Gallery
             [
                 new TextField(() => "Wie heißt dein Haus?") { OwnSize = new(350, 64) },
                 new Switch(() => true, _ => { }),
-                new Pips(5, () => 3),
             ],
         },
         new Widget

@@ -29,7 +29,7 @@ public sealed partial class GiftReception
             queue = new CQueue(Line.Select(place => new Node { At = place })),
             wayOut = new LinePath(new(1.35f, 0, 0.6f), new(0.8f, 0, -1), new(0.8f, 0, -3.9f)), // between the line and the nun
             nunPoint = new Node { At = Head - new Vector3(0, 0, 1.5f) },
-            directorPlace = new Node { At = new(1, 0, 0.4f) }, // beside the nun: where the third world plays its scene
+            directorPlace = new Node { At = new(1, 0, 0.4f) }, // beside the nun: where the ember world plays its scene
             new Scenery(Furniture.GiftTable) { At = Head + new Vector3(1.45f, 0, -1.2f), Yaw = -90 },
             new Scenery(Furniture.GiftRug) { At = Head },
             .. Enumerable.Range(-1, 2).Select(i => new Scenery(Furniture.GiftShelf) { At = new(-Width / 2 + 0.3f, 0, 2.7f * i + 1.7f), Yaw = -90 }.Node),

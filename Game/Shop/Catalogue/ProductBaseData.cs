@@ -59,6 +59,6 @@ public enum ProductUnlock
 {
     None,
 
-    /// <summary>The second world has been entered.</summary>
+    /// <summary>The snowy world has been entered.</summary>
     Scene2,
 }

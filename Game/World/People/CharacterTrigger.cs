@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// What the cold of the first world does to somebody who came without warm clothes: out of doors his skin turns pale and then icy
+/// What the cold of the snowy world does to somebody who came without warm clothes: out of doors his skin turns pale and then icy
 /// and snow settles on him, in a warm room he thaws and only shivers now and then. In the other worlds it only hands out their clothes.
 /// </summary>
 public sealed class CharacterTrigger(Character character) : Component
