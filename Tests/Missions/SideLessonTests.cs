@@ -40,21 +40,31 @@ public sealed class SideLessonTests
         Assert.Empty(run.Stage.Faults);
     }
 
-    [Fact]
-    public void Who_goes_on_just_when_a_line_does_so_by_itself_opens_nothing_behind_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_press_just_when_a_line_goes_on_by_itself_reaches_only_what_the_lesson_shows(bool isShown)
     {
         Enter(Worlds.Bright, star: 3);
         run.Play(seconds: 5);
-        var line = NoviceGuidance.Instance.Say(3, G.dc.gsd.chestGuideTalls);
-        while (!line.IsOver) run.Frame();
+        var behind = run.Stage.Root.Find<MilestoneTag>()!;
+        bool isSaid = false;
+        NoviceGuidance.Instance.Teach(new Saved<bool>("knows_tasks", false), Teach);
+        while (!isSaid) run.Frame();
 
-        var behind = run.Stage.Root.Find<MilestoneTag>()!.ScreenPoint;
-        run.Press(behind);
-        run.Play(seconds: 1);
-        Assert.False(UIManager.IsOpen<TaskProgress>());
-        run.Press(behind);
-        run.Play(seconds: 1);
-        Assert.True(UIManager.IsOpen<TaskProgress>());
+        foreach (bool isOpen in (bool[])[isShown, true])
+        {
+            run.Press(behind.ScreenPoint);
+            run.Play(seconds: 1);
+            Assert.Equal(isOpen, UIManager.IsOpen<TaskProgress>());
+        }
+
+        async Routine Teach()
+        {
+            await NoviceGuidance.Instance.Say(3, G.dc.gsd.chestGuideTalls);
+            isSaid = true;
+            if (isShown) await NoviceGuidance.Instance.Lead(() => behind, UIManager.IsOpen<TaskProgress>);
+        }
     }
 
     [Fact]

@@ -41,8 +41,9 @@ public sealed class TalkWindow : Widget
         if (!Speech.IsSaid || !line.isAutoNextStep) return;
         rested += Delta;
         if (rested < line.waitDuration) return;
-        Stage.Screen.Interrupt(UIManager.SurpriseSeconds); // who was about to go on does not mean what lies behind it
         GoOn();
+        if (GuideMaskController.Instance.IsMasked) return; // only what the lesson shows next can be pressed
+        Stage.Screen.Interrupt(UIManager.SurpriseSeconds); // who was about to go on does not mean what lies behind the line
     }
 
     private Speech MakeSpeech() => new(Speakers.Of(line.spriteIndex), () => Texts.Of(line.NameId), () => Texts.Of(line.languageId))
