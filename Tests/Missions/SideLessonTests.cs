@@ -68,6 +68,30 @@ public sealed class SideLessonTests
     }
 
     [Fact]
+    public void A_line_that_comes_after_one_that_went_by_itself_is_said_at_once_for_whoever_presses()
+    {
+        Enter(Worlds.Bright, star: 3);
+        run.Play(seconds: 5);
+        bool isNext = false;
+        NoviceGuidance.Instance.Teach(new Saved<bool>("knows_lines", false), Teach);
+        while (!isNext) run.Frame();
+        run.Play(seconds: 0.2f);
+
+        var speech = run.Stage.Screen.Node.Find<Speech>()!;
+        Assert.False(speech.IsSaid);
+        run.Press(speech.ScreenPoint);
+        run.Play(seconds: 0.1f);
+        Assert.True(speech.IsSaid);
+
+        async Routine Teach()
+        {
+            await NoviceGuidance.Instance.Say(2, G.dc.gsd.chestGuideTalls);
+            isNext = true;
+            await NoviceGuidance.Instance.Say(3, G.dc.gsd.chestGuideTalls);
+        }
+    }
+
+    [Fact]
     public void In_the_snowy_world_a_new_star_shows_how_everything_pays_double()
     {
         Enter(Worlds.Snow, star: 13);

@@ -94,7 +94,7 @@ public sealed class DailyLogin : PanelBase
     {
         if (IsLocked || !UIManager.IsOpen<DailyLogin>()) return; // the player has been quicker
         Close();
-        Stage.Screen.Interrupt(UIManager.SurpriseSeconds); // who is about to do it himself opens nothing behind it
+        Stage.Screen.Interrupt(UIManager.PartingSeconds); // who is about to do it himself opens nothing behind it
     }
 
     private static RewardState StateOf(int index) => Gifts.StateOf(Gifts.OfThisWeek(index));

@@ -42,8 +42,8 @@ public sealed class TalkWindow : Widget
         rested += Delta;
         if (rested < line.waitDuration) return;
         GoOn();
-        if (GuideMaskController.Instance.IsMasked) return; // only what the lesson shows next can be pressed
-        Stage.Screen.Interrupt(UIManager.SurpriseSeconds); // who was about to go on does not mean what lies behind the line
+        if (Active || GuideMaskController.Instance.IsMasked) return; // only the next line, or what the lesson shows, can be pressed
+        Stage.Screen.Interrupt(UIManager.PartingSeconds); // who was about to go on does not mean what lies behind the line
     }
 
     private Speech MakeSpeech() => new(Speakers.Of(line.spriteIndex), () => Texts.Of(line.NameId), () => Texts.Of(line.languageId))
