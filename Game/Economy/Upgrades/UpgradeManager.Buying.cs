@@ -41,8 +41,11 @@ public sealed partial class UpgradeManager
     }
 
     /// <summary>Whether a building can have its next level right now.</summary>
-    public static bool CanBuyLevel(BuildingStagingData building) =>
-        building is { IsUnlock: true, IsFullyGrown: false, NowProgress: 1 } && building.CanPayLevel() && building.HasStarsForLevel();
+    public static bool CanBuyLevel(BuildingStagingData building) => IsReadyForLevel(building) && building.CanPayLevel();
+
+    /// <summary>Whether all that a building's next level still waits for is its price.</summary>
+    public static bool IsReadyForLevel(BuildingStagingData building) =>
+        building is { IsUnlock: true, IsFullyGrown: false, NowProgress: 1 } && building.HasStarsForLevel();
 
     // What reports call it.
     private static string NameStep(UnitStagingData unit) => unit.uIButtonStatusType switch

@@ -17,8 +17,8 @@ public sealed partial class GameManager
         }
         if (building.IsUnlock)
         {
-            bool isReady = building is { IsFullyGrown: false, NowProgress: 1 } && building.HasStarsForLevel(); // coins may still lack, and no unit brings those
-            var type = id == building.BuildingId && isReady ? UnitOrBuildType.Build : upgrades.GetIdType(id);
+            // Coins may still lack, and no unit brings those.
+            var type = id == building.BuildingId && UpgradeManager.IsReadyForLevel(building) ? UnitOrBuildType.Build : upgrades.GetIdType(id);
             upgrades.ShowUIFormUnitId(unit, type, isTaskGuide: true);
             UpdateCamera(upgrades.SelectUnitId, CameraPosType.Normal);
             return;
