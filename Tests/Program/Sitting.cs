@@ -50,7 +50,7 @@ internal sealed partial class Sitting : IDisposable
             act?.Invoke();
             for (var end = waited.Elapsed + TimeSpan.FromSeconds(pause); waited.Elapsed < end && !hasCome(); Thread.Sleep(50))
             {
-                Assert.False(program.HasExited, $"The game is over before there was {what}.");
+                if (program.HasExited) Assert.Fail($"The game ended with {program.ExitCode} before there was {what}, and said: {said.Result}");
                 Assert.True(waited.Elapsed < Longest, $"There never was {what}.");
             }
         }
