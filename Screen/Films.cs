@@ -56,6 +56,7 @@ internal sealed class Films(Quality quality)
             Raylib.ClearBackground(Color.Blank);
             reel.IsReady |= drawWorld(reel.View.Camera);
             Raylib.EndTextureMode();
+            Renderer.Flush();
         }
         reels.RemoveRange(0, now.Length);
         reels.AddRange(now);

@@ -80,6 +80,7 @@ internal sealed class ShadowMap
     public static void DrawAside(uint buffer, int width, int height, bool isFirst, Action draw)
     {
         uint last = Rlgl.GetActiveFramebuffer();
+        Renderer.Flush();
         Rlgl.EnableFramebuffer(buffer);
         Rlgl.Viewport(0, 0, width, height);
         if (isFirst) Rlgl.ClearScreenBuffers();
